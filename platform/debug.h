@@ -1,0 +1,8 @@
+#pragma once
+#include "platform/game.h"
+
+namespace platform::debug {
+
+void ReleaseUnused();
+
+}  // namespace platform::debug

@@ -1,0 +1,17 @@
+#pragma once
+#include "platform/game.h"
+
+namespace platform::device {
+
+std::string Platform();  // "pc", "mac", "ios", "android"
+std::string Version();   // of this layer
+bool Tablet();
+bool Developer();
+bool Editor();
+bool ForcedFullscreen();  // the same answer all run
+double Width();           // of the stage: 1024 to 1366
+Point Screen();           // in pixels
+Point Application();      // in pixels
+double FrameRate();
+
+}  // namespace platform::device

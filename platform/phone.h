@@ -1,0 +1,23 @@
+#pragma once
+#include "platform/game.h"
+
+// What only phones answer in earnest; on desktops every answer is harmless.
+namespace platform::phone {
+
+void Analytics(int event, Name first = "", Name second = "");
+bool MayStart();
+bool Consent();
+void SetConsent(bool given);  // kept over launches
+std::string PersonalData();
+void DeletePersonalData();
+bool Online();
+void KeepAwake(bool on);
+void PerformanceWarning();
+void Page(Name name);  // "terms": opens the address of page.terms, on every platform
+std::string Expansion();
+std::string Language();
+std::string Model();
+std::string Build();
+void Exit();
+
+}  // namespace platform::phone

@@ -1,0 +1,69 @@
+#pragma once
+#include "platform/game.h"
+
+// The tree of named objects: what there is to see and to press.
+//
+// A missing object is no error: writing, attaching or deleting does nothing, reading gives 0, false
+// or "". Handlers rely on it when they run again after a saved game was loaded.
+namespace platform::scene {
+
+enum Kind { Group, Sprite, Text, Field, Timer, Animation, Video, Particles, Grid };
+enum Moves { Both, AlongX, AlongY, Nowhere };
+
+// The properties of an object, in the order for designated initialisers.
+template <template <class> class F>
+struct Fields {
+  F<bool> active{};   // off: the subtree takes no input and stands still, but stays drawn
+  F<bool> visible{};  // off: the subtree is neither drawn nor hit
+  F<bool> input{};    // off: the subtree is deaf
+  F<bool> drag{};
+  F<double> alpha{}, x{}, y{};
+  F<double> z{};  // among siblings the larger is in front; below 0: behind the parent's own picture
+  F<double> scale_x{}, scale_y{}, angle{}, r{}, g{}, b{};
+  F<std::string> res{};  // picture or animation, path without extension
+  F<std::string> fx{};   // particle effect at the object, of any kind
+  F<std::string> tag{};  // the named animation that is shown
+  F<std::string> mask{};
+  F<double> drawoff_x{}, drawoff_y{};
+  F<int> frame{};
+  F<int> blend{};  // 2: additive
+  F<bool> playing{}, loop{}, cached{}, clip{};
+  F<double> clip_x{}, clip_y{}, clip_w{}, clip_h{};
+  F<Rect> hit{};   // its own hit area; until set, its picture's rectangle
+  F<Rect> hole{};  // a part of the hit area that lets events through
+  F<Moves> moves{};
+  F<std::vector<Point>> points{};  // grids: row by row from the top left
+  F<std::string> text{}, param0{}, param1{}, param2{}, param3{}, param4{}, font{};
+  F<bool> raw{};  // the text is never looked up in the string tables
+  F<double> font_size{}, wrap{}, outline{};
+  F<int> align{};
+  F<Value> data{};
+  F<Fn> press{}, release{}, enter{}, leave{}, lift{}, carry{}, drop{}, typed{};
+};
+template <class T>
+using Plain = T;
+using Props = Fields<std::optional>;  // what to write
+using State = Fields<Plain>;          // what there is
+
+void Set(Name object, const Props&);
+void SetAll(const Names& objects, const Props&);
+const State& Get(Name object);  // live; copy what you keep
+Props Copy(Name object);        // everything, handlers included, to Set on another one
+bool Exists(Name object);
+void Create(Kind, Name object, Name parent = "", const Props& = {});
+void Attach(Name object, Name parent);
+void Detach(Name object);  // it keeps its name, is neither drawn nor hit, and stands still
+void Delete(Name object);  // the whole subtree; all that runs on it ends without a report
+void CloneTree(Name object, Name parent,
+               Name ending);                    // with children; the ending goes onto every name
+void Clone(Name object, Name as, Name parent);  // without children
+Names Children(Name object);                    // in the order of attaching; a copy
+std::string Parent(Name object);
+Point Position(Name object,
+               Name space = "");  // of its origin, on the stage or in another object's space
+Point Size(Name object);          // as drawn now, before its own scale
+bool Overlap(Name object, Name target, Name within = "");
+bool OriginOn(Name object, Name target, Name within = "");  // the 2 x 2 spot at its origin
+void Unload(Name object);                                   // pictures load again when shown
+
+}  // namespace platform::scene
