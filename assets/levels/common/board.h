@@ -1,0 +1,44 @@
+#pragma once
+#include "platform/platform.h"
+
+// A puzzle's own code. The rest of its life (buttons, stopwatch, skip, saving, the win) is the
+// stage's, the same for every puzzle.
+namespace story {
+
+using namespace platform;
+
+// One per level load. The stage runs the rest: buttons, stopwatch, reset, skip and the win.
+class Board {
+ public:
+  using Kind = Board;
+  virtual ~Board() = default;
+  virtual void Default() = 0;                // writes the start into saved()["states"]
+  virtual void LogicInit() = 0;              // once: handlers, and what the scene data laid out
+  virtual void Draw() = 0;                   // everything on the board, from saved()
+  virtual bool CheckWin() const = 0;         // looks at saved() only
+  virtual void Intro(Fn begin) { begin(); }  // once, before the first game
+  virtual void Timers(bool /*run*/) {}       // for boards that change by themselves
+  virtual void Skip() { Win(); }             // or writes the solved state and calls Update
+
+  void Update() {
+    Draw();
+    if (CheckWin()) Win();
+  }
+
+  Value& saved() const;
+  std::string event;  // win_..., whose record holds the state
+  std::string chapter;
+  Fn Win;  // set by the stage
+
+ protected:
+  std::string Own(const std::string& name) const;           // in a replay "_scr" follows the word
+  void OnPress(const std::string& object, Fn press) const;  // and the hand cursor over it
+};
+
+// What content names where a place has code of its own: New<Portraits>.
+template <class T>
+std::unique_ptr<typename T::Kind> New() {
+  return std::make_unique<T>();
+}
+
+}  // namespace story

@@ -1,0 +1,139 @@
+#pragma once
+#include "assets/levels/common/rows.h"
+
+// Rooms, close-ups, hidden-object scenes, mini-games and item views: one constant each, with a list
+// `here` of what can be done in it. This is all that a content file includes.
+namespace story {
+
+// What else a place does each time: before it comes, when it is there, before it goes, after.
+struct Hooks {
+  Steps pre_open;
+  Steps open;
+  Steps pre_close;
+  Steps close;
+};
+
+enum class Frame { Over, Under, None };
+
+// A close-up inside a room.
+struct Zone {
+  std::string word;
+  Names finished_by;        // when all are done its gate goes, and the last one closes it
+  Names closed_by;          // where others close it
+  bool stays_open = false;  // its gate goes, but the player closes it
+  std::string opened;       // event of its first opening, with a remark
+  Frame frame = Frame::Over;
+  std::optional<Point> from;  // where it grows from, if not at the pointer
+  Point to = {512, 360};
+  std::optional<Point> close_button;
+  Rows here;
+  Hooks hooks;
+};
+
+// The close-up of an item in the bar. Its plus marker shines while something can be done there.
+struct ItemView {
+  std::string item;
+  Names finished_by;  // when all are done the item goes, and the last one closes the view
+  Condition plus;     // when its plus marker shines, if not simply while its next row can be done
+  Rows here;
+  Hooks hooks;
+};
+
+// An item gathered piece by piece. It can be used when all are there.
+struct ItemInPieces {
+  std::string item;
+  struct Piece {
+    std::string event;
+    std::string picture;  // inside the item's own
+  };
+  std::vector<Piece> pieces;
+};
+
+struct Inventory {
+  std::string chapter;
+  std::vector<ItemView> views;
+  std::vector<ItemInPieces> in_pieces;
+};
+
+// Entering a room: the map marks it visited, and the first time a remark is shown.
+struct Visit {
+  Condition when;  // the first visit counts only then
+  Steps first;     // what it changes for good
+  Steps every;
+  std::map<std::string, Steps> elsewhere;  // by room
+  std::optional<std::string> remark;
+  Steps then;
+};
+
+// A chapter's beginning, in its first room.
+struct Intro {
+  std::string event;        // see_intro_<number>
+  std::string start_event;  // beg_<chapter>
+  Names items;              // given with it
+  std::string video;
+  std::optional<std::string> sound;
+  std::optional<std::string> voice;
+  std::string goes_to;
+  std::string time = "now";  // of the agent-call pop-up
+  Steps then;                // when that is closed
+};
+
+struct TutorialPage {
+  int page = 0;
+  Condition when;
+};
+
+struct Room {
+  std::string word;
+  std::string chapter;
+  Names ambience;  // loops, if not <chapter>/env/aud_<word>_env
+  Intro intro;
+  Visit visit;
+  std::vector<TutorialPage>
+      tutorial;  // offered on every visit: page 1 alone until it is answered, then the others
+  std::vector<Zone> zones;
+  Rows here;
+  Hooks hooks;
+};
+
+// Code of a scene's own beside its list: pictures in a strip, a desktop with windows.
+class SceneExtra {
+ public:
+  using Kind = SceneExtra;
+  virtual ~SceneExtra() = default;
+  virtual void Init() {}
+  virtual void PreOpen() {}
+  virtual void Close() {}
+  virtual void Found(const std::string& /*task*/) {}
+};
+
+struct HiddenScene {
+  std::string word;
+  std::string chapter;
+  std::string room;  // the word of the room that its gate stands in
+  Rows here;
+  std::unique_ptr<SceneExtra> (*extra)() = nullptr;  // New<...>
+  Hooks hooks;
+};
+
+struct MiniGame {
+  std::string word;
+  std::string chapter;
+  std::string room;  // the word of the room that its gate stands in
+  Names ambience;
+  bool keeps_gate = false;  // once it is won
+  bool dragged = false;     // touch screens: a drag belongs to the puzzle
+  Rows here;
+  Hooks hooks;
+};
+
+// The level's list of modules. Their order has no effect.
+void Offer(const Room& room);
+void Offer(const HiddenScene& scene);
+void Offer(const MiniGame& game);
+void Offer(const Inventory& inventory);
+// For the extras: the same names with "_scr" after the word, no reward, nothing of the story.
+void OfferReplay(const HiddenScene& scene);
+void OfferReplay(const MiniGame& game);
+
+}  // namespace story

@@ -1,0 +1,238 @@
+#pragma once
+#include <variant>
+
+#include "assets/levels/common/board.h"
+#include "assets/levels/common/steps.h"
+
+// The rows of a place: what can be done there, and what comes of it.
+//
+// A field is written only where it differs from what follows from the names. Four kinds of steps
+// stand in many rows, and differ in when they run again after a saved game was loaded:
+//   start     changes as the action begins       when its room or view is next entered
+//   anywhere  bar, map, portraits, in any room   at once
+//   scene     the place as it is afterwards      when its room or view is next entered
+//   then      remarks, objectives, what follows  never
+// What was played needs no steps: it stays as it ended.
+namespace story {
+
+// One piece of what the player sees happen; the next begins at its end. The object is shown and
+// plays: an animation, a video (vid_...), or, with `keys`, a movement of one property.
+struct Shot {
+  std::string object;
+  std::string tag;  // of the animation, where it is not called like its object
+  anim::Property property = anim::Alpha;
+  anim::Keys keys;
+  Condition when;  // left out unless this holds
+  std::string sound;
+  Steps before;            // changes of the scene
+  std::vector<Shot> with;  // play along; nobody waits for them
+};
+using Action = std::vector<Shot>;
+
+// The answer to a press on something that cannot be done yet.
+struct Feedback {
+  std::string object;
+  std::string tag;
+  Names instead_of;  // hidden while it plays, back on their first picture afterwards
+  std::vector<Shot> with;
+  std::optional<std::string> remark;
+  std::optional<std::string> sound;
+  Steps before;
+  Steps after;
+};
+
+struct Pickup {
+  std::string event;    // get_<item>
+  std::string item;     // in the bar, where it has another name
+  std::string pressed;  // spr_<place>_<item>
+  std::string from;     // where its flight begins, if not there
+  std::string picture;  // in flight, if not the item's own; a file of the place's folder inv/
+  Steps anywhere;
+  Action play;  // after the item has gone, before the scene changes
+  Steps scene;  // besides its sparkle going
+  Steps then;
+};
+
+struct Use {
+  std::string event;  // use_<item>, on obj_<place>_use_<item>
+  std::string item;   // where the event has another name
+  Names needs;
+  Feedback feedback;
+  std::string hint;  // what a hint marks, if not the place
+  Steps start;       // besides the place going
+  std::optional<std::string> sound;
+  Action play;
+  Steps anywhere;  // besides the item leaving the bar
+  bool keeps_item = false;
+  Steps scene;
+  Steps then;
+};
+
+// A wrong item that gets an answer of its own.
+struct WrongUse {
+  std::string item;
+  std::string place;
+  std::string remark;
+  std::string sound;
+  Action play;
+};
+
+struct Click {
+  std::string event;    // clk_<thing>
+  std::string pressed;  // obj_<place>_clk_<thing>
+  Names needs;          // until then a press gets the feedback
+  Feedback feedback;
+  std::string hint;
+  Steps start;  // besides the pressed object going
+  std::optional<std::string> sound;
+  Action play;
+  Steps anywhere;
+  Steps scene;
+  Steps then;
+};
+
+// Events that achieve something together, in any order. `play` follows the last one's own action.
+struct Together {
+  Names events;
+  Action play;
+  Steps scene;
+  Steps then;
+};
+
+// With `follows` it starts by itself as soon as these events are done and the room is free.
+struct CutScene {
+  std::string event;  // see_<scene>
+  Names follows;
+  std::string pressed;
+  std::string hint;
+  std::string remark;
+  std::optional<std::string> sound;
+  std::optional<std::string> voice;  // by default only with a video
+  Action play;
+  std::string video;  // in the video dialog, where it can be skipped
+  Steps anywhere;
+  Steps scene;
+  std::map<std::string, Steps> elsewhere;  // by room
+  Steps then;
+};
+CutScene SkullAppears(const std::string& event, const Names& follows, const Steps& then = {});
+
+// What a speaker does during a line: `object` plays in place of one picture and leaves another.
+struct Gesture {
+  std::string object;
+  std::string tag;
+  std::string instead_of;
+  std::string leaves;
+  bool locks = true;
+};
+struct Line {
+  std::string icon;
+  std::optional<std::string> video;  // vid_<room>_<speaker>_<line>_voc
+  Gesture gesture;
+};
+struct Talk {
+  std::string event;    // dlg_<room>_<speaker>
+  std::string speaker;  // where the room's word is not the event's
+  Names follows;
+  Names pressed;  // none: the skull button starts it
+  std::string hint;
+  std::string fades;  // room object that makes way for the speaker
+  std::vector<Line> lines;
+  Steps anywhere;
+  Steps scene;
+  Steps then;
+};
+
+// A puzzle in a zone or an item's view.
+struct Puzzle {
+  std::string event;  // win_<zone> or win_<item>
+  Names unlocked_by;
+  std::unique_ptr<Board> (*board)() = nullptr;  // New<...>
+  Steps unlocked;                               // the scene once it can be played
+  Action win;
+  std::string sound;  // after the common win sound
+  Steps anywhere;
+  Steps scene;
+  Steps then;
+};
+
+// A small search: its targets count one at a time, in this order.
+struct OrderedSearch {
+  std::string event;   // win_<zone> or win_<item>
+  Names starts_after;  // none: whenever the place opens
+  Names targets;
+  int of_each = 1;
+  std::string reward;    // get_<item>, handed over by the won pop-up; none: no pop-up
+  double hidden = -450;  // where its panel waits and where it stands; equal: it fades
+  double shown = -263;
+  Action win;
+  Steps scene;
+};
+
+struct Collectible {
+  int number = 0;
+};
+struct MorphItem {
+  int number = 0;
+};
+struct PuzzlePiece {
+  int number = 0;
+  std::string pressed;  // spr_<zone>_collect2_item_<number>
+  Steps scene;
+};
+
+// A picture that a press enlarges.
+struct Note {
+  std::string picture;
+};
+
+// Any other press. While `when` holds it comes before what a row binds to the same object.
+struct Press {
+  std::string object;
+  Condition when;
+  Feedback feedback;
+  Steps then;
+};
+
+// A loose part spr_<scene>_<name>, dragged onto obj_<scene>_use_<name>.
+struct LoosePart {
+  std::string name;
+  std::string place;  // <name> of the place, where it differs
+  std::string sound;
+  Action play;
+  std::string placed;  // picture shown once it lies there
+  std::string task;    // its own line of the record, where a thing has several parts
+};
+// One line of the list. A thing in parts must be put together before it can be found.
+struct Find {
+  std::string task;
+  Names things;         // spr_<scene>_<thing>, where they are not called like the task
+  bool marked = false;  // until a Reveal
+  Names unfinished;     // pictures that stand there until all parts are placed
+  std::vector<LoosePart> parts;
+  bool by_itself = false;  // not by a press: once it is whole, or by the scene's own code
+  std::vector<Names> hint;
+};
+// When the things of `after` are found, the scene changes and others come to light.
+struct Reveal {
+  Names after;
+  Names tasks;  // marked until then
+  Action play;
+  Steps scene;
+};
+// Things to find by a list, in a scene of their own or inside a zone.
+struct ListSearch {
+  Names starts_after;  // in a zone: the uses that lay the things open
+  std::vector<Find> list;
+  std::vector<Reveal> reveals;
+  std::string reward;  // the item that flies out of the won pop-up
+  Steps scene;         // in the room it was entered from, besides its gate going
+  Steps then;          // at the last find
+};
+
+using Row =
+    std::variant<Pickup, Use, WrongUse, Click, Together, CutScene, Talk, Puzzle, OrderedSearch,
+                 ListSearch, Collectible, MorphItem, PuzzlePiece, Note, Press>;
+using Rows = std::vector<Row>;
+
+}  // namespace story

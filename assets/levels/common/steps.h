@@ -1,0 +1,129 @@
+#pragma once
+#include "platform/platform.h"
+
+// The words in which content says what must be true and what changes.
+//
+// A step changes one thing of the scene, the bar, the map or the story. The same steps run live, as
+// the player acts, and again after a saved game was loaded: so they set end states and never depend
+// on what was on screen before.
+namespace story {
+
+using namespace platform;
+
+class Stage;
+
+// What a piece of content names, looked up once when the level has loaded (see Stage::Check).
+struct Mention {
+  enum Kind { Object, Item, Event, Text } kind;
+  std::string name;
+  std::string tag = {};  // of the object's animation
+};
+
+// An empty condition holds.
+struct Condition {
+  Names events;  // mentioned in it
+  std::function<bool()> test;
+  bool operator()() const { return !test || test(); }
+};
+Condition operator!(const Condition&);
+Condition operator&&(const Condition&, const Condition&);
+Condition operator||(const Condition&, const Condition&);
+
+Condition AllDone(const Names& events);
+Condition NoneDone(const Names& events);
+template <class... Event>
+Condition Done(const Event&... event) {
+  return AllDone({event...});
+}
+template <class... Event>
+Condition Undone(const Event&... event) {
+  return NoneDone({event...});
+}
+Condition Started(const std::string& event);
+Condition InRoom(const std::string& room);
+
+struct Step {
+  Step(std::vector<Mention> mentions, std::function<void(Stage&)> run)
+      : mentions(std::move(mentions)), run(std::move(run)) {}
+  template <class F, class = std::enable_if_t<std::is_invocable_v<F, Stage&>>>
+  Step(F code) : run(std::move(code)) {}  // anything else
+
+  std::vector<Mention> mentions;
+  std::function<void(Stage&)> run;
+};
+using Steps = std::vector<Step>;
+
+// The scene.
+Step SetObjects(const Names& objects, const scene::Props& props);
+Step DeleteObjects(const Names& objects);
+Step EnableObjects(const Names& objects, bool on);
+Step EndObjects(const Names& objects);
+Step UncoverItems(const Names& items);
+template <class... Object>
+Step Set(const scene::Props& props, const Object&... object) {
+  return SetObjects({object...}, props);
+}
+template <class... Object>
+Step Show(const Object&... object) {  // pictures; input stays as it is
+  return SetObjects({object...}, {.visible = true, .alpha = 1});
+}
+template <class... Object>
+Step Hide(const Object&... object) {
+  return SetObjects({object...}, {.alpha = 0});
+}
+template <class... Object>
+Step Enable(const Object&... object) {  // what can be pressed or take a drop
+  return EnableObjects({object...}, true);
+}
+template <class... Object>
+Step Disable(const Object&... object) {
+  return EnableObjects({object...}, false);
+}
+template <class... Object>
+Step ShowEnd(const Object&... object) {  // the last picture of an animation nobody plays here
+  return EndObjects({object...});
+}
+template <class... Object>
+Step Delete(const Object&... object) {
+  return DeleteObjects({object...});
+}
+template <class... Item>
+Step Uncover(const Item&... item) {  // items of this place can be taken now, and sparkle
+  return UncoverItems({item...});
+}
+Step Attach(const std::string& object, const std::string& parent);
+Step OpenGate(const std::string& gate);  // it shows and can be pressed; a room gate also blinks
+
+// The bar.
+Step Gain(const std::string& item);
+Step LoseItems(const Names& items);
+template <class... Item>
+Step Lose(const Item&... item) {
+  return LoseItems({item...});
+}
+Step Icon(const std::string& picture,
+          const std::string& item = "");  // by default the view's own item
+
+// Map, portraits and skull.
+Step LockMap(const std::string& room, bool locked = true);
+Step Agents(int number);
+Step CurrentAgent(int agent);
+Step SkullWaits(bool waits);
+Step ShowSkull();
+Step HideSkull();
+
+// What the player is told.
+Step Remark(const std::string& text);
+Step Objective(const std::string& task);
+Step Tutorial(int page);
+Step Sound(const std::string& file);
+
+// The way on.
+Step GoTo(const std::string& room);
+Step CallAgent(const std::string& time,
+               const Steps& then = {});  // the call pop-up; then, once closed
+Step Do(const std::string& event);       // a row is played as if by the player, wherever it stands
+Step Mark(const std::string& event);     // the event is done and fired, nothing is played
+Step If(const Condition& condition, const Steps& steps);
+
+}  // namespace story
