@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+#include <string_view>
 
 // The game's mouse cursors, in the order in which they are loaded.
 enum CursorId {
@@ -6,7 +8,7 @@ enum CursorId {
   CURSOR_DEFAULT,
   CURSOR_LOUPE,
   CURSOR_GET,
-  CURSOR_GET_W,
+  CURSOR_GET_W,  // _W: on the hand of the third agent
   CURSOR_HAND,
   CURSOR_HAND_W,
   CURSOR_USE,
@@ -18,3 +20,6 @@ enum CursorId {
   CURSOR_DIALOG,
   CURSOR_LOCK
 };
+
+// Scene data names cursors by these words.
+std::optional<CursorId> CursorByName(std::string_view name);
