@@ -21,14 +21,16 @@ void SetEventDone(const std::string& event);
 bool IsEventDone(const std::string& event);
 void SetEventStart(const std::string& event);
 bool IsEventStart(const std::string& event);
+bool HasRecord(const std::string& event);
 
 // Whether the game mode gives this help: always in casual and advanced, never in hardcore, by its
 // own switch in custom ("hint", "skip", "tasks", "text", "cursor", "plus_inv").
 bool HelpAllowed(const std::string& help);
 
 // What the core calls around its own work.
-void GotoRoom(const std::string& room);     // before every room change
-void GotoSubRoom(const std::string& zone);  // before every opening of a zone
+void GotoRoom(const std::string& room);  // before every room change
+void GotoSubRoom(const std::string& zone, const std::string& frame, Point start, Point target,
+                 std::optional<Point> close_button);  // opens the zone
 void UpdateGameMode();
 void UpdatePerformanceMode();
 void CheaterKeyPress(int code);
@@ -67,10 +69,10 @@ void LoadStandardCursors();
 void SetCursor(int cursor);
 
 // Gates, and the captions of gates and map rooms.
-void GotoRm(const std::string& word, bool need_fade = true);
-void GotoHo(const std::string& word, bool need_fade = true);
-void GotoMg(const std::string& word, bool need_fade = true);
-void GotoZz(const std::string& word, const std::string& frame = "");
+void GotoRm(const std::string& word);
+void GotoHo(const std::string& word);
+void GotoMg(const std::string& word);
+void GotoZz(const std::string& word, const std::string& frame = "over_frame");
 void GateMouseEnter(int cursor, const std::string& word, const std::string& gate);
 void GateMouseLeave(const std::string& gate);
 void PopupShow(const std::string& word);
@@ -213,3 +215,47 @@ void StartMorhpTask();
 void ChangeStage();
 
 }  // namespace common_impl
+
+// Content reaches these through the hub.
+namespace cmn {
+
+using common_impl::AnimateAmbientLight;
+using common_impl::ApplyObj;
+using common_impl::CheckGiveCustomAchiev;
+using common_impl::CollectItemMorphing;
+using common_impl::EnterRmWithoutInterface;
+using common_impl::ExitRmWithoutInterface;
+using common_impl::GetAudio;
+using common_impl::GetCollect2Done;
+using common_impl::GetCollectItem;
+using common_impl::GetItem;
+using common_impl::HoTaskFind;
+using common_impl::InitHo;
+using common_impl::IsEventDone;
+using common_impl::IsEventStart;
+using common_impl::IsGetCollect2;
+using common_impl::IsUnmarkedTask;
+using common_impl::ItemFly;
+using common_impl::Lock;
+using common_impl::MiniGameHide;
+using common_impl::MiniGameShow;
+using common_impl::MorphingSecretLoad;
+using common_impl::NoteScale;
+using common_impl::NoteScaleClose;
+using common_impl::PlayDialogVideo;
+using common_impl::PlayMusEnv;
+using common_impl::ResetSecretroom;
+using common_impl::SecretroomhAddObj;
+using common_impl::SetCurrentPortrait;
+using common_impl::SetEventDone;
+using common_impl::SetEventStart;
+using common_impl::SetInvPlusRGB;
+using common_impl::SetMarkedTask;
+using common_impl::SetPortrait;
+using common_impl::SkullHide;
+using common_impl::SkullShow;
+using common_impl::StartMorhpTask;
+using common_impl::StopMusEnv;
+using common_impl::UnmarkTask;
+
+}  // namespace cmn

@@ -11,9 +11,11 @@ __attribute__((weak)) void SetEventDone(const std::string&) {}
 __attribute__((weak)) bool IsEventDone(const std::string&) { return false; }
 __attribute__((weak)) void SetEventStart(const std::string&) {}
 __attribute__((weak)) bool IsEventStart(const std::string&) { return false; }
+__attribute__((weak)) bool HasRecord(const std::string&) { return false; }
 __attribute__((weak)) bool HelpAllowed(const std::string&) { return false; }
 __attribute__((weak)) void GotoRoom(const std::string&) {}
-__attribute__((weak)) void GotoSubRoom(const std::string&) {}
+__attribute__((weak)) void GotoSubRoom(const std::string&, const std::string&, Point, Point,
+                                       std::optional<Point>) {}
 __attribute__((weak)) void UpdateGameMode() {}
 __attribute__((weak)) void UpdatePerformanceMode() {}
 __attribute__((weak)) void CheaterKeyPress(int) {}
@@ -35,9 +37,9 @@ __attribute__((weak)) std::string& hint_dialog() {
 __attribute__((weak)) void ButtonHint_Click(bool) {}
 __attribute__((weak)) void DeleteHintFx() {}
 __attribute__((weak)) void SetCursor(int) {}
-__attribute__((weak)) void GotoRm(const std::string&, bool) {}
-__attribute__((weak)) void GotoHo(const std::string&, bool) {}
-__attribute__((weak)) void GotoMg(const std::string&, bool) {}
+__attribute__((weak)) void GotoRm(const std::string&) {}
+__attribute__((weak)) void GotoHo(const std::string&) {}
+__attribute__((weak)) void GotoMg(const std::string&) {}
 __attribute__((weak)) void GotoZz(const std::string&, const std::string&) {}
 __attribute__((weak)) void GateMouseEnter(int, const std::string&, const std::string&) {}
 __attribute__((weak)) void GateMouseLeave(const std::string&) {}
