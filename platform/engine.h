@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <stdexcept>
 #include <utility>
 
 #include "platform/game.h"
@@ -36,10 +37,31 @@ void Cancel(int call);
 // switch that was asked for is carried out.
 void Run(Name where, Fn handler);
 
-// A level switch takes these apart in turn, then loads and starts the new level.
+// A fault in a scene file, string table or configuration file. In a player's hands it is a line in
+// the log; a developer's build stops: the error passes through Run, strict or not.
+struct ContentError : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+void ContentFault(const std::string& what);  // log.cpp
+
+// What the layer itself does at a message, before the game's subscribers hear of it.
+void Transport(Name message, const Value& record, Fn end);  // the transporter_... commands
+void Zoom(Name message, const Value& record);               // set_zoom_command, reset_zoom_command
+void Screen(Name message, const Value& record);  // loading_screen_command, level_loaded_command
+
+// What lies over the whole window; level.cpp.
+bool LoadingPicture();  // while a level is being changed
+bool SplashScreen();    // from the start until the first room is about to show
+
+// A level switch takes these apart in turn, then loads and starts the new level. Quitting waits
+// for the end of the handler in the same way.
 bool SwitchWaits();  // level.cpp
 void SwitchLevel();  // level.cpp
-void EndScene();     // objects, animations, videos, timers, flights, cursors, the pause: no reports
+// Loads the module and runs common.Start; the launch does so without arguments.
+void StartLevel(Name module, const Value& arguments);
+bool LevelLoading();  // until common.Start has run to its end
+void CarryRecord();   // profiles.cpp; also when the game is closed, after closing_message
+void EndScene();  // objects, animations, videos, timers, flights, cursors, the pause: no reports
 void EndSounds();
 void EndSubscriptions();
 void EndModules();

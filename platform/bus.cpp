@@ -1,0 +1,83 @@
+#include "platform/bus.h"
+
+#include "platform/engine.h"
+#include "platform/log.h"
+
+namespace platform::bus {
+namespace {
+
+struct Subscription {
+  int id;
+  Handler handler;
+  Life life;
+  bool over = false;  // a delivery under way may still hold it
+};
+using Subscriptions = std::vector<std::shared_ptr<Subscription>>;
+
+struct Fields {
+  std::map<std::string, Subscriptions, std::less<>> messages;
+  int last_id = 0;
+};
+
+template <class Which>
+void End(Which which) {
+  for (auto& [message, subscriptions] : engine::Own<Fields>().messages) {
+    std::erase_if(subscriptions, [&](const std::shared_ptr<Subscription>& one) {
+      return which(*one) && (one->over = true);
+    });
+  }
+}
+
+// What the layer itself does at a message.
+void Obey(Name message, const Value& record, Fn end) {
+  if (message.starts_with("transporter_")) {
+    engine::Transport(message, record, std::move(end));
+  } else if (message == "loading_screen_command" || message == "level_loaded_command") {
+    engine::Screen(message, record);
+  } else if (message == "set_zoom_command" || message == "reset_zoom_command") {
+    engine::Zoom(message, record);
+  }
+}
+
+}  // namespace
+
+int Subscribe(Name message, Handler handler, Life life) {
+  Fields& own = engine::Own<Fields>();
+  const int id = ++own.last_id;
+  own.messages[std::string(message)].push_back(
+      std::make_shared<Subscription>(id, std::move(handler), life));
+  return id;
+}
+
+void Unsubscribe(int subscription) {
+  End([&](const Subscription& one) { return one.id == subscription; });
+}
+
+void Send(Name message, const Value& record, Fn end_trig) {
+  Obey(message, record, std::move(end_trig));
+  const auto& messages = engine::Own<Fields>().messages;
+  const auto found = messages.find(message);
+  if (found == messages.end() || found->second.empty()) return;
+  // All of them hear it in the same level, also when the first one asks for another.
+  engine::Run(message, [&, all = found->second] {
+    for (const auto& one : all) {
+      if (!one->over) engine::Run(message, [&] { one->handler(record); });
+    }
+  });
+}
+
+Value Request(Name message, const Value& record) {
+  if (message == "level_loading_request") return {{"loading", engine::LevelLoading() ? 1 : 0}};
+  log::Line("bus: nobody answers " + std::string(message) + " " + record.dump());
+  return {};
+}
+
+}  // namespace platform::bus
+
+namespace platform::engine {
+
+void EndSubscriptions() {
+  bus::End([](const bus::Subscription& one) { return one.life == bus::Level; });
+}
+
+}  // namespace platform::engine

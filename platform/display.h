@@ -1,0 +1,25 @@
+#pragma once
+#include "platform/game.h"
+
+// The screen behind the settings; the window is one. Gamma and the system cursor need no call: the
+// window reads them from settings::Get() as it draws.
+namespace platform::settings {
+
+class Display {
+ public:
+  virtual ~Display() = default;
+  virtual bool Fullscreen(bool on) = 0;  // false: it cannot be done and nothing has changed
+  virtual std::optional<double> StageWidth(bool widescreen) = 0;  // none: it cannot be done
+  virtual bool ForcedFullscreen() const = 0;                      // the machine has no other mode
+  virtual Point Screen() const = 0;                               // in pixels
+  virtual Point Window() const = 0;                               // in pixels
+  virtual double FrameRate() const = 0;
+};
+
+// From now on, for this and all later games; nullptr takes it away. It stays the caller's.
+void Connect(Display* display);
+
+// The player changed the mode by the window's own means.
+void FullscreenChanged(bool on);
+
+}  // namespace platform::settings

@@ -1,0 +1,105 @@
+#include "platform/files.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+#include <yaml-cpp/yaml.h>
+
+#include <algorithm>
+#include <cerrno>
+#include <cstring>
+#include <fstream>
+
+#include "platform/engine.h"
+#include "platform/log.h"
+
+namespace platform::files {
+namespace {
+
+bool Failed(const Path& file, const char* what) {
+  log::Line("files: cannot " + std::string(what) + " " + file.string() + ": " +
+            std::strerror(errno));
+  return false;
+}
+
+// The content is on the disk, not merely on its way, when this returns true.
+bool WriteThrough(const Path& file, Name content) {
+  const int target = open(file.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+  if (target < 0) return Failed(file, "create");
+  bool good = true;
+  while (good && !content.empty()) {
+    const ssize_t written = write(target, content.data(), content.size());
+    if (written >= 0) {
+      content.remove_prefix(static_cast<size_t>(written));
+    } else {
+      good = errno == EINTR || Failed(file, "write");
+    }
+  }
+  good = good && (fsync(target) == 0 || Failed(file, "store"));
+  return (close(target) == 0 || Failed(file, "close")) && good;
+}
+
+void StoreFolder(const Path& folder) {
+  const int opened = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  if (opened < 0) return;
+  fsync(opened);
+  close(opened);
+}
+
+Value Plain(const YAML::Node& node) {
+  Value plain;
+  if (node.IsScalar()) {
+    plain = node.Scalar();
+  } else if (node.IsSequence()) {
+    plain = Value::array();
+    for (const YAML::Node& one : node) plain.push_back(Plain(one));
+  } else if (node.IsMap()) {
+    plain = Value::object();
+    for (const auto& entry : node) plain[entry.first.Scalar()] = Plain(entry.second);
+  }
+  return plain;
+}
+
+}  // namespace
+
+Path Asset(Name path, Name extension) {
+  const Name folder = "assets/";
+  const Path inside = path.starts_with(folder) ? path.substr(folder.size()) : path;
+  if (inside.is_absolute() || std::ranges::count(inside, Path(".."))) return {};
+  for (const Path& assets : engine::Options().assets) {
+    Path file = assets / inside;
+    file += extension;
+    std::error_code ignored;
+    if (std::filesystem::is_regular_file(file, ignored)) return file;
+  }
+  return {};
+}
+
+std::optional<std::string> Read(const Path& file, size_t limit) {
+  std::error_code missing;
+  const auto size = std::filesystem::file_size(file, missing);
+  if (missing || size > limit) return {};
+  std::string content(size, '\0');
+  std::ifstream source(file, std::ios::binary);
+  if (!source.read(content.data(), static_cast<std::streamsize>(size))) return {};
+  return content;
+}
+
+bool Write(const Path& file, Name content) {
+  const Path beside = file.string() + ".new";
+  if (!WriteThrough(beside, content)) return false;
+  if (std::rename(beside.c_str(), file.c_str()) != 0) return Failed(file, "replace");
+  StoreFolder(file.parent_path());
+  return true;
+}
+
+Value Yaml(const Path& file) {
+  try {
+    return Plain(YAML::LoadFile(file.string()));
+  } catch (const YAML::Exception& error) {
+    engine::ContentFault(file.string() + ":" + std::to_string(error.mark.line + 1) + ": " +
+                         error.msg);
+    return {};
+  }
+}
+
+}  // namespace platform::files

@@ -1,0 +1,19 @@
+#pragma once
+#include "platform/game.h"
+
+// The only way to the disk. Names that come from outside never lead out of their folder.
+namespace platform::files {
+
+using Path = std::filesystem::path;
+
+// "assets/strings" with ".yaml": the first of the asset folders that has it; empty when none has.
+Path Asset(Name path, Name extension);
+std::optional<std::string> Read(const Path& file, size_t limit);  // none: missing or larger
+// All of it or, when it fails or the power goes, what stood there before.
+bool Write(const Path& file, Name content);
+
+// A YAML file as maps, lists and texts; numbers stay texts. Null and a ContentFault when it is
+// broken.
+Value Yaml(const Path& file);
+
+}  // namespace platform::files

@@ -1,0 +1,52 @@
+#include "platform/log.h"
+
+#include <cstdio>
+
+#include "platform/engine.h"
+
+namespace platform::log {
+namespace {
+
+// The lines of this run and of the one before it.
+struct Fields {
+  std::FILE* file = nullptr;
+
+  Fields() {
+    const std::filesystem::path& folder = engine::Options().saves;
+    if (folder.empty()) return;
+    std::error_code ignored;
+    std::filesystem::create_directories(folder, ignored);
+    std::filesystem::rename(folder / "log.txt", folder / "log_before.txt", ignored);
+    file = std::fopen((folder / "log.txt").c_str(), "w");
+  }
+  ~Fields() {
+    if (file) std::fclose(file);
+  }
+  Fields(const Fields&) = delete;
+  Fields& operator=(const Fields&) = delete;
+};
+
+}  // namespace
+
+void Line(Name text) {
+  std::FILE* const file = engine::Own<Fields>().file;
+  if (!file) return;
+  std::fprintf(file, "%10.3f %.*s\n", static_cast<double>(engine::Now()) / 1e6,
+               static_cast<int>(text.size()), text.data());
+  std::fflush(file);
+}
+
+void Trace(Name text) {
+  if (engine::Options().developer) Line(text);
+}
+
+}  // namespace platform::log
+
+namespace platform::engine {
+
+void ContentFault(const std::string& what) {
+  if (Options().developer || Options().strict) throw ContentError(what);
+  log::Line(what);
+}
+
+}  // namespace platform::engine

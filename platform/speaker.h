@@ -1,0 +1,23 @@
+#pragma once
+#include "platform/game.h"
+
+// The loudspeaker behind the sounds; the window has one. The engine keeps the books: which sounds
+// run, how long they are and when they end. Without a speaker a game is silent and otherwise the
+// same.
+namespace platform::sound {
+
+class Speaker {
+ public:
+  virtual ~Speaker() = default;
+  virtual bool Missing() const = 0;  // the machine has no sound device: the rest may do nothing
+  // Sounds are known by number. `file` exists; a sound whose file is missing never comes here.
+  virtual void Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) = 0;
+  virtual void Volume(int sound, double volume) = 0;  // 0 to 1; also right before Play
+  virtual void Pause(int sound, bool on) = 0;
+  virtual void Stop(int sound, double fade_out) = 0;  // its number is never used again
+};
+
+// From now on, for this and all later games; nullptr takes it away. It stays the caller's.
+void Connect(Speaker* speaker);
+
+}  // namespace platform::sound

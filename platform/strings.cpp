@@ -1,0 +1,109 @@
+#include "platform/strings.h"
+
+#include <algorithm>
+#include <set>
+
+#include "platform/engine.h"
+#include "platform/files.h"
+#include "platform/log.h"
+#include "platform/texts.h"
+
+namespace platform::strings {
+namespace {
+
+struct Fields {
+  std::map<std::string, std::string, std::less<>> entries;
+  std::set<std::string, std::less<>> reported;
+};
+
+bool LooksLikeKey(Name text) {
+  return text.find('_') != Name::npos && std::ranges::all_of(text, [](char c) {
+           return c == '_' || (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9');
+         });
+}
+
+// Every {0} to {4} gives way to its parameter, whose own braces stay.
+std::string Fill(const std::string& text, const std::array<Name, 5>& params) {
+  std::string filled;
+  for (size_t at = 0; at < text.size(); ++at) {
+    const size_t number = at + 2 < text.size() && text[at] == '{' && text[at + 2] == '}'
+                              ? static_cast<size_t>(text[at + 1] - '0')
+                              : params.size();
+    if (number < params.size()) {
+      filled += params[number];
+      at += 2;
+    } else {
+      filled += text[at];
+    }
+  }
+  return filled;
+}
+
+std::string LookUp(Name key, const std::array<Name, 5>& params) {
+  Fields& own = engine::Own<Fields>();
+  const auto found = own.entries.find(key);
+  if (found != own.entries.end()) return Fill(found->second, params);
+  if (!LooksLikeKey(key)) return std::string(key);
+  if (own.reported.emplace(key).second) log::Line("strings: no text for " + std::string(key));
+  return {};
+}
+
+bool IsGuide(const Value& guide) {
+  const auto text = [](const Value& in, const char* field) {
+    return in.is_object() && in.contains(field) && in[field].is_string();
+  };
+  const auto list = [](const Value& in, const char* field) {
+    return in.is_object() && in.contains(field) && in[field].is_array();
+  };
+  const auto page = [&](const Value& one) {
+    return text(one, "text") && list(one, "images") &&
+           std::ranges::all_of(one["images"],
+                               [&](const Value& image) { return text(image, "src"); });
+  };
+  const auto chapter = [&](const Value& one) {
+    return text(one, "header") && list(one, "pages") && std::ranges::all_of(one["pages"], page);
+  };
+  return guide.is_object() && guide.contains("toc") && text(guide["toc"], "header") &&
+         list(guide["toc"], "chapters") &&
+         std::ranges::all_of(guide["toc"]["chapters"], &Value::is_string) &&
+         list(guide, "chapters") && std::ranges::all_of(guide["chapters"], chapter);
+}
+
+}  // namespace
+
+void Load(Name path) {
+  const files::Path file = files::Asset(path, ".yaml");
+  if (file.empty()) return log::Line("strings: no table " + std::string(path));
+  const Value table = files::Yaml(file);
+  for (const auto& [key, text] : table.items()) {
+    if (text.is_string()) {
+      Add(key, text.get_ref<const std::string&>());
+    } else {
+      engine::ContentFault(file.string() + ": " + key + " is no text");
+    }
+  }
+}
+
+void Add(Name key, Name text) {
+  engine::Own<Fields>().entries.insert_or_assign(std::string(key), std::string(text));
+}
+
+std::string Get(Name key) { return LookUp(key, {}); }
+
+std::string Shown(const scene::State& text) {
+  if (text.raw) return text.text;
+  return LookUp(text.text, {text.param0, text.param1, text.param2, text.param3, text.param4});
+}
+
+Value Guide(Name path) {
+  // The documents are asked for by the name under which their authors know them.
+  const Name stem = path.ends_with(".xml") ? path.substr(0, path.size() - 4) : path;
+  const files::Path file = files::Asset(stem, ".yaml");
+  if (file.empty()) return {};
+  Value guide = files::Yaml(file);
+  if (IsGuide(guide)) return guide;
+  log::Line("strings: " + file.string() + " is no guide");
+  return {};
+}
+
+}  // namespace platform::strings
