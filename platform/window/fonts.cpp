@@ -1,0 +1,156 @@
+#include "platform/window/fonts.h"
+
+#include <SDL_ttf.h>
+
+#include <algorithm>
+#include <cmath>
+#include <stdexcept>
+#include <tuple>
+
+namespace platform::window {
+namespace {
+
+const std::string kFolder = "/usr/share/fonts/truetype/";
+const std::string kPlain = kFolder + "crosextra/Caladea-Regular.ttf";
+const std::string kBold = kFolder + "crosextra/Caladea-Bold.ttf";
+const std::string kFixed = kFolder + "dejavu/DejaVuSansMono.ttf";
+
+// Lengths are taken from letters of this size, so that they grow evenly with the size.
+constexpr double kMeasured = 64;
+
+struct Close {
+  void operator()(TTF_Font* font) const { TTF_CloseFont(font); }
+  void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
+};
+using Font = std::unique_ptr<TTF_Font, Close>;
+using Surface = std::unique_ptr<SDL_Surface, Close>;
+
+const std::string& File(const std::string& font) {
+  if (font.find("courier") != std::string::npos) return kFixed;
+  return font.ends_with("_b") ? kBold : kPlain;
+}
+
+TTF_Font* Open(const std::string& font, double pixels, int outline = 0) {
+  static std::map<std::tuple<std::string, int, int>, Font> fonts;
+  // The library takes sizes in whole points, but any number of dots to the inch.
+  const int dots = std::max(1, int(std::lround(pixels * 72)));
+  Font& found = fonts[{File(font), dots, outline}];
+  if (!found) {
+    if (!TTF_WasInit()) TTF_Init();
+    found.reset(TTF_OpenFontDPI(File(font).c_str(), 1, dots, dots));
+    if (!found) throw std::runtime_error("the font " + File(font) + " is missing");
+    TTF_SetFontHinting(found.get(), TTF_HINTING_LIGHT_SUBPIXEL);
+    TTF_SetFontOutline(found.get(), outline);
+  }
+  return found.get();
+}
+
+double Width(const std::string& line, const TextStyle& style) {
+  int width = 0;
+  TTF_SizeUTF8(Open(style.font, kMeasured), line.c_str(), &width, nullptr);
+  return width * style.size / kMeasured;
+}
+
+double LineHeight(const TextStyle& style) {
+  return TTF_FontLineSkip(Open(style.font, kMeasured)) * style.size / kMeasured;
+}
+
+// How many bytes of a word fit into a line; at least one whole character.
+size_t Fitting(const std::string& word, const TextStyle& style) {
+  size_t end = 0;
+  for (size_t next = 1; next <= word.size(); ++next) {
+    if (next < word.size() && (word[next] & 0xC0) == 0x80) continue;
+    if (end && Width(word.substr(0, next), style) > style.wrap) break;
+    end = next;
+  }
+  return end;
+}
+
+void Wrap(std::string rest, const TextStyle& style, Names& lines) {
+  while (Width(rest, style) > style.wrap) {
+    size_t end = 0;
+    for (size_t space = rest.find(' ', 1); space != std::string::npos;
+         space = rest.find(' ', space + 1)) {
+      if (Width(rest.substr(0, space), style) > style.wrap) break;
+      end = space;
+    }
+    const bool cut = end == 0;
+    if (cut) end = Fitting(rest.substr(0, rest.find(' ', 1)), style);
+    lines.push_back(rest.substr(0, end));
+    rest.erase(0, cut ? end : end + 1);
+  }
+  lines.push_back(rest);
+}
+
+void Stamp(TTF_Font* font, const std::string& line, const Color& color, double middle_x, int top,
+           Picture& onto) {
+  const Surface letters(TTF_RenderUTF8_Blended(font, line.c_str(), {255, 255, 255, 255}));
+  if (!letters) return;
+  const int left = int(std::lround(middle_x - letters->w / 2.0));
+  for (int y = std::max(0, -top); y < letters->h && top + y < onto.height; ++y) {
+    const auto* row = reinterpret_cast<const Pixel*>(static_cast<const char*>(letters->pixels) +
+                                                     y * letters->pitch);
+    for (int x = std::max(0, -left); x < letters->w && left + x < onto.width; ++x) {
+      const double cover = (row[x] >> 24) / 255.0;
+      if (cover == 0) continue;
+      Pixel& pixel = onto.Row(top + y)[left + x];
+      const double below = (pixel >> 24) / 255.0;
+      const double a = cover + below * (1 - cover);
+      const auto part = [&](int shift, double mine) {
+        return (mine * cover + (pixel >> shift & 255) / 255.0 * (1 - cover)) / a;
+      };
+      pixel = ToPixel({part(16, color.r), part(8, color.g), part(0, color.b), a});
+    }
+  }
+}
+
+}  // namespace
+
+Names Lines(const std::string& text, const TextStyle& style) {
+  Names lines;
+  size_t from = 0;
+  while (true) {
+    const size_t end = text.find('\n', from);
+    const std::string line = text.substr(from, end == std::string::npos ? end : end - from);
+    if (style.wrap > 0)
+      Wrap(line, style, lines);
+    else
+      lines.push_back(line);
+    if (end == std::string::npos) return lines;
+    from = end + 1;
+  }
+}
+
+Point TextSize(const std::string& text, const TextStyle& style) {
+  if (text.empty()) return {};
+  const Names lines = Lines(text, style);
+  double width = 0;
+  for (const std::string& line : lines) width = std::max(width, Width(line, style));
+  return {width, double(lines.size()) * LineHeight(style)};
+}
+
+Picture DrawText(const std::string& text, const TextStyle& style, double scale) {
+  const Point size = TextSize(text, style);
+  const int outline = style.outline > 0 ? std::max(1, int(std::lround(style.outline * scale))) : 0;
+  const int margin = outline + 2;
+  Picture picture(int(std::ceil(size.x * scale)) + 2 * margin,
+                  int(std::ceil(size.y * scale)) + 2 * margin);
+  TTF_Font* font = Open(style.font, style.size * scale);
+  double top = margin;
+  for (const std::string& line : Lines(text, style)) {
+    const double slack = (size.x - Width(line, style)) * scale / 2 * (style.align - 1);
+    const double middle = picture.width / 2.0 + slack;
+    if (outline)
+      Stamp(Open(style.font, style.size * scale, outline), line, {0.08, 0.07, 0.1, 0.9}, middle,
+            int(std::lround(top)) - outline, picture);
+    Stamp(font, line, {}, middle, int(std::lround(top)), picture);
+    top += LineHeight(style) * scale;
+  }
+  return picture;
+}
+
+Point Measure(Name text, double font_size, double wrap) {
+  return TextSize(std::string(text), {.size = font_size, .wrap = wrap});
+}
+
+}  // namespace platform::window

@@ -1,0 +1,43 @@
+# Read by ./run and ./test: installs what a fresh Debian machine lacks, and builds.
+
+packages=(cmake ninja-build g++ pkg-config nlohmann-json3-dev libyaml-cpp-dev libsdl2-dev
+  libsdl2-ttf-dev libsdl2-image-dev libsdl2-mixer-dev libgtest-dev libbenchmark-dev
+  fonts-crosextra-caladea fonts-dejavu-core)
+
+give_up() {
+  echo "$*" >&2
+  exit 1
+}
+
+install_missing() {
+  local missing=() package as_root=()
+  command -v apt-get dpkg-query >/dev/null ||
+    give_up "This needs a Debian machine, or these packages by hand: ${packages[*]}"
+  for package in "${packages[@]}"; do
+    [[ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null)" == installed ]] ||
+      missing+=("$package")
+  done
+  ((${#missing[@]})) || return 0
+
+  echo "Installing: ${missing[*]}"
+  if ((EUID)); then
+    command -v sudo >/dev/null || give_up "Please install as root: apt-get install ${missing[*]}"
+    as_root=(sudo)
+  fi
+  local quiet=(env DEBIAN_FRONTEND=noninteractive apt-get -qq -o=Dpkg::Use-Pty=0)
+  "${as_root[@]}" "${quiet[@]}" update ||
+    echo "The list of packages could not be renewed; trying with the old one." >&2
+  "${as_root[@]}" "${quiet[@]}" install -y --no-install-recommends "${missing[@]}" >/dev/null ||
+    give_up "These packages could not be installed: ${missing[*]}"
+}
+
+# build PRESET TARGET...: quiet unless it fails.
+build() {
+  local preset=$1 log="build/$1.log"
+  shift
+  mkdir -p build
+  if ! { cmake --preset "$preset" && cmake --build --preset "$preset" --target "$@"; } >"$log" 2>&1; then
+    grep -E 'error|Error|FAILED' -A 5 "$log" | head -n 60 >&2 || true
+    give_up "The game could not be built; all that was said is in $log"
+  fi
+}
