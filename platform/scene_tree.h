@@ -1,0 +1,64 @@
+#pragma once
+#include <map>
+
+#include "platform/scene.h"
+
+// The objects behind the names, for the rest of this layer: drawing, scene data, play scripts.
+namespace platform::scene {
+
+// From an object's own coordinates to those of another space, usually the stage.
+struct Transform {
+  double xx = 1, xy = 0, yx = 0, yy = 1, x = 0, y = 0;
+  Point operator()(Point) const;
+  Transform operator*(const Transform& inner) const;  // inner first
+};
+
+// What the scene data says of the pictures that an object can play.
+struct Reel {
+  double length = 1;                                // seconds, for tags that are not listed
+  std::map<std::string, double, std::less<>> tags;  // length by name
+  std::map<double, std::string> subtitles;          // text by moment; "" takes it away
+};
+
+struct Node {
+  std::string name;
+  Kind kind = Group;
+  State state;           // read; written by Set and the animator
+  bool has_hit = false;  // else the picture's rectangle is hit
+  Point picture;         // natural size of what it shows; a group has none
+  Reel reel;
+  Node* parent = nullptr;
+  std::vector<Node*> children;  // back to front; those with z below 0 lie behind the own picture
+  unsigned attached = 0;        // siblings of one depth: the later one is in front
+};
+
+Node* Find(Name object);  // null when missing
+Node& Root();             // origin_root; what does not hang under it is not on the stage
+
+void SetPicture(Node&, Point natural_size);
+void SetReel(Node&, Reel);
+
+Transform ToStage(const Node&);
+Rect PictureArea(const Node&);       // in own coordinates, drawoff and alignment included
+Rect HitArea(const Node&);           // in own coordinates; empty when it has none
+std::string ShownText(const Node&);  // looked up, parameters filled in
+
+bool UnderRoot(const Node&);
+bool IsShown(const Node&);      // it and all above it visible and not transparent, under a root
+bool StandsStill(const Node&);  // its pictures and particles do not move on now
+double Progress(const Node&);   // of the animation or video that it shows, 0 to 1
+
+Node* At(Point on_stage);                     // what would take a press there; null for nothing
+std::optional<Point> OpenPoint(const Node&);  // where a press would reach it; its middle if it can
+
+}  // namespace platform::scene
+
+namespace platform::input {
+
+struct CursorPicture {
+  std::string image;
+  int system_cursor = 0;
+};
+const CursorPicture* ShownCursor();  // null: none
+
+}  // namespace platform::input
