@@ -22,6 +22,30 @@ Value Call(Name module, Name op, const T&... one) {
   return CallWith(module, op, Value::array({Value(one)...}));
 }
 const Value& At(const Value& arguments, size_t number);  // null when it was not given
+
+// A plain function as an operation. Arguments that are not given are 0, false or "".
+template <class T>
+T Argument(const Value& argument) {
+  if (argument.is_null()) return T();
+  if constexpr (std::is_same_v<T, bool>) return argument != false && argument != 0;
+  return argument.template get<T>();
+}
+template <class R, class... T, size_t... I>
+Value Apply(R (*function)(T...), const Value& arguments, std::index_sequence<I...>) {
+  if constexpr (std::is_void_v<R>) {
+    function(Argument<std::decay_t<T>>(At(arguments, I))...);
+    return {};
+  } else {
+    return function(Argument<std::decay_t<T>>(At(arguments, I))...);
+  }
+}
+template <class R, class... T>
+Op Operation(R (*function)(T...)) {
+  return [function](const Value& arguments) {
+    return Apply(function, arguments, std::index_sequence_for<T...>());
+  };
+}
+
 template <class T>
 T* As(Name name) {
   return dynamic_cast<T*>(Find(name));
