@@ -1,0 +1,17 @@
+#pragma once
+
+// Every module that the program has, for the game that has just been made. Before Game::Start.
+void OfferGame();
+
+// One list a folder, in its own offer.cpp.
+void OfferShared();   // assets/shared
+void OfferWidgets();  // assets/shared/interface
+void OfferSkins();    // assets/interface
+void OfferCommon();   // assets/levels/common
+void OfferMenu();     // assets/levels/menu
+void OfferLevel1();   // assets/levels/level1
+void OfferLevel2();   // and so on
+void OfferLevel3();
+void OfferLevelExt();
+void OfferLevelScr();
+void OfferSecretRoom();

@@ -1,0 +1,14 @@
+#include "assets/offer.h"
+
+// Folders whose list is not written yet.
+[[gnu::weak]] void OfferShared() {}
+[[gnu::weak]] void OfferWidgets() {}
+[[gnu::weak]] void OfferSkins() {}
+[[gnu::weak]] void OfferCommon() {}
+[[gnu::weak]] void OfferMenu() {}
+[[gnu::weak]] void OfferLevel1() {}
+[[gnu::weak]] void OfferLevel2() {}
+[[gnu::weak]] void OfferLevel3() {}
+[[gnu::weak]] void OfferLevelExt() {}
+[[gnu::weak]] void OfferLevelScr() {}
+[[gnu::weak]] void OfferSecretRoom() {}
