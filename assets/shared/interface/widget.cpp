@@ -1,0 +1,92 @@
+#include "assets/shared/interface/widget.h"
+
+#include <cmath>
+
+namespace interface {
+
+double WideScreenOffset() { return (device::Width() - 1024) / 2; }
+
+void Fade(const std::string& object, double alpha, double seconds, int easing, const Fn& end) {
+  const double now = scene::Get(object).alpha;
+  anim::Run(object, anim::Alpha,
+            {{0, easing, now}, {seconds * std::abs(alpha - now), easing, alpha}}, end);
+}
+
+void Hover(const std::string& object, const Glow& glow) {
+  const std::string sprite =
+      glow.sprite.empty() ? "spr" + object.substr(object.find('_')) + "_focus" : glow.sprite;
+  scene::Set(object, {.enter =
+                          [=] {
+                            input::Cursor(glow.cursor);
+                            Fade(sprite, 1, glow.seconds, glow.ease_in);
+                          },
+                      .leave =
+                          [=] {
+                            input::Cursor(CURSOR_DEFAULT);
+                            Fade(sprite, 0, glow.seconds, glow.ease_out);
+                          }});
+}
+
+void Button(const std::string& object, const Fn& press, const Glow& glow) {
+  scene::Set(object, {.press = press});
+  Hover(object, glow);
+}
+
+void Skin::ShowAnim(const Fn& end) { end(); }
+void Skin::HideAnim(const Fn& end) { end(); }
+
+Widget::Widget(const std::string& x) : root_("int_" + x), part_("obj_int_" + x + "_impl_root") {}
+
+void Widget::Init(double z) {
+  LoadImplementation();
+  Attach(z);
+}
+
+void Widget::LoadImplementation() {
+  const std::string skin = root_ + "_impl";
+  modules::Load("assets/interface/" + skin);
+  skin_ = modules::As<Skin>(skin);
+  if (!scene::Exists(root_)) scene::Create(scene::Group, root_);
+  scene::Attach(skin, root_);
+  if (skin_) skin_->Init();
+  WideScreenUpdate();
+}
+
+void Widget::Attach(double z, const std::string& parent) {
+  scene::Attach(root_, parent);
+  scene::Set(root_, {.z = z});
+}
+
+void Widget::WideScreenUpdate() {
+  if (!skin_) return;
+  if (skin_->side != 0) {
+    scene::Set(root_, {.x = skin_->side * std::min(WideScreenOffset(), skin_->reach)});
+  }
+  skin_->WideScreenUpdate();
+}
+
+void Widget::Show(const Fn& then) {
+  scene::Set(part_, {.active = true, .visible = true});
+  state_ = Showing;
+  const auto end = [this, then, turn = ++turn_] {
+    if (turn != turn_) return;
+    state_ = Shown;
+    scene::Set(part_, {.input = true});
+    if (then) then();
+  };
+  skin_ ? skin_->ShowAnim(end) : end();
+}
+
+void Widget::Hide(const Fn& then) {
+  scene::Set(part_, {.input = false});
+  state_ = Hiding;
+  const auto end = [this, then, turn = ++turn_] {
+    if (turn != turn_) return;
+    state_ = Hidden;
+    scene::Set(part_, {.active = false, .visible = false});
+    if (then) then();
+  };
+  skin_ ? skin_->HideAnim(end) : end();
+}
+
+}  // namespace interface

@@ -1,0 +1,73 @@
+#pragma once
+#include "assets/shared/interface/interface.h"
+
+// What all widgets have in common: they come and go, glow under the pointer, and keep their place
+// on a wider stage.
+//
+// A widget is a module int_<x>, which decides, and for most a skin int_<x>_impl, which knows layout
+// and movements and brings the scene data. Operations of interface.h that ask a widget are defined
+// at the end of its file; they reach it with modules::As, null where the level has none.
+namespace interface {
+
+double WideScreenOffset();  // half of what the stage is wider than 1024
+
+// From the present opacity, so a fade that is turned back half-way takes half the time.
+void Fade(const std::string& object, double alpha, double seconds = 0.3, int easing = 0,
+          const Fn& end = {});
+
+// Under the pointer an object changes the cursor and fades a glow in, later out again.
+struct Glow {
+  std::string sprite = {};  // by default spr_<object without its prefix>_focus
+  int cursor = CURSOR_HAND;
+  double seconds = 0.3;
+  int ease_in = 2;
+  int ease_out = 1;
+};
+void Hover(const std::string& object, const Glow& glow = {});
+void Button(const std::string& object, const Fn& press, const Glow& glow = {});  // and a press
+
+class Skin : public modules::Module {
+ public:
+  explicit Skin(const std::string& x) : root("int_" + x + "_impl") {}
+
+  virtual void Init() {}                 // once, when the scene data is there
+  virtual void WideScreenUpdate() {}     // first, and whenever the width of the stage has changed
+  virtual void ShowAnim(const Fn& end);  // without an animation the end follows at once
+  virtual void HideAnim(const Fn& end);
+
+  const std::string root;
+  // On a wide stage the whole widget moves out with its left (-1) or right (1) edge, but no
+  // further than `reach`. What slides inside it needs to know nothing of that.
+  int side = 0;
+  double reach = 171;
+};
+
+class Widget : public modules::Module {
+ public:
+  explicit Widget(const std::string& x);
+
+  virtual void Init(double z);  // as here: with a skin, in the interface layer
+  virtual void WideScreenUpdate();
+
+  // The part is shown, the skin plays, then it takes input; and the other way round. What is
+  // overtaken by its opposite does not report.
+  void Show(const Fn& then = {});
+  void Hide(const Fn& then = {});
+
+ protected:
+  void LoadImplementation();
+  void Attach(double z, const std::string& parent = "interface_layer");
+
+  enum State { Hidden, Showing, Shown, Hiding };
+  State state() const { return state_; }
+
+  const std::string root_;  // int_<x>
+  std::string part_;        // what Show and Hide switch: obj_int_<x>_impl_root
+  Skin* skin_ = nullptr;
+
+ private:
+  State state_ = Hidden;
+  int turn_ = 0;
+};
+
+}  // namespace interface
