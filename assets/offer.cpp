@@ -1,6 +1,9 @@
 #include "assets/offer.h"
 
+#include "assets/shared/scene_names.h"
+
 void OfferGame() {
+  platform::scene_data::Use(CompleteScene);
   OfferShared();
   OfferWidgets();
   OfferSkins();

@@ -1,0 +1,222 @@
+#include "assets/shared/scene_places.h"
+
+#include <algorithm>
+#include <cmath>
+#include <deque>
+#include <unordered_map>
+
+using namespace platform;
+using scene_data::Extent;
+using scene_data::File;
+using scene_data::Object;
+
+namespace {
+
+constexpr Point kStage = {1366, 768};  // the widest one
+constexpr double kCell = 96;           // at most
+constexpr double kGap = 8;             // at least
+
+// A place of the game: what its picture covers, and the part of it that is shared out in cells.
+struct Ground {
+  Name begins;
+  Point picture;
+  Rect cells;    // in rooms clear of the bars and buttons
+  Point middle;  // of the stage, seen from the origin
+};
+constexpr Ground kGrounds[] = {
+    {"rm_", kStage, {112, 72, 800, 576}, {512, 384}},
+    {"ho_", kStage, {112, 72, 800, 576}, {512, 384}},
+    {"mg_", kStage, {112, 72, 800, 576}, {512, 384}},
+    {"zz_", {760, 520}, {-356, -236, 712, 472}, {0, 24}},
+    {"deploy_inv_", {640, 420}, {-296, -186, 592, 372}, {0, 0}},
+};
+constexpr Ground kWidget = {"", {}, {}, {512, 384}};
+
+Rect Around(Point middle, Point size) {
+  return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y};
+}
+
+bool Meet(const Rect& a, const Rect& b) {
+  return a.x < b.x + b.w && b.x < a.x + a.w && a.y < b.y + b.h && b.y < a.y + a.h;
+}
+
+std::string AfterKind(const std::string& name) { return name.substr(name.find('_') + 1); }
+
+const Ground* GroundOf(const Object& object) {
+  const auto ground = std::ranges::find_if(
+      kGrounds, [&](const Ground& one) { return object.name.starts_with(one.begins); });
+  return ground == std::end(kGrounds) ? nullptr : ground;
+}
+
+// One object of a place. Positions count from the origin of the place.
+struct Entry {
+  Object* object;
+  Entry* above;
+  Entry* twin = nullptr;  // what it lies on
+  bool wants_cell = false;
+  bool fixed = false;  // it stands there however the cells are shared out
+  Point position = {}, size = {kCell, kCell};
+
+  Point From() const { return above ? above->position : Point{}; }
+  bool InItem() const { return above && above->object->name.starts_with("inv_"); }
+  bool IsPressArea() const {
+    const std::string& name = object->name;
+    return name.starts_with("obj_") &&
+           (name.find("_use_") != std::string::npos || name.find("_clk_") != std::string::npos);
+  }
+  bool HasExtent() const {
+    return object->kind != scene::Timer &&
+           (object->kind != scene::Group || object->hit != Extent::Unsaid || IsPressArea());
+  }
+  bool OverStage() const { return object->size == Extent::Stage || object->hit == Extent::Stage; }
+};
+
+// A place with all that it holds, or a widget, in the order of the file.
+class Layout {
+ public:
+  explicit Layout(const Ground& ground) : ground_(ground) {}
+
+  void Add(Object& object, Entry* above = nullptr) {
+    if (GroundOf(object)) return PlaceRoot(object);  // a view among the chapter's others
+    Entry& entry = entries_.emplace_back(&object, above);
+    for (Object& child : object.children) Add(child, &entry);
+  }
+
+  void Place() {
+    FindTwins();
+    for (Entry& entry : entries_) Measure(entry);
+    ShareOut();
+    for (Entry& entry : entries_)
+      if (!entry.twin) Write(entry);
+    for (Entry& entry : entries_)
+      if (entry.twin) Write(entry);
+  }
+
+  static void PlaceRoot(Object& root);
+
+ private:
+  // A sparkle lies on its picture, and a glow on what it lights up.
+  void FindTwins() {
+    std::unordered_map<std::string, Entry*> by_name;
+    for (Entry& entry : entries_) {
+      const std::string& name = entry.object->name;
+      if (!name.starts_with("gfx_") && !name.ends_with("_focus"))
+        by_name.emplace(AfterKind(name), &entry);
+    }
+    for (Entry& entry : entries_) {
+      const Object& object = *entry.object;
+      const bool glow = object.name.ends_with("_focus");
+      if (object.props.x || *object.props.input || !(glow || object.name.starts_with("gfx_")))
+        continue;
+      std::string name = AfterKind(object.name);
+      if (glow) name.resize(name.size() - std::string("_focus").size());
+      if (const auto twin = by_name.find(name); twin != by_name.end()) entry.twin = twin->second;
+    }
+  }
+
+  void Measure(Entry& entry) {
+    const Object& object = *entry.object;
+    if (object.size == Extent::Given) entry.size = object.picture;
+    if (object.size == Extent::Stage) entry.size = kStage;
+    if (entry.InItem()) entry.size = entry.above->size;
+    entry.wants_cell = ground_.cells.w > 0 && entry.HasExtent() && !object.props.x &&
+                       !entry.OverStage() && !entry.InItem() && !entry.twin;
+    entry.fixed = !entry.wants_cell && !entry.twin && (!entry.above || entry.above->fixed);
+    if (entry.fixed) entry.position = Said(entry);
+  }
+
+  Point Said(const Entry& entry) const {
+    const scene::Props& props = entry.object->props;
+    if (!props.x && entry.object->size == Extent::Stage) return ground_.middle;
+    const Point from = entry.From();
+    return {from.x + props.x.value_or(0), from.y + props.y.value_or(0)};
+  }
+
+  void ShareOut() {
+    std::vector<Entry*> waiting;
+    std::vector<Rect> taken;  // by what can be pressed and has a place of its own
+    for (Entry& entry : entries_) {
+      if (entry.wants_cell) waiting.push_back(&entry);
+      const scene::Props& props = entry.object->props;
+      if (!entry.fixed || !props.x || !*props.input || !entry.HasExtent()) continue;
+      const Rect area = props.hit.value_or(Around({}, entry.size));
+      taken.push_back({entry.position.x + area.x, entry.position.y + area.y, area.w, area.h});
+    }
+    if (waiting.empty()) return;
+    size_t cells = waiting.size();
+    while (!Fill(waiting, taken, cells)) {
+      if (++cells > 40 * waiting.size()) taken.clear();
+    }
+  }
+
+  // Tries a grid of about so many cells; false when too few of them are free.
+  bool Fill(const std::vector<Entry*>& waiting, const std::vector<Rect>& taken, size_t cells) {
+    const Rect& area = ground_.cells;
+    const double count = static_cast<double>(cells);
+    const double columns = std::max(1.0, std::round(std::sqrt(count * area.w / area.h)));
+    const double rows = std::ceil(count / columns);
+    const Point step = {area.w / columns, area.h / rows};
+    const double side = std::floor(std::min({kCell, step.x - kGap, step.y - kGap}));
+    auto next = waiting.begin();
+    for (double row = 0.5; row < rows; ++row) {
+      for (double column = 0.5; column < columns && next != waiting.end(); ++column) {
+        const Point middle = {std::round(area.x + column * step.x),
+                              std::round(area.y + row * step.y)};
+        const Rect cell = Around(middle, {side, side});
+        if (std::ranges::any_of(taken, [&](const Rect& one) { return Meet(one, cell); })) continue;
+        (*next)->position = middle;
+        (*next++)->size = {side, side};
+      }
+    }
+    return next == waiting.end();
+  }
+
+  void Write(Entry& entry) const {
+    Object& object = *entry.object;
+    if (entry.twin) {
+      const Rect on = entry.twin->object->props.hit.value_or(Around({}, entry.twin->size));
+      entry.position = {entry.twin->position.x + on.x + on.w / 2,
+                        entry.twin->position.y + on.y + on.h / 2};
+      if (object.size == Extent::Unsaid) entry.size = {on.w, on.h};
+    } else if (!entry.wants_cell && !entry.fixed) {
+      entry.position = Said(entry);
+    }
+    const Point from = entry.From();
+    object.props.x = entry.position.x - from.x;
+    object.props.y = entry.position.y - from.y;
+    object.picture = entry.size;
+    if (object.hit == Extent::Stage)
+      object.props.hit = Around(
+          {ground_.middle.x - entry.position.x, ground_.middle.y - entry.position.y}, kStage);
+    if (object.kind == scene::Group && entry.HasExtent() && !object.props.hit)
+      object.props.hit = Around({}, entry.size);
+    if (object.kind == scene::Text && entry.wants_cell && !object.props.wrap)
+      object.props.wrap = entry.size.x;
+  }
+
+  const Ground& ground_;
+  std::deque<Entry> entries_;
+};
+
+void Layout::PlaceRoot(Object& root) {
+  const Ground* const ground = GroundOf(root);
+  Layout layout(ground ? *ground : kWidget);
+  if (ground) {
+    if (root.size != Extent::Given) root.picture = ground->picture;
+    // What a room holds has stage coordinates.
+    if (ground->cells.x > 0) {
+      root.props.drawoff_x = ground->middle.x;
+      root.props.drawoff_y = ground->middle.y;
+    }
+    for (Object& child : root.children) layout.Add(child);
+  } else {
+    layout.Add(root);
+  }
+  layout.Place();
+}
+
+}  // namespace
+
+void PlaceObjects(File& file) {
+  for (Object& root : file.objects) Layout::PlaceRoot(root);
+}
