@@ -2,8 +2,6 @@
 
 // Folders whose list is not written yet.
 [[gnu::weak]] void OfferShared() {}
-[[gnu::weak]] void OfferWidgets() {}
-[[gnu::weak]] void OfferSkins() {}
 [[gnu::weak]] void OfferCommon() {}
 [[gnu::weak]] void OfferMenu() {}
 [[gnu::weak]] void OfferLevel1() {}

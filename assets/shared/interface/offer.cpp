@@ -1,14 +1,26 @@
-#include "assets/shared/interface/offer.h"
+#include "assets/offer.h"
+
+#include "platform/modules.h"
+
+using namespace platform;
 
 namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-
-void OfferWidgets() {
-  const std::string folder = "assets/shared/interface/";
-  const std::map<std::string, Maker*> widgets = {};
-  for (const auto& [name, maker] : widgets) modules::Offer(folder + name, name, maker);
-}
+Maker int_button_guide, int_button_info, int_button_lock, int_button_map, int_button_menu,
+    int_button_reset;
 
 }  // namespace interface
+
+void OfferWidgets() {
+  using namespace interface;
+  const std::map<std::string, modules::Maker> all = {
+      {"int_button_guide", int_button_guide}, {"int_button_info", int_button_info},
+      {"int_button_lock", int_button_lock},   {"int_button_map", int_button_map},
+      {"int_button_menu", int_button_menu},   {"int_button_reset", int_button_reset},
+  };
+  for (const auto& [name, make] : all) {
+    modules::Offer("assets/shared/interface/" + name, name, make);
+  }
+}

@@ -5,10 +5,6 @@
 
 namespace interface {
 
-__attribute__((weak)) void Init() {}
-__attribute__((weak)) void WidgetAdd(Name, std::optional<double>) {}
-__attribute__((weak)) void WidgetSetInput(Name, bool) {}
-__attribute__((weak)) void WidgetSetVisible(Name, bool, bool) {}
 __attribute__((weak)) void InventoryItemAdd(const std::string&, const std::string&,
                                             const std::string&, const Fn&) {}
 __attribute__((weak)) void InventoryItemRemove(const std::string&) {}
@@ -52,10 +48,6 @@ __attribute__((weak)) void ButtonSkipReload(double, double) {}
 __attribute__((weak)) double ButtonSkipGetTime() { return 0; }
 __attribute__((weak)) void DialogHintShow(const std::string&) {}
 __attribute__((weak)) void DialogHintHide() {}
-__attribute__((weak)) void ButtonInfoShow(const std::string&) {}
-__attribute__((weak)) void ButtonInfoHide() {}
-__attribute__((weak)) void ButtonResetShow() {}
-__attribute__((weak)) void ButtonResetHide() {}
 __attribute__((weak)) void KeyTaskAdd(const std::string&, const Fn&) {}
 __attribute__((weak)) void KeyTaskDone(bool) {}
 __attribute__((weak)) void KeyUpdate() {}
@@ -104,6 +96,5 @@ __attribute__((weak)) void BtnAllCollectiblesClose() {}
 __attribute__((weak)) CollectiblesTab BtnAllCollectiblesGetState() { return {}; }
 __attribute__((weak)) void PanelNotificationShow(const std::string&, const Value&) {}
 __attribute__((weak)) void PanelNotificationHide() {}
-__attribute__((weak)) void FrameGridSet(const std::string&, const grid_params&) {}
 
 }  // namespace interface

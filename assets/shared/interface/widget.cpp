@@ -42,9 +42,9 @@ void Widget::Init(double z) {
   Attach(z);
 }
 
-void Widget::LoadImplementation() {
+void Widget::LoadImplementation(const std::string& file) {
   const std::string skin = root_ + "_impl";
-  modules::Load("assets/interface/" + skin);
+  modules::Load("assets/interface/" + (file.empty() ? skin : file));
   skin_ = modules::As<Skin>(skin);
   if (!scene::Exists(root_)) scene::Create(scene::Group, root_);
   scene::Attach(skin, root_);

@@ -28,7 +28,10 @@ void Button(const std::string& object, const Fn& press, const Glow& glow = {}); 
 
 class Skin : public modules::Module {
  public:
-  explicit Skin(const std::string& x) : root("int_" + x + "_impl") {}
+  // On a wide stage a widget moves out with its left (-1) or right (1) edge, but no further than
+  // `reach`. What slides inside it needs to know nothing of that.
+  explicit Skin(const std::string& x, int side = 0, double reach = 171)
+      : root("int_" + x + "_impl"), side(side), reach(reach) {}
 
   virtual void Init() {}                 // once, when the scene data is there
   virtual void WideScreenUpdate() {}     // first, and whenever the width of the stage has changed
@@ -36,10 +39,8 @@ class Skin : public modules::Module {
   virtual void HideAnim(const Fn& end);
 
   const std::string root;
-  // On a wide stage the whole widget moves out with its left (-1) or right (1) edge, but no
-  // further than `reach`. What slides inside it needs to know nothing of that.
-  int side = 0;
-  double reach = 171;
+  const int side;
+  const double reach;
 };
 
 class Widget : public modules::Module {
@@ -55,7 +56,7 @@ class Widget : public modules::Module {
   void Hide(const Fn& then = {});
 
  protected:
-  void LoadImplementation();
+  void LoadImplementation(const std::string& file = "");  // by default int_<x>_impl
   void Attach(double z, const std::string& parent = "interface_layer");
 
   enum State { Hidden, Showing, Shown, Hiding };

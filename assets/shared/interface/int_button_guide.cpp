@@ -1,0 +1,24 @@
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+// Opens the strategy guide where it was left.
+class ButtonGuide : public Widget {
+ public:
+  ButtonGuide() : Widget("button_guide") {}
+
+  void Init(double z) override {
+    Widget::Init(z);
+    Button("obj_int_button_guide", [] {
+      phone::Analytics(17);
+      bus::Send("Event_ButtonGuide_Click");
+    });
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_button_guide() { return std::make_unique<ButtonGuide>(); }
+
+}  // namespace interface

@@ -1,0 +1,43 @@
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+// Shows the rules of the open puzzle.
+class ButtonInfo : public Widget {
+ public:
+  ButtonInfo() : Widget("button_info") {}
+
+  void Init(double z) override {
+    Widget::Init(z);
+    Button("obj_int_button_info", [this] {
+      bus::Send("Event_ButtonInfo_Click",
+                mg_name_.empty() ? Value::object() : Value{{"mg_name", mg_name_}});
+    });
+  }
+
+  void Show(const std::string& mg_name) {
+    mg_name_ = mg_name;
+    Widget::Show();
+  }
+
+ private:
+  std::string mg_name_;  // "": whichever is open
+};
+
+ButtonInfo* Own() { return modules::As<ButtonInfo>("int_button_info"); }
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_button_info() { return std::make_unique<ButtonInfo>(); }
+
+void ButtonInfoShow(const std::string& mg_name) {
+  if (auto* const info = Own()) info->Show(mg_name);
+}
+
+void ButtonInfoHide() {
+  if (auto* const info = Own()) info->Hide();
+  DialogHide();  // the rules may still be on screen
+}
+
+}  // namespace interface
