@@ -1,0 +1,67 @@
+#include "assets/shared/dialogs/dialog.h"
+
+#include <algorithm>
+
+namespace common {
+namespace {
+
+Dialog* Find(const std::string& id) { return modules::As<Dialog>("dialog_" + id); }
+std::string Window(const std::string& id) { return "wnd_dialog_" + id; }
+
+}  // namespace
+
+void DialogWindowShow(const std::string& id, const std::string& parameter) {
+  interface::WindowShow("assets/shared/dialogs/dialog_" + id, "dialog_" + id, Window(id),
+                        [id, parameter] {
+                          if (Dialog* const dialog = Find(id)) dialog->Open(parameter);
+                        });
+}
+
+void DialogWindowHide(const std::string& id) { interface::WindowHide(Window(id)); }
+
+bool DialogWindowBack(const std::string& id) {
+  Dialog* const dialog = Find(id);
+  if (dialog) dialog->Back();
+  return dialog != nullptr;
+}
+
+void ButtonMouseDown(const std::string& id, const std::string& button,
+                     const std::string& parameter) {
+  common_impl::DialogButtonMouseDown(id, button);
+  if (Dialog* const dialog = Find(id)) dialog->ButtonMouseDown(button, parameter);
+}
+
+void Dialog::Press(const std::string& object, const std::string& button,
+                   const std::string& parameter) {
+  scene::Set(object, {.press = [id = id_, button, parameter] {
+               common::ButtonMouseDown(id, button, parameter);
+             }});
+}
+
+void Dialog::Buttons(const Names& buttons) {
+  for (const std::string& button : buttons) {
+    const std::string object = "dialog_" + id_ + "_button_" + button;
+    Press(object, button);
+    scene::Set(object, {.enter = [object] { common_impl::DialogButtonMouseEnter(object); },
+                        .leave = [object] { common_impl::DialogButtonMouseLeave(object); }});
+  }
+}
+
+void Dialog::Checks(const Names& checks) {
+  for (const std::string& check : checks) {
+    const std::string control = id_ + "_" + check;
+    const std::string object = "dialog_" + control + "_check";
+    Press(object, "check", check);
+    scene::Set(object, {.enter = [control] { common_impl::DialogCheckMouseEnter(control); },
+                        .leave = [control] { common_impl::DialogCheckMouseLeave(control); }});
+  }
+}
+
+void Dialog::ShowButtons(const Names& shown) {
+  for (const char* button : {"left", "center", "right"}) {
+    const bool on = std::find(shown.begin(), shown.end(), button) != shown.end();
+    scene::Set("dialog_" + id_ + "_button_" + button, {.active = on, .visible = on, .input = on});
+  }
+}
+
+}  // namespace common

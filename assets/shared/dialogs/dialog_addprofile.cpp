@@ -1,0 +1,98 @@
+// A new player's name, typed with the mouse or the keyboard.
+#include <algorithm>
+
+#include "assets/shared/dialogs/dialog.h"
+#include "assets/shared/letters.h"
+
+namespace common {
+namespace {
+
+constexpr char kField[] = "ted_dialog_addprofile";
+constexpr char kKeyboard[] = "wnd_dialog_addprofile_keyboard";
+constexpr char kKey[] = "wnd_dialog_addprofile_";
+constexpr size_t kMostTapped = 10;  // bytes
+constexpr size_t kMostTyped = 30;   // what a slot of the list can show
+
+std::string Trimmed(std::string name) {
+  name.erase(std::remove_if(name.begin(), name.end(),
+                            [](unsigned char byte) { return byte < ' ' || byte == 127; }),
+             name.end());
+  name.erase(0, name.find_first_not_of(' '));
+  name.erase(name.find_last_not_of(' ') + 1);
+  while (name.size() > kMostTyped) RemoveLastLetter(name);
+  return name;
+}
+
+bool IsTaken(const std::string& name) {
+  const Names players = profiles::List();
+  return std::any_of(players.begin(), players.end(),
+                     [&](const std::string& one) { return Lower(one) == Lower(name); });
+}
+
+class AddProfile : public Dialog {
+ public:
+  AddProfile() : Dialog("addprofile") {
+    Buttons({"left", "center", "right"});
+    for (const std::string& key : scene::Children(kKeyboard)) {
+      scene::Set(key, {.press = [this, key] { Tap(key); }});
+    }
+    scene::Set(kField, {.typed = [this] { Create(); }});
+  }
+
+  void Open(const std::string& form) override {
+    LogTrace("addprofile command = " + form);
+    scene::Set(kKeyboard, {.active = true, .visible = true, .input = true, .alpha = 1});
+    is_default_ = true;
+    scene::Set(kField, {.visible = true,
+                        .text = strings::Get("str_dialog_addprofile_name_" + port::ios_lang()),
+                        .raw = true});
+    if (port::inDevices()) phone::Analytics(4);
+    ShowButtons(form == "add" ? Names{"left", "right"} : Names{"center"});
+  }
+
+  void ButtonMouseDown(const std::string& button, const std::string& /*parameter*/) override {
+    button == "right" ? Close() : Create();
+  }
+
+ private:
+  void Tap(const std::string& object) {
+    button_click_sound();
+    anim::Run(object, anim::Color, {{0, 0, 1, 1, 1}, {0.15, 0, 0.6, 0.6, 0.6}, {0.3, 0, 1, 1, 1}});
+    std::string name = is_default_ ? "" : scene::Get(kField).text;
+    is_default_ = false;
+    const std::string key = object.substr(std::size(kKey) - 1);
+    if (key == "backspace") {
+      RemoveLastLetter(name);
+    } else if (name.size() + key.size() <= kMostTapped) {
+      name += name.empty() ? Upper(key) : key;
+    }
+    scene::Set(kField, {.text = name});
+  }
+
+  void Create() {
+    LogTrace("[ - ] Создание профиля.");
+    const std::string name = Trimmed(scene::Get(kField).text);
+    if (name.empty()) {
+      LogTrace("[ - ] Создание профиля: пустое поле.");
+      return DialogWindowShow("common", "emptyfield");
+    }
+    if (IsTaken(name) || !profiles::Add(name)) {
+      LogTrace("[ - ] Создание профиля: профиль уже существует.");
+      return DialogWindowShow("common", "existprofile");
+    }
+    LogTrace("[ - ] Создание профиля: профиль создан, установка профиля.");
+    ProfileSetNew(name);
+    modules::As<Dialog>("dialog_profile")->Open("");
+    if (port::inDevices()) phone::Analytics(5, name);
+    LogTrace("[ - ] Создание профиля: закрытие окна.");
+    Close();
+  }
+
+  bool is_default_ = false;  // the first key replaces the name that is offered
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> dialog_addprofile() { return std::make_unique<AddProfile>(); }
+
+}  // namespace common

@@ -1,0 +1,70 @@
+// How much help the game gives. For a new game the choice begins it.
+#include <algorithm>
+
+#include "assets/shared/dialogs/dialog.h"
+
+namespace common {
+namespace {
+
+std::string Mark(const std::string& mode) { return "obj_dialog_gamemode_" + mode + "_active"; }
+
+class GameMode : public Dialog {
+ public:
+  GameMode() : Dialog("gamemode") {
+    Buttons({"left", "center", "right"});
+    Checks(cmn::gamemode_types);
+  }
+
+  void Open(const std::string& form) override {
+    ShowButtons(form == "options" ? Names{"left", "right"} : Names{"center"});
+    MarkMode(cmn::gamemode_types[GetGameMode()]);
+  }
+
+  void ButtonMouseDown(const std::string& button, const std::string& parameter) override {
+    if (button == "check") {
+      MarkMode(parameter);
+      if (parameter == "custom") DialogWindowShow("gamemode_custom", "gamemode");
+      return;
+    }
+    Dialog::Close();
+    if (button == "right") return;
+    StoreMode();
+    if (button == "left") modules::As<Dialog>("dialog_options")->Open("gamemode");
+    if (button == "center") StartGame();
+  }
+
+  void Close() override { ButtonMouseDown("", ""); }  // keeps the mode that is marked
+
+ private:
+  void MarkMode(const std::string& chosen) {
+    for (const std::string& mode : cmn::gamemode_types) {
+      scene::Set(Mark(mode), {.active = mode == chosen, .visible = mode == chosen});
+    }
+  }
+
+  void StoreMode() {
+    const Names& modes = cmn::gamemode_types;
+    const auto marked = std::find_if(modes.begin(), modes.end(), [](const std::string& mode) {
+      return scene::Get(Mark(mode)).active;
+    });
+    if (marked == modes.end()) return;
+    profiles::profile_global()["gamemode"] = marked - modes.begin();
+    UpdateGameMode();
+    if (port::inDevices()) phone::Analytics(7, *marked);
+  }
+
+  void StartGame() {
+    input::Cursor(CURSOR_NULL);
+    const std::string reset = resetprogress();
+    Value& game = progress_common(reset == "std" || reset == "ext" ? reset : currentprogress());
+    game["gamestart"] = true;
+    cmn::is_inmenunow() = false;
+    LevelSwitch(game["chapter"]);
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> dialog_gamemode() { return std::make_unique<GameMode>(); }
+
+}  // namespace common

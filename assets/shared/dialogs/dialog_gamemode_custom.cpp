@@ -1,0 +1,60 @@
+// The custom mode: each help by itself, and how long hints and skips take to come back. Everything
+// is kept at once.
+#include "assets/shared/dialogs/dialog.h"
+
+namespace common {
+namespace {
+
+constexpr double kTravel = 218;
+constexpr double kShortest = 15, kLongest = 90;  // seconds
+
+Value& Custom() { return profiles::profile_global()["gamemode_custom"]; }
+
+class CustomMode : public Dialog {
+ public:
+  CustomMode() : Dialog("gamemode_custom") {
+    Buttons({"center"});
+    Checks(switches_);
+    for (const char* word : {"hint", "skip"}) {
+      sliders_.try_emplace(word, id_, word, kTravel, [word](double x) {
+        Custom()[std::string(word) + "_value"] = kShortest + (kLongest - kShortest) * x / kTravel;
+      });
+    }
+  }
+
+  void Open(const std::string& /*form*/) override {
+    ShowButtons({"center"});
+    for (const std::string& name : switches_) ShowLight(name);
+    for (auto& [word, slider] : sliders_) {
+      const double seconds = Custom().value(word + "_value", 60.0);
+      slider.Put((seconds - kShortest) * kTravel / (kLongest - kShortest));
+    }
+  }
+
+  void ButtonMouseDown(const std::string& button, const std::string& name) override {
+    if (button != "check") return Close();
+    Custom()[name] = !Custom().value(name, false);
+    ShowLight(name);
+  }
+
+  void Close() override {
+    Dialog::Close();
+    UpdateGameMode();
+  }
+
+ private:
+  void ShowLight(const std::string& name) {
+    scene::Set("spr_dialog_gamemode_custom_" + name + "_check_light",
+               {.visible = Custom().value(name, false)});
+  }
+
+  const Names switches_ = {"skip",     "hint",  "cursor", "plus_inv",  "sparkle_area",
+                           "tutorial", "tasks", "text",   "sparkle_ho"};
+  std::map<std::string, Slider> sliders_;
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> dialog_gamemode_custom() { return std::make_unique<CustomMode>(); }
+
+}  // namespace common

@@ -1,0 +1,70 @@
+// Where a player goes on: the main game, and the bonus chapter once the main game was won.
+#include "assets/shared/dialogs/dialog.h"
+
+namespace common {
+namespace {
+
+class PlayChoice : public Dialog {
+ public:
+  PlayChoice() : Dialog("playchoice") {
+    Buttons({"center"});
+    for (const char* type : {"std", "ext"}) {
+      for (const char* button : {"play", "reset"}) {
+        const std::string object = std::string("dialog_playchoice_") + type + "_" + button;
+        Press(object, button, type);
+        scene::Set(object, {.enter = [object] { common_impl::DialogButtonMouseEnter(object); },
+                            .leave = [object] { common_impl::DialogButtonMouseLeave(object); }});
+      }
+    }
+  }
+
+  void Open(const std::string& /*form*/) override {
+    const bool both = progress_common("std").value("gamewin", false);
+    scene::Set("spr_dialog_playchoice_std", {.x = both ? -220 : 0});
+    scene::Set("spr_dialog_playchoice_ext", {.visible = both, .input = both, .x = both ? 220 : 0});
+    for (const char* type : {"std", "ext"}) ShowPanel(type);
+  }
+
+  void ButtonMouseDown(const std::string& button, const std::string& type) override {
+    if (button == "play") return Play(type);
+    if (button == "center") return Close();
+    resetprogress() = type;
+    DialogWindowShow("common", "reset");
+  }
+
+ private:
+  // A picture of the room where the game was left, or of the whole type.
+  void ShowPanel(const std::string& type) {
+    const Value& game = progress_common(type);
+    const bool started = game.value("gamestart", false);
+    const std::string chapter = game["chapter"], room = game.value("currentroom", "");
+    const std::string panel = "dialog_playchoice_" + type;
+    scene::Set("spr_" + panel + "_miniback",
+               {.res = started && !room.empty()
+                           ? "assets/levels/" + chapter + "/" + room + "/miniback"
+                           : "assets/levels/common/playchoice/playchoice_" + type + "_miniback"});
+    const bool anew = !started && !game.value("gamewin", false);
+    scene::Set("txt_" + panel + "_button_play",
+               {.text = anew ? "str_dialog_playchoice_play" : "str_dialog_playchoice_continue"});
+  }
+
+  void Play(const std::string& type) {
+    Value& game = progress_common(type);
+    if (game.value("gamewin", false) && !game.value("gamestart", false)) {
+      return DialogWindowShow("common", "finish" + type);
+    }
+    Close();
+    profiles::profile_global()["currentprogress"] = type;
+    game["gamestart"] = true;
+    input::Cursor(CURSOR_DEFAULT);
+    cmn::is_inmenunow() = false;
+    if (port::inDevices()) phone::Analytics(6);
+    LevelSwitch(game["chapter"]);
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> dialog_playchoice() { return std::make_unique<PlayChoice>(); }
+
+}  // namespace common

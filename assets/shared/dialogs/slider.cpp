@@ -1,0 +1,58 @@
+#include <algorithm>
+
+#include "assets/shared/dialogs/dialog.h"
+
+namespace common {
+
+Slider::Slider(const std::string& window, const std::string& word, double travel, Set set)
+    : handle_("dialog_" + window + "_" + word + "_scroll_slider"),
+      knob_("spr_" + handle_),
+      travel_(travel),
+      set_(std::move(set)) {
+  scene::Set(handle_, {.press = [this] { Down(); },
+                       .release = [this] { Drop(); },
+                       .enter = [=] { common_impl::DialogScrollMouseEnter(window, word); },
+                       .leave = [=] { common_impl::DialogScrollMouseLeave(window, word); },
+                       .carry = [this] { Drag(); },
+                       .drop = [this] { Drop(); }});
+}
+
+void Slider::Listen(Fn pressed, Fn dragged, Fn dropped) {
+  pressed_ = std::move(pressed);
+  dragged_ = std::move(dragged);
+  dropped_ = std::move(dropped);
+}
+
+void Slider::Put(double x) { scene::SetAll({handle_, knob_}, {.x = x}); }
+
+void Slider::Move(double x) {
+  scene::Set(knob_, {.x = x});
+  set_(x);
+}
+
+// The knob jumps under the pointer.
+void Slider::Down() {
+  const double offset = input::Pointer().x - scene::Position(knob_).x;
+  const double x = std::clamp(scene::Get(knob_).x + offset, 0.0, travel_);
+  scene::Set(handle_, {.x = x});
+  Move(x);
+  if (pressed_) pressed_();
+}
+
+void Slider::Drag() {
+  input::Cursor(CURSOR_HAND);
+  const double pointer = input::Pointer().x;
+  if (!grip_) grip_ = pointer - scene::Get(handle_).x;
+  Move(std::clamp(pointer - *grip_, 0.0, travel_));
+  if (dragged_) dragged_();
+}
+
+void Slider::Drop() {
+  grip_.reset();
+  const scene::State& knob = scene::Get(knob_);
+  scene::Set(handle_, {.x = knob.x, .y = knob.y});
+  set_(knob.x);
+  if (dropped_) dropped_();
+}
+
+}  // namespace common

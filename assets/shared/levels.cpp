@@ -1,0 +1,117 @@
+// From one level to the next, and how a saved game comes back: its events are fired again in the
+// order of the story, and each room takes its share when the player enters it.
+#include "assets/shared/core.h"
+
+namespace common {
+namespace {
+
+std::map<int, std::string>& Jumps() {
+  struct Fields {
+    std::map<int, std::string> levels;
+  };
+  return modules::State<Fields>().levels;
+}
+
+bool IsSet(const Value& entry, const char* flag) { return entry.value(flag, 0) == 1; }
+
+// The developer's jump begins a chapter anew, whatever was played.
+void ForgetEvents(const std::string& type) {
+  progress_common().erase("currentroom");
+  for (const ProgressRow& row : game().progress_names_room) {
+    progress_entry(row.event) = {{"done", 0}, {"start", 0}};
+  }
+  if (type == "secret") common_impl::ResetSecretroom();
+}
+
+void Replay() {
+  Value& entries = profiles::profile_global()["progress"][currentprogress()];
+  for (const ProgressRow& row : game().progress_names_room) {
+    Value& entry = entries[row.event];
+    if (entry.is_null()) {
+      entry = {{"done", 0}, {"start", 0}};
+    } else if (IsSet(entry, "done") || IsSet(entry, "start")) {
+      AddSubscribersToQueue(row.event);
+    }
+  }
+}
+
+void Restore(const std::string& level, const std::string& type, bool anew) {
+  profiles::profile_global()["currentprogress"] = type;
+  progress_common()["chapter"] = level;
+  UpdateGameMode();
+  UpdatePerformanceMode();
+  interface::InventoryAutoHideLoad();
+  interface::ButtonHintReload(progress_common().value("hinttimer", 0.0));
+  if (anew) ForgetEvents(type);
+  Replay();
+}
+
+// A saved room that the level does not have would be a black screen.
+void GotoStartRoom(const std::string& first_room) {
+  const std::string resume = progress_common().value("currentroom", "");
+  GotoRoom(game().relations.count(resume) ? resume : first_room);
+}
+
+}  // namespace
+
+Chapter& game() { return modules::State<Chapter>(); }
+
+void LevelSwitch(const std::string& level, const std::string& parameter) {
+  const std::string more = parameter.empty() ? "" : "','" + parameter;
+  bus::Send("loading_screen_command", {{"visible", true}});
+  level::Switch("assets/shared/mod_common", "common.Start('" + level + more + "');");
+}
+
+void InitLevelModules(const std::string& level, const Names& modules) {
+  for (const std::string& name : modules) {
+    modules::Load("assets/levels/" + level + "/" + name + "/mod_" + GetObjectName(name));
+    room::Define(name);
+    game().relations[name] = {};
+    modules::Call(name, "Init");
+  }
+}
+
+void LevelLoad(const std::string& level, const std::string& type, const std::string& first_room,
+               const std::string& key_number, const Names& menu_modules) {
+  InitLevelModules(level, game().room_names);
+  InitLevelModules("menu", menu_modules);
+  // What cannot be read must not be written over: without a record nothing is saved.
+  const bool loaded = LoadRecord();
+  if (loaded) {
+    Restore(level, type, !key_number.empty());
+  } else {
+    log::Line("FATAL ERROR!!! Save doesn't exist!");
+  }
+  prg::current() = type;
+  for (const std::string& name : game().room_names) modules::Call(name, "Load");
+  input::Cursor(CURSOR_DEFAULT);
+  room::SetAutosave(loaded);
+  GotoStartRoom(first_room);
+  CheaterReset();
+}
+
+void SetCheaterKeyF(int number, const std::string& level) { Jumps()[number] = level; }
+
+void StartDeveloperJump(int key_number) {
+  const auto jump = Jumps().find(key_number);
+  if (jump != Jumps().end()) LevelSwitch(jump->second, std::to_string(key_number));
+}
+
+void CheaterReset() {
+  if (!device::Developer()) return;
+  modules::Call("cheater", "Destroy");
+  modules::Load("assets/shared/cheater/mod_cheater");
+  modules::Call("cheater", "Init");
+}
+
+}  // namespace common
+
+namespace prg {
+namespace {
+struct Type {
+  std::string current;
+};
+}  // namespace
+
+std::string& current() { return platform::modules::State<Type>().current; }
+}  // namespace prg

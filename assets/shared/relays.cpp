@@ -1,0 +1,96 @@
+// What buttons and the platform report, handed to whom it concerns.
+//
+// The subscriptions are made once and outlive every level, so each answer looks up what it needs at
+// the moment it comes.
+#include "assets/shared/core.h"
+
+namespace common {
+namespace {
+
+std::string Text(const Value& record, const char* field) {
+  return record.is_object() ? record.value(field, "") : "";
+}
+bool Flag(const Value& record, const char* field) {
+  return record.is_object() && record.value(field, false);
+}
+
+// From a replay the way leads back to the extras, and the scene starts afresh next time.
+void MenuButton(const Value&) {
+  if (currentprogress() != "scr") {
+    DialogWindowShow("options", "game");
+    return;
+  }
+  const std::string room = room::GetCurrent();
+  Value& replayed = profiles::profile_global()["progress"]["scr"];
+  const std::string win = "win_" + GetObjectName(room);
+  if (GetObjectPrefix(room) == "ho" && replayed.contains(win)) replayed[win] = Value::object();
+  LevelSwitch("menu", "extra");
+}
+
+void GuideButton(const Value&) {
+  common_impl::ButtonGuide_Click();
+  interface::StrategyGuideShow();
+}
+
+void LockButton(const Value&) {
+  interface::InventoryAutoHideSet(!interface::InventoryAutoHideGet());
+  common_impl::ButtonLock_Click();
+}
+
+void CloseZone(const Value&) {
+  CloseSubRoom();
+  interface::CheaterUpdateSubroom();
+}
+
+void DebugKey(const Value& record) {
+  constexpr int kBeforeF1 = 111;
+  const int key = record.value("key", 0);
+  StartDeveloperJump(key - kBeforeF1);
+  common_impl::CheaterKeyPress(key);
+}
+
+void ScriptError(const Value& report) {
+  std::string text;
+  for (const auto& [key, value] : report.items()) {
+    const std::string shown =
+        value.is_string() ? "'" + value.get<std::string>() + "'" : value.dump();
+    text += "\n\t" + key + " = " + shown;
+  }
+  log::Trace("Handle_Script_Error sError = " + text);
+}
+
+void Closing(const Value&) {
+  if (!cmn::is_inmenunow()) SaveInterfaceTimers();
+}
+
+}  // namespace
+
+void SubscribeEvents() {
+  using namespace common_impl;
+  const std::pair<Name, bus::Handler> relays[] = {
+      {"Event_ButtonGuide_Click", GuideButton},
+      {"Event_ButtonHint_Click", [](const Value& r) { ButtonHint_Click(Flag(r, "hint_state")); }},
+      {"Event_ButtonInfo_Click", [](const Value& r) { ButtonInfo_Click(Text(r, "mg_name")); }},
+      {"Event_ButtonReset_Click", [](const Value&) { ButtonReset_Click(); }},
+      {"Event_ButtonSkip_Click", [](const Value& r) { ButtonSkip_Click(Flag(r, "skip_ready")); }},
+      {"Event_ButtonLock_Click", LockButton},
+      {"Event_ButtonMap_Click", [](const Value&) { ButtonMap_Click(); }},
+      {"Event_ButtonMenu_Click", MenuButton},
+      {"Event_FrameSubroom_Click", CloseZone},
+      {"Event_Tutorial_Click", [](const Value& r) { Tutorial_Click(Text(r, "button_id")); }},
+      {"Event_DialogHo_Show", [](const Value& r) { DialogHo_Show(Text(r, "ho_name")); }},
+      {"Event_DialogHo_Hide", [](const Value& r) { DialogHo_Hide(Text(r, "ho_name")); }},
+      {"Event_PanelNotification_Click",
+       [](const Value& r) { PanelNotification_Click(Text(r, "notification_type")); }},
+      {"debug_key_message", DebugKey},
+      {"screen_mode_message",
+       [](const Value& r) {
+         ScreenModeChanged(Flag(r, "togglefullscreen") || Flag(r, "togglewidescreen"));
+       }},
+      {"closing_message", Closing},
+      {"script_error_message", ScriptError},
+      {"back_key_message", [](const Value&) { AndroidBackPressed(); }}};
+  for (const auto& [message, relay] : relays) bus::Subscribe(message, relay, bus::Run);
+}
+
+}  // namespace common

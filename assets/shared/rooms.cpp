@@ -1,0 +1,111 @@
+// The room on screen, and the way to the next one through black.
+//
+// Between the fades nothing of either room can be pressed. At the black moment the old room has
+// closed, the new one is not yet there, and the game is saved.
+#include "assets/shared/core.h"
+
+namespace room {
+namespace {
+
+constexpr char kHub[] = "room_hub";  // holds what is not on screen
+constexpr char kBlack[] = "spr_room_black_screen";
+constexpr double kFade = 0.5;
+
+struct Manager {
+  std::string current, next;
+  enum { Still, ToBlack, FromBlack } phase = Still;
+  bool autosave = false;
+};
+Manager& Own() { return modules::State<Manager>(); }
+
+void Hook(const std::string& room, Name hook) { modules::Call(room, hook); }
+
+void FadeBlack(double from, double to, Fn end) {
+  scene::Set(kBlack, {.active = true, .visible = true, .x = 512, .y = 384});
+  anim::Run(kBlack, anim::Alpha, {{0, 0, from}, {kFade, 0, to}}, std::move(end));
+}
+
+void Arrived() {
+  Manager& own = Own();
+  own.phase = Manager::Still;
+  Hook(own.current, "Open");
+  if (own.phase != Manager::Still) return;  // it has sent the player on
+  scene::Set(own.current, {.active = true, .input = true});
+  scene::Set(kBlack, {.active = false, .visible = false});
+  scene::Attach(kBlack, kHub);
+}
+
+void AtBlack() {
+  Manager& own = Own();
+  if (!own.current.empty()) {
+    Hook(own.current, "Close");
+    scene::Attach(own.current, kHub);
+    scene::Set(own.current, {.active = true});
+  }
+  own.current = own.next;
+  own.phase = Manager::FromBlack;
+  if (own.autosave) profiles::Save();
+  scene::Attach(own.current, "level_layer");
+  Hook(own.current, "PreOpen");
+  if (own.phase != Manager::FromBlack) return;
+  scene::Set(own.current, {.active = false, .visible = true, .input = false, .alpha = 1});
+  FadeBlack(1, 0, Arrived);
+}
+
+// Asked again on the way out, the player arrives at the later room.
+void Switch(const std::string& room) {
+  Manager& own = Own();
+  own.next = room;
+  if (own.phase == Manager::ToBlack) return;
+  scene::Attach(kBlack, "level_layer");
+  if (own.current.empty()) return AtBlack();
+  const double darkness = own.phase == Manager::FromBlack ? scene::Get(kBlack).alpha : 0;
+  own.phase = Manager::ToBlack;
+  Hook(own.current, "PreClose");
+  scene::Set(own.current, {.active = false, .input = false});
+  FadeBlack(darkness, 1, AtBlack);
+}
+
+}  // namespace
+
+std::string GetCurrent() { return Own().current; }
+bool IsSwitching() { return Own().phase != Manager::Still; }
+void Define(const std::string& object) { scene::Attach(object, kHub); }
+void SetAutosave(bool on) { Own().autosave = on; }
+void SetCurrentRoomActive(bool on) { scene::Set(Own().current, {.active = on}); }
+void SetCurrentRoomInput(bool on) { scene::Set(Own().current, {.input = on}); }
+
+}  // namespace room
+
+namespace common {
+namespace {
+
+struct Place {
+  std::string currentroom;
+};
+
+}  // namespace
+
+std::string GetCurrentRoom() { return modules::State<Place>().currentroom; }
+
+void GotoRoom(const std::string& room, bool no_bookkeeping) {
+  if (!scene::Exists(room)) {
+    log::Line("There is no room < " + room + " > yet.");
+    return DialogWindowShow("common", "notbuilt");
+  }
+  if (!cmn::is_inmenunow() && !no_bookkeeping) {
+    modules::State<Place>().currentroom = room;
+    progress_common()["currentroom"] = room;
+    CallRoomEventHandlers(room);
+  }
+  interface::CheaterUpdateRoom(room);
+  port::GrmLightOn(room);
+  port::VideoResizeInRoom(room);
+  bus::Send("reset_zoom_command");
+  port::Scale(true, room);
+  port::HidePopUp();
+  common_impl::GotoRoom(room);
+  room::Switch(room);
+}
+
+}  // namespace common

@@ -1,0 +1,198 @@
+// Close-ups: each grows out of the point that was pressed, over the room or over one another.
+//
+// There are two stacks. list_zz is what content sees: a zone leaves it as soon as it is asked to
+// close. On screen it stays until it has shrunk; only then its Close runs, and the room below
+// wakes.
+#include <algorithm>
+
+#include "assets/shared/core.h"
+
+namespace subroom {
+namespace {
+
+constexpr char kContainer[] = "subroom";
+constexpr char kDim[] = "spr_subroom_black_screen";
+constexpr char kDepth[] = "obj_subroom_subroom";
+constexpr double kDimness = 0.8;
+constexpr double kTime = 0.5;
+
+struct Zone {
+  std::string name;
+  Point start, target;
+};
+
+struct Stack {
+  std::vector<Zone> zones;  // on screen, the top one last
+  std::string frozen_room;
+  int moving = 0;
+};
+Stack& Own() { return modules::State<Stack>(); }
+
+std::string Word(const std::string& zone) { return common::GetObjectName(zone); }
+
+void Opened(const std::string& zone) {
+  common_impl::Lock(false);
+  scene::Set(zone, {.input = true, .cached = false});
+  modules::Call(zone, "Open");
+  --Own().moving;
+}
+
+void WakeRoom() {
+  scene::Set(kContainer, {.active = false, .visible = false, .input = false});
+  scene::Detach(kDim);
+  // The player may have left for another room meanwhile, which wakes by itself.
+  if (room::IsSwitching() || room::GetCurrent() != Own().frozen_room) return;
+  room::SetCurrentRoomActive(true);
+  room::SetCurrentRoomInput(true);
+}
+
+void Closed(const std::string& zone) {
+  std::vector<Zone>& zones = Own().zones;
+  interface::HideFrameSubroom();
+  common_impl::Lock(false);
+  scene::Set(zone, {.cached = false});
+  modules::Call(zone, "Close");
+  scene::Detach(zone);
+  if (port::inDevices()) {
+    scene::Unload(zone);
+    debug::ReleaseUnused();
+  }
+  zones.erase(
+      std::remove_if(zones.begin(), zones.end(), [&](const Zone& one) { return one.name == zone; }),
+      zones.end());
+  scene::Set(kDepth, {.z = zones.size() - 1.0});
+  if (zones.empty()) WakeRoom();
+  --Own().moving;
+}
+
+void ZoomIn(const Zone& zone) {
+  ++Own().moving;
+  common_impl::Lock(true);
+  anim::Run(zone.name, anim::Alpha, {{0, 0, 0}, {kTime, 1, 1}});
+  anim::Run(zone.name, anim::Place,
+            {{0, 0, zone.start.x, zone.start.y}, {kTime, 1, zone.target.x, zone.target.y}});
+  anim::Run(zone.name, anim::Scale, {{0, 0, 0}, {kTime * 4 / 5, 3, 1.1}, {kTime, 3, 1}},
+            [name = zone.name] { Opened(name); });
+  anim::Run(kDim, anim::Alpha, {{kTime, 0, kDimness}});
+
+  const Point size = scene::Size(zone.name);
+  const Rect whole = {-size.x / 2, -size.y / 2, size.x, size.y};
+  scene::Set(zone.name, {.hit = whole});
+  scene::Set(
+      "obj_" + Word(zone.name) + "_crop",
+      {.clip = true, .clip_x = whole.x, .clip_y = whole.y, .clip_w = whole.w, .clip_h = whole.h});
+}
+
+void ZoomOut(const Zone& zone, bool over_another) {
+  ++Own().moving;
+  common_impl::Lock(true);
+  anim::Run(zone.name, anim::Alpha, {{0, 0, 1}, {kTime, 0, 0}});
+  anim::Run(zone.name, anim::Place,
+            {{0, 0, zone.target.x, zone.target.y}, {kTime, 0, zone.start.x, zone.start.y}});
+  anim::Run(zone.name, anim::Scale, {{0, 0, 1}, {kTime / 5, 3, 1.1}, {kTime, 3, 0}},
+            [name = zone.name] { Closed(name); });
+  if (!over_another) anim::Run(kDim, anim::Alpha, {{0, 0, kDimness}, {kTime, 0, 0}});
+}
+
+void Close(const std::string& name, bool over_another) {
+  const std::vector<Zone>& zones = Own().zones;
+  const auto zone =
+      std::find_if(zones.begin(), zones.end(), [&](const Zone& one) { return one.name == name; });
+  if (zone == zones.end()) return;
+  const Zone closing = *zone;
+  scene::Set(name, {.input = false});
+  modules::Call(name, "PreClose");
+  scene::Set(name, {.cached = true});
+  ZoomOut(closing, over_another);
+}
+
+}  // namespace
+
+void Define(const std::string& zone) { modules::Define(zone); }
+bool IsAnim() { return Own().moving > 0; }
+
+void Open(const std::string& name, const std::string& frame, Point start, Point target,
+          std::optional<Point> close_button) {
+  Stack& own = Own();
+  if (own.zones.empty()) own.frozen_room = room::GetCurrent();
+  own.zones.push_back({name, start, target});
+  const double depth = own.zones.size();
+  room::SetCurrentRoomActive(false);
+  room::SetCurrentRoomInput(false);
+  scene::Set(kContainer, {.active = true, .visible = true, .input = true});
+  scene::Attach(kDim, kContainer);
+  scene::Set(kDepth, {.z = depth});
+  scene::Set(name, {.input = false, .z = depth});
+  scene::Attach(name, kContainer);
+  ZoomIn(own.zones.back());
+  interface::ShowFrameSubroom(name, frame);
+  modules::Call(name, "PreOpen");
+  const Point size = scene::Size(name);
+  interface::ConstructFrameSubroom(size.x, size.y, close_button);
+  scene::Set(name, {.cached = true});
+}
+
+}  // namespace subroom
+
+namespace cmn {
+namespace {
+struct OpenZones {
+  platform::Names names;
+};
+}  // namespace
+
+platform::Names& list_zz() { return platform::modules::State<OpenZones>().names; }
+}  // namespace cmn
+
+namespace common {
+namespace {
+
+void AllowSlider() { scene::Set("obj_int_slider_check_zz", {.input = true}); }
+
+}  // namespace
+
+void GotoSubRoom(const std::string& zone, const std::string& frame, std::optional<Point> start,
+                 Point target, std::optional<Point> close_button) {
+  cmn::list_zz().push_back(zone);
+  interface::CheaterUpdateSubroom(zone);
+  const Point from = start.value_or(input::Pointer());
+  bus::Send("reset_zoom_command");
+  port::TapDown(0.5);
+  port::Scale(false);
+  port::HidePopUp();
+  CallRoomEventHandlers(zone);
+  common_impl::GotoSubRoom(zone, frame, from, target, close_button);
+}
+
+void CloseSubRoom() {
+  AllowSlider();
+  scene::Set("spr_hall_exit_button", {.input = true});
+  port::TapDown(0.5);
+  port::Scale(true);
+  port::HidePopUp();
+  Names& open = cmn::list_zz();
+  if (open.empty()) return;
+  const std::string top = open.back();
+  subroom::Close(top, open.size() > 1);
+  open.erase(std::remove(open.begin(), open.end(), top), open.end());
+}
+
+void CloseSubRoomAll() {
+  AllowSlider();
+  const Names open = cmn::list_zz();
+  for (size_t zone = open.size(); zone-- > 0;) subroom::Close(open[zone], zone + 1 < open.size());
+  cmn::list_zz().clear();
+}
+
+std::string GetCurrentSubRoom() {
+  const Names& open = cmn::list_zz();
+  return open.empty() ? "" : open.back();
+}
+
+bool IsInSubRoom() { return !cmn::list_zz().empty(); }
+
+bool ApplyObj(const std::string& object, const std::string& target) {
+  return scene::Overlap(object, target, IsInSubRoom() ? GetCurrentSubRoom() : room::GetCurrent());
+}
+
+}  // namespace common
