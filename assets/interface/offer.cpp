@@ -1,10 +1,13 @@
 #include "assets/offer.h"
 
+#include "assets/interface/hosting_skin.h"
 #include "assets/interface/side_button.h"
 
 using namespace platform;
 
 namespace interface {
+
+std::unique_ptr<modules::Module> int_blackbartext_impl();
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -18,12 +21,24 @@ static modules::Maker Plain(const Arguments&... arguments) {
 void OfferSkins() {
   using namespace interface;
   const std::map<std::string, modules::Maker> all = {
+      {"int_blackbartext_impl", int_blackbartext_impl},
       {"int_button_guide_impl", Plain("button_guide", 1, 90)},
       {"int_button_info_impl", Plain<SideButton>("button_info")},
       {"int_button_lock_impl", Plain("button_lock")},
       {"int_button_map_impl", Plain("button_map", -1, 85)},
       {"int_button_menu_impl", Plain("button_menu", -1, 85)},
       {"int_button_reset_impl", Plain<SideButton>("button_reset")},
+      {"int_dialog_character_impl",
+       Plain<HostingSkin>("dialog_character", Names{"obj_int_dialog_character_skip"}, 977)},
+      {"int_dialog_impl", Plain<FadingSkin>("dialog", 0.3, 2)},
+      {"int_dialog_story_impl",
+       Plain<HostingSkin>("dialog_story",
+                          Names{"obj_int_dialog_story_skip", "obj_int_dialog_story_continue"},
+                          465)},
+      {"int_dialog_video_impl",
+       Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
+      {"int_popup_impl", Plain("popup")},
+      {"int_tutorial_impl", Plain<FadingSkin>("tutorial", 0.3, 2)},
   };
   for (const auto& [name, make] : all) modules::Offer("assets/interface/" + name, name, make);
 }

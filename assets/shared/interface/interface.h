@@ -172,7 +172,7 @@ void DialogVideoHide();
 void DialogCharacterShow();  // the next line of the running talk
 void DialogCharacterHide();
 void DialogStoryShow(const std::string& picture, const std::string& text, const Fn& click = {},
-                     const Fn& skip = {}, double skip_after = 0, bool character = false);
+                     const Fn& skip = {}, double skip_after = 0);
 void DialogStoryHide();
 void PopupShow(const std::string& text, const Names& parameters = {});
 void PopupHide();

@@ -8,17 +8,29 @@ namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-Maker int_button_guide, int_button_info, int_button_lock, int_button_map, int_button_menu,
-    int_button_reset;
+Maker int_blackbartext, int_button_guide, int_button_info, int_button_lock, int_button_map,
+    int_button_menu, int_button_reset, int_dialog, int_dialog_character, int_dialog_story,
+    int_dialog_video, int_popup, int_tutorial, int_window;
 
 }  // namespace interface
 
 void OfferWidgets() {
   using namespace interface;
   const std::map<std::string, modules::Maker> all = {
-      {"int_button_guide", int_button_guide}, {"int_button_info", int_button_info},
-      {"int_button_lock", int_button_lock},   {"int_button_map", int_button_map},
-      {"int_button_menu", int_button_menu},   {"int_button_reset", int_button_reset},
+      {"int_blackbartext", int_blackbartext},
+      {"int_button_guide", int_button_guide},
+      {"int_button_info", int_button_info},
+      {"int_button_lock", int_button_lock},
+      {"int_button_map", int_button_map},
+      {"int_button_menu", int_button_menu},
+      {"int_button_reset", int_button_reset},
+      {"int_dialog", int_dialog},
+      {"int_dialog_character", int_dialog_character},
+      {"int_dialog_story", int_dialog_story},
+      {"int_dialog_video", int_dialog_video},
+      {"int_popup", int_popup},
+      {"int_tutorial", int_tutorial},
+      {"int_window", int_window},
   };
   for (const auto& [name, make] : all) {
     modules::Offer("assets/shared/interface/" + name, name, make);

@@ -61,24 +61,6 @@ __attribute__((weak)) void LockShow() {}
 __attribute__((weak)) void LockHide() {}
 __attribute__((weak)) void CheaterUpdateRoom(const std::string&) {}
 __attribute__((weak)) void CheaterUpdateSubroom(const std::string&) {}
-__attribute__((weak)) void BBTShow(const std::string&) {}
-__attribute__((weak)) void DialogShow(const std::string&, double, double) {}
-__attribute__((weak)) void DialogHide() {}
-__attribute__((weak)) void DialogVideoShow(const std::string&, const Fn&, bool, double) {}
-__attribute__((weak)) void DialogVideoHide() {}
-__attribute__((weak)) void DialogCharacterShow() {}
-__attribute__((weak)) void DialogCharacterHide() {}
-__attribute__((weak)) void DialogStoryShow(const std::string&, const std::string&, const Fn&,
-                                           const Fn&, double, bool) {}
-__attribute__((weak)) void DialogStoryHide() {}
-__attribute__((weak)) void PopupShow(const std::string&, const Names&) {}
-__attribute__((weak)) void PopupHide() {}
-__attribute__((weak)) void TutorialShow(const std::string&, bool, Point,
-                                        const std::vector<tutorial_arrow>&) {}
-__attribute__((weak)) void TutorialHide() {}
-__attribute__((weak)) void WindowShow(const std::string&, const std::string&, const std::string&,
-                                      const Fn&, Point, Point) {}
-__attribute__((weak)) void WindowHide(const std::string&) {}
 __attribute__((weak)) void StrategyGuideShow(std::optional<int>) {}
 __attribute__((weak)) void MapShow() {}
 __attribute__((weak)) void PortraitUpdate() {}

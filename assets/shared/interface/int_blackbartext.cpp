@@ -1,0 +1,57 @@
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+// The strip with short remarks. One stays until the player presses it, another takes its place, or
+// a cut-scene begins.
+class BlackBarText : public Widget {
+ public:
+  BlackBarText() : Widget("blackbartext") {
+    part_ = root_;
+    ops["Hide"] = [this](const Value&) { return Hide(), Value(); };
+  }
+
+  void Init(double z) override {
+    Widget::Init(z);
+    scene::Set(root_, {.input = false});
+    scene::Set("obj_int_blackbartext_transpanent", {.press = [this] { Hide(); }});
+  }
+
+  // A remark that is up makes way first. Of several that come meanwhile only the last is shown.
+  void Show(const std::string& text) {
+    if (!IsUp()) return Say(text);
+    next_ = text;
+    Widget::Hide([this] { Say(*std::exchange(next_, {})); });
+  }
+
+  void Hide() {
+    if (!IsUp()) return;
+    next_.reset();
+    Widget::Hide();
+  }
+
+ private:
+  bool IsUp() const { return next_ || state() == Showing || state() == Shown; }
+
+  // Long remarks take more lines, and the bar comes down with them.
+  void Say(const std::string& text) {
+    const size_t more_lines = strings::Get(text).size() / 100;
+    scene::Set("anm_int_blackbartext", {.y = 300 + 27.0 * more_lines});
+    scene::Set("txt_int_blackbartext", {.text = text});
+    scene::Set("txt_int_blackbartext", {.drawoff_y = scene::Size("txt_int_blackbartext").y / 2});
+    Widget::Show();
+  }
+
+  std::optional<std::string> next_;
+};
+
+}  // namespace
+
+void BBTShow(const std::string& text) {
+  if (auto* const bar = modules::As<BlackBarText>("int_blackbartext")) bar->Show(text);
+}
+
+std::unique_ptr<modules::Module> int_blackbartext() { return std::make_unique<BlackBarText>(); }
+
+}  // namespace interface

@@ -1,0 +1,71 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/interface/hosting_dialog.h"
+
+namespace interface {
+namespace {
+
+constexpr char kPanel[] = "obj_int_dialog_character";
+constexpr char kText[] = "txt_int_dialog_character";
+constexpr char kContinue[] = "obj_int_dialog_character_continue";
+
+// The box with the lines of a talk. The rules of the game lead the talk: they put up each line and
+// are told of every press.
+class DialogCharacter : public HostingDialog {
+ public:
+  DialogCharacter() : HostingDialog("dialog_character", "no_skip_dialog") {
+    ops["Show"] = [this](const Value& arguments) {
+      return Show(modules::At(arguments, 0).get<std::string>()), Value();
+    };
+  }
+
+  void Init(double z) override {
+    HostingDialog::Init(z);
+    FrameGridSet(root_, {500, 300, 88, 88, 4, 4});
+    scene::SetAll({"obj_int_dialog_character_input", kContinue},
+                  {.press = common_impl::DialogCharacterContinueClick});
+  }
+
+  // The same speaker goes on with the next line; anyone else begins a new talk.
+  void Show(const std::string& speaker) {
+    TakeInput(false);
+    if (hosted() == speaker && state() != Hiding) return Change();
+    FitToLabel(kContinue);
+    anim::Stop(kPanel, anim::Alpha);
+    scene::Set(kPanel, {.alpha = 1});
+    scene::Set(kText, {.text = common_impl::answer_text()});
+    Open(speaker, [this] { TakeInput(true); });
+  }
+
+ private:
+  static constexpr double kHalfChange = 0.4;
+
+  void Change() {
+    Fade(kPanel, 0, kHalfChange, 1, [this, text = common_impl::answer_text()] {
+      scene::Set(kText, {.text = text});
+      Fade(kPanel, 1, kHalfChange, 2, [this] { TakeInput(state() == Shown); });
+    });
+  }
+
+  // Not while a line fades: a hasty press would skip one unread.
+  void TakeInput(bool on) { scene::Set(skin_->root, {.input = on}); }
+
+  void Skipped() override { common_impl::DialogCharacterSkipClick(); }
+  void Closing() override { TakeInput(false); }
+};
+
+}  // namespace
+
+void DialogCharacterShow() {
+  if (modules::Find("int_dialog_character")) common_impl::DialogCharacterShow();
+  WidgetSetInput(InterfaceWidget_Inventory, false);
+}
+void DialogCharacterHide() {
+  if (auto* const talk = modules::As<DialogCharacter>("int_dialog_character")) talk->Hide();
+  WidgetSetInput(InterfaceWidget_Inventory, true);
+}
+
+std::unique_ptr<modules::Module> int_dialog_character() {
+  return std::make_unique<DialogCharacter>();
+}
+
+}  // namespace interface

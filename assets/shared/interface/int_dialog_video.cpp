@@ -1,0 +1,63 @@
+#include "assets/shared/interface/hosting_dialog.h"
+
+namespace interface {
+namespace {
+
+constexpr char kSubtitle[] = "txt_int_dialog_video_subtitle";
+
+// Holds a cut-scene over the game, with a skip after a while and with subtitles. Whoever shows it
+// plays the video, and closes the dialog at its end or when it is skipped.
+class DialogVideo : public HostingDialog {
+ public:
+  DialogVideo() : HostingDialog("dialog_video", "no_skip_vid") {
+    ops["GetDialogVideoActive"] = [this](const Value&) {
+      return hosted().empty() ? Value() : Value(hosted());
+    };
+  }
+
+  void Init(double z) override {
+    HostingDialog::Init(z);
+    bus::Subscribe("subtitle_message", [](const Value& message) {
+      const bool show = message.value("show", 0) == 1;
+      if (show) scene::Set(kSubtitle, {.text = message.value("text_id", "")});
+      Fade(kSubtitle, show, 0.3, 3);
+    });
+  }
+
+  void Show(const std::string& video, const Fn& skip, bool blocks, double skip_after) {
+    if (!hosted().empty()) return;
+    on_skip_ = skip;
+    scene::Set("obj_int_dialog_video_input", {.input = blocks});
+    scene::Set(skip_, {.visible = skip_after <= 0, .input = false, .alpha = 1});
+    Open(video, [this, skip_after] { OfferSkip(skip_after); });
+  }
+
+ private:
+  void Skipped() override {
+    if (const Fn skip = std::exchange(on_skip_, {})) skip();
+  }
+  void Closing() override {
+    on_skip_ = {};
+    scene::Set(skip_, {.input = false});
+  }
+  void Closed() override { phone::KeepAwake(false); }
+
+  Fn on_skip_;
+};
+
+DialogVideo* Own() { return modules::As<DialogVideo>("int_dialog_video"); }
+
+}  // namespace
+
+void DialogVideoShow(const std::string& video, const Fn& skip, bool blocks, double skip_after) {
+  WidgetSetInput(InterfaceWidget_Inventory, false);
+  if (Own()) Own()->Show(video, skip, blocks, skip_after);
+}
+void DialogVideoHide() {
+  WidgetSetInput(InterfaceWidget_Inventory, true);
+  if (Own()) Own()->Hide();
+}
+
+std::unique_ptr<modules::Module> int_dialog_video() { return std::make_unique<DialogVideo>(); }
+
+}  // namespace interface

@@ -1,0 +1,124 @@
+#include <cmath>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+constexpr char kBox[] = "int_tutorial_impl";
+constexpr char kText[] = "txt_int_tutorial";
+constexpr char kBlocker[] = "obj_int_tutorial_input";        // takes every press beside the box
+constexpr char kOutside[] = "obj_int_tutorial_transpanent";  // too, and a press closes the page
+constexpr char kRetry[] = "tmr_int_tutorial";
+
+// One page of the tutorial: a box, and arrows that point at what it speaks of. Which page is shown,
+// and what an answer means, the rules of the game decide.
+class Tutorial : public Widget {
+ public:
+  Tutorial() : Widget("tutorial") {
+    part_ = kBox;
+    ops["GetTutorialActive"] = [this](const Value&) {
+      const bool shown = state() == Shown;
+      if (shown) Answer("yes");
+      return shown;
+    };
+  }
+
+  void Init(double z) override {
+    Widget::Init(z);
+    scene::Attach(kRetry, "int_top");
+    scene::Attach(kBlocker, root_);
+    scene::Attach(kOutside, root_);
+    scene::Set(root_, {.alpha = 0});
+    scene::Set(kBox, {.active = false, .visible = false, .input = false});
+    Button(
+        "obj_int_tutorial_buttons_left", [this] { Answer("yes"); }, kGlow);
+    Button(
+        "obj_int_tutorial_buttons_mid", [this] { Answer("skipall"); }, kGlow);
+    Button(
+        "obj_int_tutorial_buttons_right", [this] { Answer("no"); }, kGlow);
+    scene::Set(kOutside, {.press = [] { common_impl::Tutorial_Click("empty"); }});
+  }
+
+  bool IsActive() const { return state() != Hidden; }
+
+  void Show(const std::string& text, bool blocks, Point at,
+            const std::vector<tutorial_arrow>& arrows) {
+    if (IsActive()) return;
+    for (const tutorial_arrow& arrow : arrows) AddArrow(arrow);
+    Lay(text, at);
+    scene::Set(kBlocker, {.input = blocks});
+    scene::Set(kOutside, {.input = false});
+    Widget::Show([blocks] { scene::Set(kOutside, {.input = !blocks}); });
+  }
+
+  void Hide() {
+    if (state() != Shown) return;
+    for (const std::string& arrow : arrows_) {
+      anim::Run(arrow, anim::Alpha, {{0, 2, 1}, {kSeconds, 2, 0}},
+                [arrow] { scene::Delete(arrow); });
+    }
+    arrows_.clear();
+    scene::Set(kBlocker, {.input = true});
+    scene::Set(kOutside, {.input = false});
+    Widget::Hide([] { scene::Set(kBlocker, {.input = false}); });
+  }
+
+ private:
+  static constexpr double kSeconds = 0.3;
+  static inline const Glow kGlow = {.ease_in = 0, .ease_out = 0};
+
+  void Answer(const std::string& button) const {
+    common_impl::PlayAudio("sfx", "aud_menu_click");
+    if (state() == Shown) bus::Send("Event_Tutorial_Click", {{"button_id", button}});
+  }
+
+  // The box is as high as its text needs, its width never changes.
+  void Lay(const std::string& text, Point at) const {
+    const bool first = text == "str_tutorial_page_1";
+    scene::Set("txt_int_tutorial_buttons_left",
+               {.text = first ? "str_int_tutorial_yes" : "str_int_tutorial_ok"});
+    scene::Set(kText, {.text = text});
+    const Point size = {518, std::max(scene::Size(kText).y + 2, 246.0)};
+    FrameGridSet(root_, {size.x, size.y, 258, 122, 2, 2});
+    scene::Set(
+        kBox,
+        {.x = at.x, .y = at.y, .z = 1, .hit = Rect{-size.x / 2, -size.y / 2, size.x, size.y}});
+  }
+
+  // It hangs on what it points at, or on the stage, and nods in its own direction.
+  void AddArrow(const tutorial_arrow& arrow) {
+    const std::string name = "spr_int_tutorial_arrow_" + std::to_string(arrows_.size() + 1);
+    arrows_.push_back(name);
+    scene::Clone("spr_int_tutorial_arrow", name, arrow.target.empty() ? root_ : arrow.target);
+    scene::Set(name, {.angle = arrow.angle});
+    const Point at = arrow.at;
+    const Point nod = {at.x + 20 * std::sin(arrow.angle), at.y + 20 * std::cos(arrow.angle)};
+    anim::Loop(name, anim::Place,
+               {{0, 3, at.x, at.y}, {0.7, 3, nod.x, nod.y}, {1.4, 3, at.x, at.y}});
+    anim::Run(name, anim::Alpha, {{0, 3, 0}, {kSeconds, 3, 1}});
+  }
+
+  std::vector<std::string> arrows_;
+};
+
+Tutorial* Own() { return modules::As<Tutorial>("int_tutorial"); }
+
+}  // namespace
+
+// A page never takes the place of another: it waits until that one has closed.
+void TutorialShow(const std::string& text, bool blocks, Point at,
+                  const std::vector<tutorial_arrow>& arrows) {
+  if (!Own()) return;
+  if (!Own()->IsActive()) return Own()->Show(text, blocks, at, arrows);
+  Own()->Hide();
+  timer::Run(kRetry, 0.1, [=] { TutorialShow(text, blocks, at, arrows); });
+}
+void TutorialHide() {
+  if (Own()) Own()->Hide();
+}
+
+std::unique_ptr<modules::Module> int_tutorial() { return std::make_unique<Tutorial>(); }
+
+}  // namespace interface
