@@ -7,7 +7,9 @@ using namespace platform;
 
 namespace interface {
 
-std::unique_ptr<modules::Module> int_blackbartext_impl();
+// Each stands at the end of the file that is called like it.
+using Maker = std::unique_ptr<modules::Module>();
+Maker int_blackbartext_impl, int_inventory_impl;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -37,6 +39,7 @@ void OfferSkins() {
                           465)},
       {"int_dialog_video_impl",
        Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
+      {"int_inventory_impl", int_inventory_impl},
       {"int_popup_impl", Plain("popup")},
       {"int_tutorial_impl", Plain<FadingSkin>("tutorial", 0.3, 2)},
   };

@@ -10,7 +10,7 @@ namespace interface {
 using Maker = std::unique_ptr<modules::Module>();
 Maker int_blackbartext, int_button_guide, int_button_info, int_button_lock, int_button_map,
     int_button_menu, int_button_reset, int_dialog, int_dialog_character, int_dialog_story,
-    int_dialog_video, int_popup, int_tutorial, int_window;
+    int_dialog_video, int_inventory, int_popup, int_tutorial, int_window;
 
 }  // namespace interface
 
@@ -28,6 +28,7 @@ void OfferWidgets() {
       {"int_dialog_character", int_dialog_character},
       {"int_dialog_story", int_dialog_story},
       {"int_dialog_video", int_dialog_video},
+      {"int_inventory", int_inventory},
       {"int_popup", int_popup},
       {"int_tutorial", int_tutorial},
       {"int_window", int_window},

@@ -5,16 +5,6 @@
 
 namespace interface {
 
-__attribute__((weak)) void InventoryItemAdd(const std::string&, const std::string&,
-                                            const std::string&, const Fn&) {}
-__attribute__((weak)) void InventoryItemRemove(const std::string&) {}
-__attribute__((weak)) bool InventoryHas(const std::string&) { return false; }
-__attribute__((weak)) void InventoryShowObject(const std::string&) {}
-__attribute__((weak)) void InventoryOpen() {}
-__attribute__((weak)) void InventoryClose() {}
-__attribute__((weak)) void InventoryAutoHideSet(bool, bool) {}
-__attribute__((weak)) bool InventoryAutoHideGet() { return false; }
-__attribute__((weak)) void InventoryAutoHideLoad() {}
 __attribute__((weak)) std::string GetCurrentInv() { return {}; }
 __attribute__((weak)) void DeployInvShow(const std::string&) {}
 __attribute__((weak)) void DeployInvHide() {}

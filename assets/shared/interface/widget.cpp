@@ -32,6 +32,9 @@ void Button(const std::string& object, const Fn& press, const Glow& glow) {
   Hover(object, glow);
 }
 
+Skin::Skin(const std::string& x, int side, double reach)
+    : root("int_" + x + "_impl"), side(side), reach(reach) {}
+
 void Skin::ShowAnim(const Fn& end) { end(); }
 void Skin::HideAnim(const Fn& end) { end(); }
 

@@ -30,8 +30,7 @@ class Skin : public modules::Module {
  public:
   // On a wide stage a widget moves out with its left (-1) or right (1) edge, but no further than
   // `reach`. What slides inside it needs to know nothing of that.
-  explicit Skin(const std::string& x, int side = 0, double reach = 171)
-      : root("int_" + x + "_impl"), side(side), reach(reach) {}
+  explicit Skin(const std::string& x, int side = 0, double reach = 171);
 
   virtual void Init() {}                 // once, when the scene data is there
   virtual void WideScreenUpdate() {}     // first, and whenever the width of the stage has changed

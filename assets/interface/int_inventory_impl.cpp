@@ -1,0 +1,41 @@
+#include "assets/shared/common.h"
+#include "assets/shared/interface/int_inventory.h"
+
+namespace interface {
+
+void InventorySkin::ShowAnim(const Fn& end) {
+  anim::Run(root, anim::Y, {{seconds_, 2, heights_.shown}}, end);
+}
+
+void InventorySkin::HideAnim(const Fn& end) {
+  anim::Run(root, anim::Y, {{seconds_, 1, heights_.hidden}}, end);
+}
+
+void InventorySkin::ForceShow() {
+  anim::Stop(root, anim::Y);
+  scene::Set(root, {.y = heights_.shown});
+}
+
+// The object shrinks and the item's picture grows out of it, with a flash and smoke. Then it flies.
+void InventorySkin::ItemFlyAnim(const std::string& flying, const std::string& slot, bool first,
+                                const std::string& picture, const Fn& end) {
+  const std::string object = scene::Children(flying).front(), morph = object + "_morph";
+  const std::string effect = "fx_" + common::GetObjectName(object);
+  scene::Create(scene::Sprite, morph, flying,
+                {.z = 1000, .scale_x = 0, .scale_y = 0, .res = picture});
+  scene::Create(scene::Particles, effect + "_top", flying,
+                {.z = 1001, .fx = "assets/levels/common/fx/inv/fx_flash"});
+  anim::Run(object, anim::Scale, {{0.3, 0, 0}});
+  anim::Run(morph, anim::Scale, {{0.3, 0, 1}}, [=] {
+    scene::Create(scene::Particles, effect + "_bot", flying,
+                  {.fx = "assets/levels/common/fx/inv/fx_smoke"});
+    Fly("scene_to_inventory", flying, slot, end, {{"show", first ? 1 : 0}});
+  });
+}
+
+std::unique_ptr<modules::Module> int_inventory_impl() {
+  return std::make_unique<InventorySkin>(RowSkin::Sizes{85, 0.79, 0.86},
+                                         InventorySkin::Heights{708, 781}, 0.4);
+}
+
+}  // namespace interface

@@ -1,0 +1,225 @@
+#include "assets/shared/interface/int_inventory.h"
+
+#include "assets/levels/common/common_impl.h"
+
+namespace interface {
+namespace {
+
+// The bar at the foot of the stage, with all that the player carries. Pinned open, or sliding away
+// by itself; the button with the lock decides.
+//
+// It keeps nothing over a level: the story's own steps fill it again.
+class Inventory : public ItemRow {
+ public:
+  Inventory() : ItemRow("inventory") {}
+
+  void Init(double z) override;
+  void AddObject(const std::string& name, const std::string& from, const std::string& picture,
+                 const Fn& arrived);
+  void DeleteObject(const std::string& name);
+
+  // `asked` for by the player or a hint, it stays for a while even if it slides away by itself.
+  void Show(bool asked);
+  void Hide(std::optional<bool> asked = {});
+  void SetAutohide(bool autohide, bool force);
+  bool autohide() const { return autohide_; }
+
+ private:
+  InventorySkin& skin() const { return static_cast<InventorySkin&>(*skin_); }
+  void FlyIn(const Item& item, const std::string& from, const std::string& picture);
+  void Landed();
+  void StartHide();
+  void Slid();
+
+  void Layout() override;
+  void Moved() override { moving_ = false; }
+  void ArrowClick(int step) override {
+    if (!moving_) ItemRow::ArrowClick(step);
+  }
+  void Lift(const std::string& name) override;
+  void Return(const std::string& name) override;
+  void Returned() override;
+
+  bool autohide_ = true;
+  bool opened_ = false;
+  bool asked_ = false;
+  bool moving_ = false;
+  int flights_ = 0;  // into slots; while any runs the bar stays up
+};
+
+// Times the delayed closing. A new layout calls it off: what has just been added is to be seen.
+constexpr Name kClosing = "tmr_int_inventory_items_move";
+// Closes a bar that was opened by hand.
+constexpr Name kForgotten = "int_inventory_timer_active_portable";
+
+void Inventory::Init(double z) {
+  ItemRow::Init(z);
+  scene::Create(scene::Timer, kForgotten, root_);
+  scene::Set("spr_int_inventory", {.release = [this] { Show(true); }});
+}
+
+// Story steps that run again after a load fill the bar without flights.
+bool IsReplayed() {
+  return bus::Request("level_loading_request").value("loading", 0) == 1 ||
+         modules::Call("cheater", "is_progress_executing_now") == true;
+}
+
+void Inventory::AddObject(const std::string& name, const std::string& from,
+                          const std::string& picture, const Fn& arrived) {
+  scene::Set(from, {.input = false});
+  if (IsReplayed()) scene::Delete(from);
+  Item* item = Find(name);
+  if (item) {
+    ++item->count;
+    Follow(name);
+  } else {
+    item = &Insert(name);
+  }
+  item->arrived = arrived;
+  if (scene::Exists(from)) {
+    FlyIn(*item, from, picture);
+  } else if (arrived) {
+    arrived();
+  }
+  Show(false);
+  Layout();
+}
+
+void Inventory::FlyIn(const Item& item, const std::string& from, const std::string& picture) {
+  const std::string name = item.name, slot = Part("sub", name);
+  int number = item.count;  // an item that was lost and found again may still be in the air
+  while (scene::Exists(Part("fly", name) + "_" + std::to_string(number))) ++number;
+  const std::string flying = Part("fly", name) + "_" + std::to_string(number);
+
+  const Point at = scene::Position(from, "int_top");
+  scene::Create(scene::Group, flying, "int_top", {.input = false, .x = at.x, .y = at.y});
+  scene::Attach(from, flying);
+  scene::Set(from, {.x = 0, .y = 0});
+  const bool first = item.count == 1;
+  if (first) scene::Set(slot, {.scale_x = 0, .scale_y = 0});
+  ++flights_;
+  skin().ItemFlyAnim(flying, slot, first, picture.empty() ? scene::Get(name).res : picture,
+                     [this, name, from, flying] {
+                       scene::Delete(from);
+                       if (const Item* const landed = Find(name)) {
+                         if (const Fn then = landed->arrived) then();
+                       }
+                       scene::Delete(flying);
+                       Landed();
+                     });
+}
+
+void Inventory::Landed() {
+  flights_ = std::max(0, flights_ - 1);
+  Hide();
+}
+
+void Inventory::DeleteObject(const std::string& name) {
+  const Item* const item = Find(name);
+  if (!item) return;
+  if (item->returns || dragged_ == name) flights_ = std::max(0, flights_ - 1);
+  if (dragged_ == name) asked_ = false;
+  Erase(name, "int_inventory_items_hub");
+  Hide();
+}
+
+void Inventory::Show(bool asked) {
+  asked_ = asked;
+  if (opened_ || (autohide_ && !asked && flights_ == 0)) return Hide(false);
+  opened_ = true;
+  scene::Set("spr_int_inventory", {.input = false});
+  timer::Run(kForgotten, 10, [this] { Hide(false); });
+  skin().ShowAnim([this] { Slid(); });
+}
+
+void Inventory::Slid() {
+  scene::Set("spr_int_inventory", {.input = true});
+  timer::Start(kForgotten);
+}
+
+void Inventory::Hide(std::optional<bool> asked) {
+  asked_ = asked.value_or(asked_);
+  timer::Run(kClosing, 0.1, [this] { StartHide(); });
+}
+
+void Inventory::StartHide() {
+  if (!opened_ || asked_ || flights_ > 0 || !autohide_ || !dragged_.empty()) return;
+  opened_ = false;
+  skin().HideAnim([this] { Slid(); });
+}
+
+void Inventory::SetAutohide(bool autohide, bool force) {
+  autohide_ = autohide;
+  if (autohide || !force) return;
+  opened_ = true;
+  skin().ForceShow();
+}
+
+void Inventory::Layout() {
+  moving_ = !items_.empty();
+  timer::Stop(kClosing);
+  ItemRow::Layout();
+}
+
+void Inventory::Lift(const std::string& name) {
+  common_impl::PlayAudio("sfx", "aud_take_inventory");
+  ItemRow::Lift(name);
+}
+
+void Inventory::Return(const std::string& name) {
+  ++flights_;
+  ItemRow::Return(name);
+}
+
+void Inventory::Returned() {
+  asked_ = false;
+  Landed();
+}
+
+Inventory* Own() { return modules::As<Inventory>("int_inventory"); }
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_inventory() { return std::make_unique<Inventory>(); }
+
+void InventoryItemAdd(const std::string& item, const std::string& from, const std::string& picture,
+                      const Fn& arrived) {
+  if (auto* const bar = Own()) bar->AddObject(item, from, picture, arrived);
+}
+
+void InventoryItemRemove(const std::string& item) {
+  if (auto* const bar = Own()) bar->DeleteObject(item);
+}
+
+bool InventoryHas(const std::string& item) {
+  const auto* const bar = Own();
+  return bar && bar->Has(item);
+}
+
+void InventoryShowObject(const std::string& item) {
+  if (auto* const bar = Own()) bar->ShowObject(item);
+}
+
+void InventoryOpen() {
+  if (auto* const bar = Own()) bar->Show(true);
+}
+
+void InventoryClose() {
+  if (auto* const bar = Own()) bar->Hide(false);
+}
+
+void InventoryAutoHideSet(bool autohide, bool force) {
+  if (auto* const bar = Own()) bar->SetAutohide(autohide, force);
+  modules::Call("int_button_lock", "SetLock", autohide);
+}
+
+bool InventoryAutoHideGet() {
+  const auto* const bar = Own();
+  return !bar || bar->autohide();
+}
+
+void InventoryAutoHideLoad() {
+  InventoryAutoHideSet(profiles::profile_global().value("inventory_autohide", false), true);
+}
+
+}  // namespace interface

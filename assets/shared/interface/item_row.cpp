@@ -1,0 +1,187 @@
+#include "assets/shared/interface/item_row.h"
+
+#include <algorithm>
+
+#include "assets/shared/common.h"
+
+namespace interface {
+
+void Fly(const std::string& kind, const std::string& object, const std::string& target,
+         const Fn& end, const Value& more) {
+  Value flight = {{"type", kind}, {"obj_name", object}, {"toobj_name", target}};
+  flight.update(more);
+  bus::Send("transporter_move_command", flight, end);
+}
+
+void RowSkin::ItemMoveAnim(const std::string& slot, Change change, double x, const Fn& end) const {
+  anim::Run(slot, anim::X, {{0.3, 3, x}}, end);
+  if (change == Stays) return;
+  const anim::Keys keys = {{0.3, change == Leaves ? 2 : 1, change == Leaves ? 0.0 : 1.0}};
+  anim::Run(slot, anim::Scale, keys);
+  anim::Run(slot, anim::Alpha, keys);
+}
+
+void RowSkin::ArrowSetVisible(const std::string& button, bool visible) const {
+  scene::Set("spr_" + button + "_na", {.visible = !visible});
+}
+
+void ItemRow::Init(double z) {
+  Widget::Init(z);
+  size_ = int(config::Number("inventory.slots", 7));
+  Button("obj_" + root_ + "_btn_left", [this] { ArrowClick(-1); });
+  Button("obj_" + root_ + "_btn_right", [this] { ArrowClick(1); });
+}
+
+std::string ItemRow::Part(const std::string& kind, const std::string& item) const {
+  return kind + "_" + root_ + "_" + common::GetObjectName(item);
+}
+
+ItemRow::Item* ItemRow::Find(const std::string& name) {
+  const auto found = std::ranges::find(items_, name, &Item::name);
+  return found == items_.end() ? nullptr : &*found;
+}
+
+bool ItemRow::Has(const std::string& name) const {
+  return std::ranges::count(items_, name, &Item::name) > 0;
+}
+
+ItemRow::Item& ItemRow::Insert(const std::string& name) {
+  const scene::State& object = scene::Get(name);
+  Item& item = items_.emplace_back(
+      name,
+      scene::Props{
+          .enter = object.enter, .leave = object.leave, .lift = object.lift, .drop = object.drop});
+  Follow(name);
+  item.slot = SlotOf(int(items_.size()) - 1);
+
+  const double shown = IsOutside(item.slot) ? 0 : 1;
+  const std::string hub = Part("hub", name), sub = Part("sub", name), holder = Part("itm", name);
+  scene::Create(
+      scene::Group, hub, "obj_" + root_,
+      {.alpha = shown, .x = item.slot * skin().sizes.step, .scale_x = shown, .scale_y = shown});
+  scene::Create(scene::Group, sub, hub);
+  scene::Create(scene::Group, holder, sub,
+                {.z = 13, .scale_x = skin().sizes.item, .scale_y = skin().sizes.item});
+  scene::Attach(name, holder);
+  scene::Set(name, {.input = true,
+                    .drag = true,
+                    .x = 0,
+                    .y = 0,
+                    .enter =
+                        [this, name] {
+                          Zoom(name, skin().sizes.focus);
+                          CallOwn(name, &scene::Props::enter);
+                        },
+                    .leave =
+                        [this, name] {
+                          Zoom(name, skin().sizes.item);
+                          CallOwn(name, &scene::Props::leave);
+                        },
+                    .lift = [this, name] { Lift(name); },
+                    .drop = [this, name] { Drop(name); }});
+  return item;
+}
+
+void ItemRow::Erase(const std::string& name, const std::string& parked_under) {
+  const int index = int(Find(name) - items_.data());
+  if (dragged_ == name) {
+    dragged_.clear();
+    input::Cursor(CURSOR_DEFAULT);
+  }
+  if (first_ > 0 && index < first_ + size_) --first_;
+  scene::Set(name, items_[index].own);
+  items_.erase(items_.begin() + index);
+  Layout();
+
+  scene::Detach(name);
+  parked_under.empty() ? scene::Delete(name) : scene::Attach(name, parked_under);
+  scene::Delete(Part("itm", name));  // it may be in flight, outside its slot
+  scene::Delete(Part("hub", name));
+}
+
+int ItemRow::SlotOf(int index) const { return std::clamp(index - first_, -1, size_); }
+
+bool ItemRow::Follow(const std::string& name) {
+  const int index = int(Find(name) - items_.data());
+  const int before = first_;
+  first_ = std::clamp(first_, std::max(0, index - size_ + 1), index);
+  return first_ != before;
+}
+
+void ItemRow::ShowObject(const std::string& name) {
+  if (Has(name) && Follow(name)) Layout();
+}
+
+void ItemRow::ArrowClick(int step) {
+  const int first = first_ + step;
+  if (first < 0 || first + size_ > int(items_.size())) return;
+  first_ = first;
+  Layout();
+}
+
+void ItemRow::Layout() {
+  for (const auto& [side, more] :
+       {std::pair{"left", first_ > 0}, std::pair{"right", first_ + size_ < int(items_.size())}}) {
+    const std::string button = root_ + "_btn_" + side;
+    scene::Set("obj_" + button, {.input = more});
+    skin().ArrowSetVisible(button, more);
+  }
+  for (int i = 0; i < int(items_.size()); ++i) {
+    Item& item = items_[i];
+    const int before = std::exchange(item.slot, SlotOf(i));
+    const auto change = item.slot == before    ? RowSkin::Stays
+                        : IsOutside(item.slot) ? RowSkin::Leaves
+                        : IsOutside(before)    ? RowSkin::Enters
+                                               : RowSkin::Stays;
+    skin().ItemMoveAnim(Part("hub", item.name), change, item.slot * skin().sizes.step,
+                        [this] { Moved(); });
+  }
+}
+
+void ItemRow::CallOwn(const std::string& name, std::optional<Fn> scene::Props::*handler) {
+  const Item* const item = Find(name);
+  if (!item) return;
+  const Fn own = (item->own.*handler).value_or(nullptr);  // it may take the item out of the row
+  if (own) own();
+}
+
+void ItemRow::Zoom(const std::string& name, double scale) const {
+  anim::Run(Part("itm", name), anim::Scale, {{0.15, 3, scale}});
+}
+
+// The holder goes to the pointer and stays there; while it does, the item is the cursor.
+void ItemRow::Lift(const std::string& name) {
+  input::Cursor(CURSOR_NULL);
+  dragged_ = name;
+  scene::Set(name, {.input = false});
+  Fly("inventory_to_cursor", Part("itm", name), Part("sub", name),
+      [name] { scene::Set(name, {.input = true}); });
+  CallOwn(name, &scene::Props::lift);
+}
+
+// Whether the item was of use is the affair of its own handler: it takes a used item out of the
+// row. What is still there afterwards flies back.
+void ItemRow::Drop(const std::string& name) {
+  if (dragged_ != name) return;
+  bus::Send("transporter_stop_command",
+            {{"type", "inventory_to_cursor"}, {"obj_name", Part("itm", name)}});
+  scene::Set(name, {.input = false});
+  CallOwn(name, &scene::Props::drop);
+  if (dragged_.empty()) return;
+  dragged_.clear();
+  input::Cursor(CURSOR_DEFAULT);
+  Return(name);
+}
+
+void ItemRow::Return(const std::string& name) {
+  Find(name)->returns = true;
+  Fly("cursor_to_inventory", Part("itm", name), Part("sub", name),
+      [this, name] {
+        scene::Set(name, {.input = true});
+        Find(name)->returns = false;
+        Returned();
+      },
+      {{"scale", skin().sizes.item}});
+}
+
+}  // namespace interface
