@@ -139,6 +139,8 @@ bool ReadSpecial(Object& object, const std::string& word, const YAML::Node& valu
       (word == "hit" ? object.props.hit : object.props.hole) =
           Rect{area[0], area[1], area[2], area[3]};
     }
+  } else if (word == "step") {
+    // Reader::StepAside
   } else if (word == "away") {
     if (!value.as<bool>()) return true;
     for (const auto field : {&Props::active, &Props::visible, &Props::input})
@@ -193,6 +195,7 @@ class Reader {
 
   void ReadObjects(std::vector<Object>& list, const YAML::Node& key, const YAML::Node& value,
                    const std::string& part = "") {
+    double number = 0;
     for (const Expanded& one : Expand(key.Scalar(), part)) {
       Object& object = list.emplace_back();
       object.name = one.name;
@@ -208,7 +211,16 @@ class Reader {
         else
           Guard(entry.second.Mark(), [&] { ReadProperty(object, entry.first, entry.second); });
       }
+      if (object.props.text) object.props.text = Expand(*object.props.text, one.part)[0].name;
+      if (const YAML::Node step = value["step"])
+        Guard(step.Mark(), [&] { StepAside(object, Doubles(step, 2), number++); });
     }
+  }
+
+  // Objects of one line stand in a row: each a step further than the one before.
+  static void StepAside(Object& object, const std::vector<double>& step, double steps) {
+    object.props.x = object.props.x.value_or(0) + steps * step[0];
+    object.props.y = object.props.y.value_or(0) + steps * step[1];
   }
 
   void Guard(const YAML::Mark& mark, const Fn& read) {

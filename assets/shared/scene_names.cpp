@@ -25,6 +25,7 @@ constexpr Kind kKinds[] = {
     {"gmg_", scene::Sprite, true},     {"gzz_", scene::Sprite, true},
     {"spr_", scene::Sprite, true},     {"btn_", scene::Sprite, true},
     {"inv_", scene::Sprite, true},     {"deploy_inv_", scene::Sprite, true},
+    {"dialog_", scene::Sprite, true},  {"wnd_dialog_addprofile_", scene::Sprite, true},
     {"ted_", scene::Field, true},      {"anm_", scene::Animation, false},
     {"vid_", scene::Video, false},     {"txt_", scene::Text, false},
     {"tmr_", scene::Timer, false},     {"grd_", scene::Grid, false},

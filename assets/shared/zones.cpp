@@ -12,7 +12,7 @@ namespace {
 
 constexpr char kContainer[] = "subroom";
 constexpr char kDim[] = "spr_subroom_black_screen";
-constexpr char kDepth[] = "obj_subroom_subroom";
+constexpr char kCatcher[] = "obj_subroom_subroom";  // takes what misses the top zone
 constexpr double kDimness = 0.8;
 constexpr double kTime = 0.5;
 
@@ -60,7 +60,7 @@ void Closed(const std::string& zone) {
   zones.erase(
       std::remove_if(zones.begin(), zones.end(), [&](const Zone& one) { return one.name == zone; }),
       zones.end());
-  scene::Set(kDepth, {.z = zones.size() - 1.0});
+  scene::Set(kCatcher, {.z = double(zones.size())});
   if (zones.empty()) WakeRoom();
   --Own().moving;
 }
@@ -121,7 +121,7 @@ void Open(const std::string& name, const std::string& frame, Point start, Point 
   room::SetCurrentRoomInput(false);
   scene::Set(kContainer, {.active = true, .visible = true, .input = true});
   scene::Attach(kDim, kContainer);
-  scene::Set(kDepth, {.z = depth});
+  scene::Set(kCatcher, {.z = depth});
   scene::Set(name, {.input = false, .z = depth});
   scene::Attach(name, kContainer);
   ZoomIn(own.zones.back());

@@ -31,6 +31,10 @@ void ButtonMouseDown(const std::string& id, const std::string& button,
   if (Dialog* const dialog = Find(id)) dialog->ButtonMouseDown(button, parameter);
 }
 
+Dialog::Dialog(const std::string& id, const interface::grid_params& frame) : id_(id) {
+  interface::FrameGridSet("dialog_" + id, frame);
+}
+
 void Dialog::Press(const std::string& object, const std::string& button,
                    const std::string& parameter) {
   scene::Set(object, {.press = [id = id_, button, parameter] {

@@ -9,7 +9,7 @@ namespace common {
 // found by its name.
 class Dialog : public modules::Module {
  public:
-  explicit Dialog(const std::string& id) : id_(id) {}
+  Dialog(const std::string& id, const interface::grid_params& frame);
 
   virtual void Open(const std::string& form) = 0;
   virtual void ButtonMouseDown(const std::string& button, const std::string& parameter) = 0;

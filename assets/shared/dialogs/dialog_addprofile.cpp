@@ -31,7 +31,7 @@ bool IsTaken(const std::string& name) {
 
 class AddProfile : public Dialog {
  public:
-  AddProfile() : Dialog("addprofile") {
+  AddProfile() : Dialog("addprofile", {760, 540, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right"});
     for (const std::string& key : scene::Children(kKeyboard)) {
       scene::Set(key, {.press = [this, key] { Tap(key); }});

@@ -84,7 +84,9 @@ MessageType YesNo(Fn yes, Fn no = CloseMessage) {
 
 class MessageBox : public Dialog {
  public:
-  MessageBox() : Dialog("common") { Buttons({"left", "center", "right"}); }
+  MessageBox() : Dialog("common", {518, 246, 258, 122, 2, 2}) {
+    Buttons({"left", "center", "right"});
+  }
 
   void Open(const std::string& type) override {
     current_ = type;
@@ -95,7 +97,6 @@ class MessageBox : public Dialog {
       scene::Set(object, {.visible = button.has_value(), .input = button.has_value()});
       if (button) scene::Set("txt_" + object, {.text = "str_common_" + button->text});
     }
-    interface::FrameGridSet("dialog_common", {518, 246, 258, 122, 2, 2});
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& /*parameter*/) override {

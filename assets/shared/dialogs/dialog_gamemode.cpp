@@ -10,7 +10,7 @@ std::string Mark(const std::string& mode) { return "obj_dialog_gamemode_" + mode
 
 class GameMode : public Dialog {
  public:
-  GameMode() : Dialog("gamemode") {
+  GameMode() : Dialog("gamemode", {740, 540, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right"});
     Checks(cmn::gamemode_types);
   }

@@ -12,7 +12,7 @@ Value& Custom() { return profiles::profile_global()["gamemode_custom"]; }
 
 class CustomMode : public Dialog {
  public:
-  CustomMode() : Dialog("gamemode_custom") {
+  CustomMode() : Dialog("gamemode_custom", {860, 580, 85, 85, 85, 85}) {
     Buttons({"center"});
     Checks(switches_);
     for (const char* word : {"hint", "skip"}) {

@@ -8,7 +8,9 @@ namespace {
 
 class Consent : public Dialog {
  public:
-  Consent() : Dialog("gdpr") { Buttons({"privacypolicy", "termsofuse", "accept"}); }
+  Consent() : Dialog("gdpr", {890, 540, 85, 85, 85, 85}) {
+    Buttons({"privacypolicy", "termsofuse", "accept"});
+  }
 
   void Open(const std::string& /*form*/) override {
     const double height = std::clamp(scene::Size("txt_dialog_gdpr").y + 150, 540.0, 768.0);

@@ -66,7 +66,7 @@ std::string VersionLine() {
 
 class Options : public Dialog {
  public:
-  Options() : Dialog("options") {
+  Options() : Dialog("options", {860, 580, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right", "gamemode", "credits"});
     Checks(kChecks);
     for (const Volume& volume : Volumes()) MakeVolume(volume);

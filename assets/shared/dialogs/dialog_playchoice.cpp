@@ -6,7 +6,7 @@ namespace {
 
 class PlayChoice : public Dialog {
  public:
-  PlayChoice() : Dialog("playchoice") {
+  PlayChoice() : Dialog("playchoice", {940, 620, 85, 85, 85, 85}) {
     Buttons({"center"});
     for (const char* type : {"std", "ext"}) {
       for (const char* button : {"play", "reset"}) {

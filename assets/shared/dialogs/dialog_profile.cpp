@@ -14,7 +14,7 @@ std::string Slot(size_t number) { return "txt_dialog_profile_names_" + std::to_s
 
 class ProfileList : public Dialog {
  public:
-  ProfileList() : Dialog("profile") {
+  ProfileList() : Dialog("profile", {640, 560, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right"});
     for (int number = 1; number <= int(kSlots); ++number) {
       Press(Slot(number), "name", std::to_string(number));

@@ -6,12 +6,11 @@ namespace {
 
 class ScreenMode : public Dialog {
  public:
-  ScreenMode() : Dialog("togglescreen") { Buttons({"center"}); }
+  ScreenMode() : Dialog("togglescreen", {518, 246, 258, 122, 2, 2}) { Buttons({"center"}); }
 
   void Open(const std::string& kind) override {
     scene::Set("txt_dialog_togglescreen",
                {.text = kind == "wide" ? "str_dialog_widescreen" : "str_dialog_fullscreen"});
-    interface::FrameGridSet("dialog_togglescreen", {518, 246, 258, 122, 2, 2});
   }
 
   void ButtonMouseDown(const std::string& /*button*/, const std::string& /*parameter*/) override {
