@@ -21,7 +21,7 @@ void SetEventDone(const std::string& event);
 bool IsEventDone(const std::string& event);
 void SetEventStart(const std::string& event);
 bool IsEventStart(const std::string& event);
-bool HasRecord(const std::string& event);
+Value* EventRecord(const std::string& event);  // null where the chapter does not list it
 
 // Whether the game mode gives this help: always in casual and advanced, never in hardcore, by its
 // own switch in custom ("hint", "skip", "tasks", "text", "cursor", "plus_inv").
@@ -36,6 +36,8 @@ void UpdatePerformanceMode();
 void CheaterKeyPress(int code);
 void AndroidBackPressed();
 
+std::string PlaceInFront();  // the top zone, or the room on screen
+
 // The input lock. Not counted: the last call wins.
 void Lock(bool state = false);
 
@@ -45,7 +47,7 @@ void GetItem();                                                     // the pick-
 void ItemFly(const std::string& object);                            // appears where it stands
 void ShowBbt(const std::string& remark);
 void WrongApply();  // a piece dropped on the wrong place
-void TurnChildGfx(const Names& parents, const std::string& key, const std::string& res);
+void TurnChildGfx(const Names& parents, const std::string& key, const std::string& effect);
 
 // Hints. Every module writes a record for each of its events; the hint button shows the first that
 // is not done.
@@ -62,7 +64,8 @@ struct HintRecord {
 std::map<std::string, HintRecord>& hint();  // by event
 std::string& hint_dialog();                 // the event whose teleport dialog is open, or ""
 void ButtonHint_Click(bool hint_state);
-void DeleteHintFx();  // takes all markers away
+void HoHint_NoObjects();  // says that there is nothing to point at
+void DeleteHintFx();      // takes all markers away
 
 // Cursors that follow the agent and the game mode. Others are set through the platform.
 void LoadStandardCursors();
@@ -116,14 +119,17 @@ void DialogHo_Show(const std::string& name = "");  // a search is won
 void DialogHo_Hide(const std::string& name = "");  // and its reward taken
 
 // The tutorial.
-void TutorialShow(const std::string& page);
+bool TutorialShow(const std::string& page);  // false where the page is not wanted
 void TutorialSetShown(const std::string& page);
+// In chapter 1, once the player has met what a page asked for: the page about what came of it.
+void TutorialFollowUp(const std::string& page, const std::string& instead_of = "");
 void Tutorial_Click(const std::string& button);
 
 // Close-ups of letters and pictures, and the interface around a talk or a gallery.
 void NoteScale(const std::string& small, const std::string& big = "", bool notlock = false,
                bool notbbt = false);
 void NoteScaleClose(const Names& smalls, const Names& bigs = {});
+bool IsNoteOpen();  // in this room; then no item can be used
 void InterfaceSetVisible(bool visible);
 void EnterRmWithoutInterface(const std::string& room);
 void ExitRmWithoutInterface();

@@ -1,6 +1,7 @@
 #include "assets/shared/cursors.h"
 
 #include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
 
 namespace {
 
@@ -53,6 +54,16 @@ namespace common_impl {
 
 void LoadStandardCursors() {
   for (const Cursor& cursor : kCursors) input::LoadCursor(cursor.image, cursor.system);
+}
+
+void SetCursor(int cursor) {
+  if (!HelpAllowed("cursor")) return;
+  constexpr int kThirdAgent = 3;
+  if (common::progress_common().value("currentagent", 0) == kThirdAgent) {
+    if (cursor == CURSOR_GET) cursor = CURSOR_GET_W;
+    if (cursor == CURSOR_HAND) cursor = CURSOR_HAND_W;
+  }
+  input::Cursor(cursor);
 }
 
 }  // namespace common_impl

@@ -72,6 +72,10 @@ void WidgetAdd(Name id, std::optional<double> depth = {});
 void WidgetSetInput(Name id, bool on);
 void WidgetSetVisible(Name id, bool visible, bool fade = false);
 
+// From the present opacity, so a fade that is turned back half-way takes half the time.
+void Fade(const std::string& object, double alpha, double seconds = 0.3, int easing = 0,
+          const Fn& end = {});
+
 // The inventory bar. Items are objects inv_<x>. An item that comes from an object of the scene
 // flies into the bar, with a picture of its own if one is named.
 void InventoryItemAdd(const std::string& item, const std::string& from = "",

@@ -11,10 +11,6 @@ namespace interface {
 
 double WideScreenOffset();  // half of what the stage is wider than 1024
 
-// From the present opacity, so a fade that is turned back half-way takes half the time.
-void Fade(const std::string& object, double alpha, double seconds = 0.3, int easing = 0,
-          const Fn& end = {});
-
 // Under the pointer an object changes the cursor and fades a glow in, later out again.
 struct Glow {
   std::string sprite = {};  // by default spr_<object without its prefix>_focus

@@ -1,0 +1,113 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// What the buttons around the game do. The widgets only report the press.
+namespace common_impl {
+namespace {
+
+// The module that the reset and skip buttons act on: what lies in front has the puzzle.
+std::string PuzzleInFront() {
+  const std::string zone = common::GetCurrentSubRoom();
+  if (!zone.empty()) return zone;
+  const std::string view = interface::GetCurrentInv();
+  return view.empty() ? room::GetCurrent() : view.substr(std::string("deploy_inv_").size());
+}
+
+// The hook record of an item's view is called like the item, all others like their place.
+std::string PuzzleName() {
+  if (!GetCurrentMgName().empty()) return GetCurrentMgName();
+  const std::string module = PuzzleInFront();
+  const std::string name = common::GetObjectName(module);
+  return name.empty() ? module : name;
+}
+
+// The story puzzle has three stages, each with rules of its own.
+std::string Rules(const std::string& puzzle) {
+  if (puzzle != "story" && puzzle != "story_scr") return puzzle;
+  const Value* record = EventRecord("win_" + puzzle);
+  const int stage = record ? record->value("states", 0) : 0;
+  return stage >= 1 && stage <= 3 ? "story_" + std::to_string(stage) : puzzle;
+}
+
+std::string ExitRoom(const std::string& scene) {
+  const auto& relations = common::game().relations;
+  const auto found = relations.find(scene);
+  return found == relations.end() ? "" : found->second.exitroom;
+}
+
+}  // namespace
+
+void ButtonInfo_Click(const std::string& mg_name) {
+  PlayAudio("sfx", "aud_task");
+  scene::Set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere closes the text
+  interface::DialogShow("ifo_" + Rules(mg_name.empty() ? PuzzleName() : mg_name));
+}
+
+void ButtonReset_Click() {
+  PlayAudio("sfx", "aud_task");
+  modules::Call(PuzzleInFront(), "Reset");
+}
+
+void ButtonSkip_Click(bool skip_ready) {
+  if (!HelpAllowed("skip")) return interface::DialogShow("str_skip_hardcore");
+  if (!skip_ready) return interface::DialogShow("hnt_not_ready");
+  PlayAudio("sfx", "aud_skip");
+  if (Value* record = EventRecord("win_" + PuzzleName())) (*record)["skip_clk"] = true;
+  modules::Call(PuzzleInFront(), "Skip");
+  modules::Call("int_button_skip_impl", "StartAnimReloadBegin");
+  interface::ButtonSkipReload(1);
+}
+
+// After the bar's auto-hide has been switched.
+void ButtonLock_Click() {
+  const bool autohide = interface::InventoryAutoHideGet();
+  profiles::profile_global()["inventory_autohide"] = autohide;
+  PlayAudio("sfx", autohide ? "aud_lock" : "aud_unlock");
+}
+
+void ButtonMap_Click() {
+  PlayAudio("sfx", "common/audio/aud_openmap");
+  HideDeployInv();
+  common::CloseSubRoomAll();
+  MapSetTask();
+  interface::MapShow();
+  TutorialFollowUp("tutorial_page_13", "tutorial_page_12");
+}
+
+void ButtonGuide_Click() { PlayAudio("sfx", "aud_menu_click"); }
+
+void PanelNotification_Click(const std::string& type) {
+  common::LogTrace("Notification Panel Clicked. Notification type: " + type);
+}
+
+// From here on the game resumes in the room that the scene was entered from.
+void DialogHo_Show(const std::string& name) {
+  constexpr int kSearchWon = 14;
+  const std::string scene = name.empty() ? room::GetCurrent() : name;
+  const std::string word = common::GetObjectName(scene);
+  interface::TaskPanelHide();
+  interface::ItemPanelHide();
+  if (port::inDevices()) phone::Analytics(kSearchWon, word);
+  interface::DialogHoShow(scene);
+  SetEventDone("win_" + word);
+  const std::string exit = ExitRoom(scene);
+  if (!exit.empty()) common::progress_common()["currentroom"] = exit;
+}
+
+// The reward flies into the bar at once; what changes in the exit room waits until the player is
+// there. A replayed scene forgets everything.
+void DialogHo_Hide(const std::string& name) {
+  const std::string scene = room::GetCurrent();
+  const std::string word = name.empty() ? common::GetObjectName(scene) : name;
+  common::CallEventHandler("win_" + word, name.empty() ? scene : name);
+  if (common::currentprogress() == "scr") {
+    Value* record = EventRecord("win_" + common::GetObjectName(scene));
+    if (record && common::GetObjectPrefix(scene) == "ho") *record = Value::object();
+    return common::LevelSwitch("menu", "extra");
+  }
+  const std::string exit = ExitRoom("ho_" + word);
+  if (!exit.empty()) common::GotoRoom(exit);
+}
+
+}  // namespace common_impl

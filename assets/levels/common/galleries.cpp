@@ -1,0 +1,66 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// Galleries and the credits are rooms that the player looks at from inside a game: the interface
+// makes way, and the game's own place in the story stays where it was.
+namespace common_impl {
+namespace {
+
+using namespace interface;
+
+constexpr Name kWidgets[] = {InterfaceWidget_BtnMenu,
+                             InterfaceWidget_BtnHint,
+                             InterfaceWidget_BtnSkip,
+                             InterfaceWidget_BtnInfo,
+                             InterfaceWidget_BtnReset,
+                             InterfaceWidget_Inventory,
+                             InterfaceWidget_TaskPanel,
+                             InterfaceWidget_BtnMap,
+                             InterfaceWidget_DialogHo,
+                             InterfaceWidget_ItemPanel,
+                             InterfaceWidget_Popup,
+                             InterfaceWidget_Window,
+                             InterfaceWidget_Map,
+                             InterfaceWidget_Deploy_Inv,
+                             InterfaceWidget_Dialog_Hint,
+                             InterfaceWidget_Dialog_Task,
+                             InterfaceWidget_Button_Portrait,
+                             InterfaceWidget_BtnGuide,
+                             InterfaceWidget_all_collectibles,
+                             InterfaceWidget_collectibles2,
+                             InterfaceWidget_collectibles,
+                             InterfaceWidget_achievements,
+                             InterfaceWidget_morph};
+
+void ShowWidgets(bool shown) {
+  for (const Name widget : kWidgets) {
+    WidgetSetVisible(widget, shown, true);
+    WidgetSetInput(widget, shown);
+  }
+  // In a hidden-object scene the bar's skin stands apart from its widget.
+  if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho") {
+    scene::Set("obj_int_inventory_impl_root", {.visible = shown, .input = shown});
+  }
+}
+
+}  // namespace
+
+void EnterRmWithoutInterface(const std::string& room) {
+  ShowWidgets(false);
+  common::GotoRoom(room, true);
+}
+
+void ExitRmWithoutInterface() { ShowWidgets(true); }
+
+// A lamp that never burns quite the same.
+void AnimateAmbientLight(const std::string& object) {
+  if (!scene::Exists(object)) return;
+  Game& game = CurrentGame();
+  const double dim = 1 + game.Random();
+  const double bright = dim + 1 + game.Random();
+  anim::Run(object, anim::Alpha, {{0, 3, 1}, {dim, 3, 0.2 + 0.2 * game.Random()}, {bright, 3, 1}},
+            [object] { AnimateAmbientLight(object); });
+}
+
+}  // namespace common_impl

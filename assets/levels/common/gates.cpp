@@ -1,0 +1,51 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// Gates lead to rooms, scenes, mini-games and zones. The scene data binds their press and hover to
+// these operations.
+namespace common_impl {
+namespace {
+
+void Enter(const std::string& place) {
+  DeleteHintFx();
+  common::GotoRoom(place);
+}
+
+// A gate without a picture of its own lights up another one.
+std::string Light(const std::string& gate) {
+  return scene::Get(gate).res.empty() ? gate + "_focus" : gate;
+}
+
+}  // namespace
+
+void GotoRm(const std::string& word) { Enter("rm_" + word); }
+void GotoHo(const std::string& word) { Enter("ho_" + word); }
+void GotoMg(const std::string& word) { Enter("mg_" + word); }
+
+void GotoZz(const std::string& word, const std::string& frame) {
+  DeleteHintFx();
+  common::GotoSubRoom("zz_" + word, frame);
+}
+
+void GateMouseEnter(int cursor, const std::string& word, const std::string& gate) {
+  input::Cursor(cursor ? cursor : CURSOR_DEFAULT);
+  interface::Fade(Light(gate), 1);
+  PopupShow(word);
+}
+
+void GateMouseLeave(const std::string& gate) {
+  input::Cursor(CURSOR_DEFAULT);
+  interface::Fade(Light(gate), 0);
+  PopupHide();
+}
+
+void PopupShow(const std::string& word) {
+  const std::string type = common::currentprogress();
+  const bool bonus = type == "ext" || type == "secret";
+  interface::PopupShow("pop_" + word + (bonus ? "_ce" : ""));
+}
+
+void PopupHide() { interface::PopupHide(); }
+
+}  // namespace common_impl

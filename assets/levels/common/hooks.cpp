@@ -1,0 +1,90 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// What this game adds where the framework changes rooms, opens zones or switches the game mode.
+namespace common_impl {
+namespace {
+
+// Every module re-applies what depends on the mode: at once where the player is, elsewhere when he
+// comes.
+void Broadcast(const std::string& event) {
+  for (const std::string& module : common::game().room_names) {
+    common::CallEventHandler(event + common::GetObjectName(module));
+  }
+}
+
+// The light that says of an item in the bar that something can be done inside.
+void ShowPlusMarkers(const std::string& views) {
+  Names lights;
+  Names items = scene::Children(views);
+  items.push_back(interface::GetCurrentInv());
+  for (const std::string& view : items) {
+    const std::string item = common::GetObjectName(common::GetObjectName(view));
+    lights.insert(lights.end(), {"spr_" + item + "_plus", "anm_" + item + "_plus_light"});
+  }
+  scene::SetAll(lights, {.visible = HelpAllowed("plus_inv")});
+}
+
+}  // namespace
+
+// Achievements begin anew with every level, until the player's own record is loaded.
+void Init() {
+  LoadStandardCursors();
+  ProfileInit();
+  const Names chapters = {"level1", "level2", "level3", "levelext", "secretroom"};
+  for (size_t i = 0; i < chapters.size(); ++i) common::SetCheaterKeyF(i + 1, chapters[i]);
+}
+
+void ProfileInit() {
+  AchievementsInit();
+  CollectiblesInit();
+  Collectibles2Init();
+  MorphInit();
+  SecretroomInit();
+}
+
+void GotoRoom(const std::string& /*room*/) {
+  DeleteHintFx();
+  scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
+}
+
+void GotoSubRoom(const std::string& zone, const std::string& frame, Point start, Point target,
+                 std::optional<Point> close_button) {
+  HideDeployInv();
+  DeleteHintFx();
+  interface::CheaterUpdateSubroom(zone);
+  subroom::Open(zone, frame, start, target, close_button);
+  scene::SetAll({"obj_int_slider_check_zz", "spr_hall_exit_button"}, {.input = false});
+}
+
+void UpdateGameMode() {
+  const std::string views = common::progress_common().value("chapter", "") + "_inv_deploy";
+  if (!common::game().room_names.empty()) {
+    Broadcast("update_game_mode_");
+    common::CallEventHandler("update_game_mode_" + views);
+  }
+  ShowPlusMarkers(views);
+}
+
+void UpdatePerformanceMode() { Broadcast("update_performance_mode_"); }
+
+// In the main menu U wins the main game and prepares a fresh bonus chapter.
+void CheaterKeyPress(int code) {
+  if (code != 'U' || room::GetCurrent() != "rm_menu") return;
+  Value& record = profiles::profile_global();
+  common::progress_common("std")["gamestart"] = false;
+  common::progress_common("std")["gamewin"] = true;
+  record["currentprogress"] = "ext";
+  record["progress"]["ext"] = {{"common",
+                                {{"gamestart", false},
+                                 {"gamewin", false},
+                                 {"chapter", "levelext"},
+                                 {"currentroom", "rm_castlecorridorext"},
+                                 {"hinttimer", 0},
+                                 {"agent", 3},
+                                 {"skull", false},
+                                 {"currentagent", 1}}}};
+}
+
+}  // namespace common_impl

@@ -1,0 +1,69 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// Taking and using items, and what the game remarks on it.
+namespace common_impl {
+namespace {
+
+struct State {
+  std::map<std::string, Names> sparkles;  // by key; a room's tree is walked once a level
+};
+
+void CollectSparkles(const std::string& parent, Names& found) {
+  for (const std::string& child : scene::Children(parent)) {
+    if (common::GetObjectPrefix(child) == "gfx") found.push_back(child);
+    CollectSparkles(child, found);
+  }
+}
+
+}  // namespace
+
+std::string PlaceInFront() {
+  const std::string zone = common::GetCurrentSubRoom();
+  return zone.empty() ? room::GetCurrent() : zone;
+}
+
+void Lock(bool state) { state ? interface::LockShow() : interface::LockHide(); }
+
+// A drop counts when the picture touches the target, or when the very middle of the item does.
+bool ApplyObj(const std::string& item, const std::string& target) {
+  if (subroom::IsAnim() || IsNoteOpen() || !interface::GetCurrentInv().empty()) return false;
+  if (common::ApplyObj(item, target)) return true;
+  return scene::OriginOn(item, target, PlaceInFront());
+}
+
+void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
+
+void ItemFly(const std::string& object) {
+  scene::Set(object, {.active = true, .visible = true});
+  anim::Run(object, anim::Alpha, {{0, 0, 0}, {0.09, 0, 1}, {0.3, 0, 1}});
+  anim::Run(object, anim::Scale, {{0, 2, 1.25}, {0.3, 2, 1}});
+}
+
+void ShowBbt(const std::string& remark) {
+  if (!HelpAllowed("text")) return;
+  const std::string type = common::currentprogress();
+  scene::Set("spr_int_blackbartext_icon", {.res = ""});
+  interface::BBTShow(remark + (type == "ext" ? "_ce" : type == "scr" ? "_sc" : ""));
+}
+
+// Three remarks in turn of luck, never the same twice, not even after a break.
+void WrongApply() {
+  Value& last = profiles::profile_global()["wrongapply"]["bbt_wrongapply"];
+  int next = CurrentGame().Random(1, 3);
+  while (next == last) next = CurrentGame().Random(1, 3);
+  last = next;
+  ShowBbt("bbt_wrongapply_" + std::to_string(next));
+  PlayAudio("sfx", "aud_clk_wrong");
+}
+
+void TurnChildGfx(const Names& parents, const std::string& key, const std::string& effect) {
+  auto& sparkles = modules::State<State>().sparkles;
+  if (!sparkles.count(key)) {
+    for (const std::string& parent : parents) CollectSparkles(parent, sparkles[key]);
+  }
+  scene::SetAll(sparkles[key], {.fx = effect});
+}
+
+}  // namespace common_impl

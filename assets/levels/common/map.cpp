@@ -1,0 +1,37 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+
+// What the map tells of each room: visited, locked, or something to do there.
+namespace common_impl {
+namespace {
+
+struct State {
+  bool is_in_map = false;
+};
+
+bool AllDone(const Names& events) { return std::all_of(events.begin(), events.end(), IsEventDone); }
+
+}  // namespace
+
+bool& is_in_map() { return modules::State<State>().is_in_map; }
+
+void VisitMapRoom(const std::string& word) { modules::Call("int_map_impl", "VisitMapRoom", word); }
+
+void LockMapRoom(const std::string& word, bool lock) {
+  modules::Call("int_map_impl", "LockMapRoom", word, lock);
+}
+
+// A task that no hint could show is none.
+void MapSetTask() {
+  std::map<std::string, bool> rooms;
+  for (const auto& [event, room, after] : common::game().progress_names_room) {
+    if (room.empty() || !hint().count(event)) continue;
+    bool& task = rooms[room];
+    task = task || (HelpAllowed("tasks") && !IsEventDone(event) && AllDone(after));
+  }
+  for (const auto& [room, task] : rooms) {
+    modules::Call("int_map_impl", "ActiveTaskRoom", common::GetObjectName(room), task);
+  }
+}
+
+}  // namespace common_impl

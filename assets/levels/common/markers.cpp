@@ -1,0 +1,90 @@
+#include "assets/levels/common/markers.h"
+
+#include <set>
+
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// A marker is a holder, which has the place and fades, with an animation in it. That a thing is
+// marked is known from its holder alone: whoever deletes the thing or its place ends the marker.
+namespace common_impl {
+namespace {
+
+const std::string kCloseButton = "obj_int_frame_subroom_button_";
+
+struct State {
+  std::set<std::string> targets;
+};
+
+std::string Holder(const std::string& target) { return "obj_hint_" + target; }
+std::string Effect(const std::string& target) { return "anm_hint_" + target; }
+std::string Countdown(const std::string& target) { return "tmr_inv_" + target; }
+
+bool Begins(const std::string& name, const std::string& with) { return name.rfind(with, 0) == 0; }
+
+void Remove(const std::string& target) {
+  scene::Delete(Holder(target));
+  scene::Delete(Countdown(target));
+}
+
+void End(const std::string& target) {
+  modules::State<State>().targets.erase(target);
+  Remove(target);
+}
+
+// What lies in an item's view or on the interface is marked there, in front of the room.
+std::string MarkerParent(const std::string& target, const std::string& place) {
+  if (Begins(target, kCloseButton)) return target.substr(kCloseButton.size());
+  if (target.find("deploy_inv") != std::string::npos) return "int_deploy_inv";
+  if (Begins(target, "obj_int_")) return "int_top";
+  return place;
+}
+
+void CreateEffect(const std::string& target, const std::string& picture) {
+  scene::Create(scene::Animation, Effect(target), Holder(target),
+                {.input = false,
+                 .r = 0.3,
+                 .g = 0.8078,
+                 .b = 0.8196,
+                 .res = "assets/interface/resources/fx/hint/" + picture});
+}
+
+}  // namespace
+
+bool IsMarked(const std::string& target) { return scene::Exists(Holder(target)); }
+
+void CreateHintObj(const std::string& target, const std::string& place) {
+  const std::string parent = MarkerParent(target, place);
+  const Point at = scene::Position(target, parent);
+  scene::Create(scene::Group, Holder(target), parent,
+                {.input = false, .alpha = 0, .x = at.x, .y = at.y, .z = 1000});
+  modules::State<State>().targets.insert(target);
+  CreateEffect(target, "anm_hint");
+  anim::Play(Effect(target), "DoAnim", [target] { scene::Delete(Effect(target)); });
+
+  const bool in_zone = common::GetObjectPrefix(place) == "zz" && !Begins(target, kCloseButton);
+  const double out = in_zone ? 2.3 : 2.5;
+  anim::Run(Holder(target), anim::Alpha, {{0, 0, 0}, {0.4, 0, 1}, {out, 0, 1}, {out + 0.4, 0, 0}},
+            [target] { End(target); });
+}
+
+// The bar may slide away with the item meanwhile, so a timer of its own ends the marker.
+void CreateInvHintPartSys(const std::string& item) {
+  interface::InventoryOpen();
+  interface::InventoryShowObject(item);
+  scene::Create(scene::Group, Holder(item), item, {.input = false});
+  modules::State<State>().targets.insert(item);
+  CreateEffect(item, "anm_hint_inventory");
+  anim::Play(Effect(item), "DoAnim");
+  anim::Run(Holder(item), anim::Alpha, {{0, 0, 1}, {2.5, 0, 1}, {2.8, 0, 0}});
+  scene::Create(scene::Timer, Countdown(item), "int_top");
+  timer::Run(Countdown(item), 2.8, [item] { End(item); });
+}
+
+void DeleteHintFx() {
+  for (const std::string& target : std::exchange(modules::State<State>().targets, {})) {
+    Remove(target);
+  }
+}
+
+}  // namespace common_impl

@@ -1,0 +1,121 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// Letters, photographs and newspapers: a press on the small picture lets a large one fly out of it,
+// and a press anywhere sends it back.
+namespace common_impl {
+namespace {
+
+// One for each room; what lies in a zone or an item's view counts for the room below.
+struct Note {
+  bool open = false;
+  bool moving = false;
+  bool locks = false;
+  Point from;  // the place of the small picture
+  Fn next;     // asked for during a move
+};
+
+struct State {
+  std::map<std::string, Note> notes;
+  std::map<std::string, Point> reading_places;  // by large picture
+};
+
+Note& NoteHere() { return modules::State<State>().notes[room::GetCurrent()]; }
+
+std::string Sound(const std::string& small, bool opens) {
+  if (small == "spr_workcornerext_device") {
+    const std::string device = "levelext/sfx/aud_zoom";
+    return device + (opens ? "in" : "out") + "_connectorwithhintext";
+  }
+  return opens ? "aud_clk_paper" : "aud_clk_paper2";
+}
+
+void EndMove(Note& note) {
+  note.moving = false;
+  if (note.locks) Lock(false);
+  note.locks = false;
+}
+
+}  // namespace
+
+bool IsNoteOpen() { return NoteHere().open || NoteHere().moving; }
+
+void NoteScale(const std::string& small, const std::string& large, bool notlock, bool notbbt) {
+  Note& note = NoteHere();
+  if (note.moving) {
+    note.next = [=] { NoteScale(small, large, notlock, notbbt); };
+    return;
+  }
+  const std::string word = common::GetObjectName(small);
+  const std::string big = large.empty() ? "spr_" + word + "_big" : large;
+  const std::string view = interface::GetCurrentInv();
+  const std::string place = view.empty() ? PlaceInFront() : view;
+  const Point home = modules::State<State>()
+                         .reading_places.try_emplace(big, scene::Position(big, place))
+                         .first->second;
+  const bool opens = !note.open;
+  note.moving = true;
+  note.locks = !notlock;
+  if (note.locks) Lock(true);
+  PlayAudio("sfx", Sound(small, opens));
+  if (opens) {
+    note.from = scene::Position(small, place);
+    scene::Set(big, {.active = true,
+                     .visible = true,
+                     .input = true,
+                     .alpha = 1,
+                     .hit = Rect{-1000, -1000, 2000, 2000}});
+    if (!notbbt) ShowBbt("bbt_" + word);
+  }
+
+  constexpr double kSeconds = 0.3;
+  const Point from = opens ? note.from : home;
+  const Point to = opens ? home : note.from;
+  const double out = opens ? 0 : 1;
+  for (const std::string& picture : {small, small + "_shadow"}) {
+    anim::Run(picture, anim::Alpha, {{0, 0, 1 - out}, {kSeconds, 0, out}});
+  }
+  anim::Run(big, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}});
+  anim::Run(big, anim::Scale, {{0, 3, out}, {kSeconds, 3, 1 - out}}, [=, &note] {
+    note.open = opens;
+    if (!opens) {
+      scene::Set(big, {.active = false, .input = false, .alpha = 0, .x = home.x, .y = home.y});
+    }
+    EndMove(note);
+    if (note.next) std::exchange(note.next, nullptr)();
+  });
+}
+
+// Without a movement, when the player has left the place with a note still open.
+void NoteScaleClose(const Names& smalls, const Names& bigs) {
+  Note& note = NoteHere();
+  note.open = false;
+  note.next = nullptr;
+  EndMove(note);
+  for (size_t i = 0; i < smalls.size(); ++i) {
+    const std::string big = i < bigs.size() ? bigs[i] : smalls[i] + "_big";
+    for (const anim::Property moved : {anim::Place, anim::Scale}) anim::Stop(big, moved);
+    scene::Set(big, {.input = false, .alpha = 0});
+    scene::Set(smalls[i], {.input = true, .alpha = 1});
+    scene::Set(smalls[i] + "_shadow", {.alpha = 1});
+  }
+}
+
+// Around a talk.
+void InterfaceSetVisible(bool visible) {
+  for (const char* widget :
+       {"int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide",
+        "int_achievements", "int_button_morph", "int_button_collectibles",
+        "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"}) {
+    scene::Set(widget, {.input = visible});
+    if (visible) {
+      anim::Stop(widget, anim::Alpha);
+      scene::Set(widget, {.visible = true, .alpha = 1});
+    } else {
+      anim::Run(widget, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}});
+    }
+  }
+}
+
+}  // namespace common_impl
