@@ -73,7 +73,8 @@ bool ApplyObj(const std::string& object, const std::string& target);
 
 // The system's windows: common (the message box), gdpr, addprofile, profile, playchoice, gamemode,
 // gamemode_custom, options and togglescreen.
-void DialogWindowShow(const std::string& id, const std::string& parameter = "");
+void DialogWindowShow(const std::string& id, const std::string& parameter = "",
+                      Point at = {512, 384});
 void DialogWindowHide(const std::string& id);
 bool DialogWindowBack(const std::string& id);  // the phone's back key; false: no such dialog
 void ButtonMouseDown(const std::string& id, const std::string& button,

@@ -10,11 +10,12 @@ std::string Window(const std::string& id) { return "wnd_dialog_" + id; }
 
 }  // namespace
 
-void DialogWindowShow(const std::string& id, const std::string& parameter) {
-  interface::WindowShow("assets/shared/dialogs/dialog_" + id, "dialog_" + id, Window(id),
-                        [id, parameter] {
-                          if (Dialog* const dialog = Find(id)) dialog->Open(parameter);
-                        });
+void DialogWindowShow(const std::string& id, const std::string& parameter, Point at) {
+  const Fn open = [id, parameter] {
+    if (Dialog* const dialog = Find(id)) dialog->Open(parameter);
+  };
+  interface::WindowShow("assets/shared/dialogs/dialog_" + id, "dialog_" + id, Window(id), open, at,
+                        at);
 }
 
 void DialogWindowHide(const std::string& id) { interface::WindowHide(Window(id)); }

@@ -1,0 +1,47 @@
+// The menu level: what a player sees first, and where every game comes back to.
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+namespace menu {
+namespace {
+
+using namespace platform;
+
+// The origin is "game" or "extra" when a level comes back; at launch there is none.
+class Menu : public modules::Module {
+ public:
+  Menu() {
+    ops["Start"] = [this](const Value& arguments) {
+      Start(modules::Argument<std::string>(modules::At(arguments, 0)));
+      return Value();
+    };
+    ops["enter_from"] = [this](const Value&) { return Value(enter_from_); };
+  }
+
+ private:
+  void Start(const std::string& origin) {
+    using namespace interface;
+    WidgetAdd(InterfaceWidget_Window);
+    WidgetAdd(InterfaceWidget_Pause, 666);
+    for (const Name widget : {InterfaceWidget_DialogVideo, InterfaceWidget_Effects,
+                              InterfaceWidget_StrategyGuide, InterfaceWidget_Popup}) {
+      WidgetAdd(widget);
+    }
+    WidgetAdd(InterfaceWidget_FrameSubroom, 8);
+    WidgetAdd(InterfaceWidget_BlackBarText, 1500);
+    WidgetAdd(InterfaceWidget_Lock, 1501);
+    enter_from_ = origin;
+    common::MenuLoad(origin,
+                     {"rm_intro", "rm_menu", "rm_moregames", "rm_credits", "rm_sequel", "rm_extra",
+                      "rm_achievements", "rm_collectibles", "rm_collectibles2"});
+    common::ProjectSet();
+  }
+
+  std::string enter_from_;
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> mod_menu() { return std::make_unique<Menu>(); }
+
+}  // namespace menu

@@ -1,0 +1,18 @@
+#include "assets/offer.h"
+
+#include "platform/platform.h"
+
+namespace menu {
+
+// Each stands at the end of the file that is called like it.
+using Maker = std::unique_ptr<platform::modules::Module>();
+Maker mod_menu, rm_intro, rm_menu;
+
+}  // namespace menu
+
+void OfferMenu() {
+  using platform::modules::Offer;
+  Offer("assets/levels/menu/mod_menu", "menu", menu::mod_menu);
+  Offer("assets/levels/menu/rm_intro/mod_intro", "rm_intro", menu::rm_intro);
+  Offer("assets/levels/menu/rm_menu/mod_menu", "rm_menu", menu::rm_menu);
+}

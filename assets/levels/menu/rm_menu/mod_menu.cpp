@@ -1,0 +1,171 @@
+// The main menu.
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+
+namespace menu {
+namespace {
+
+using namespace platform;
+
+constexpr char kGear[] = "spr_menu_but_gear";
+constexpr char kGearMenu[] = "menu_port_hub_sub_menu";
+constexpr char kTheme[] = "aud_main_theme_mus";
+constexpr char kAmbience[] = "aud_mainmenu_env";
+constexpr double kGearStep = 3.14 / 4;
+
+void Click() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
+
+void OnPress(const std::string& button, Fn press) {
+  scene::Set(button, {.press = std::move(press),
+                      .enter = [button] { common_impl::DialogButtonMouseEnter(button); },
+                      .leave = [button] { common_impl::DialogButtonMouseLeave(button); }});
+}
+
+// The button swells; further taps are ignored until its work is done.
+void Swell(const std::string& button, const Fn& then) {
+  scene::Set(button, {.scale_x = 1.1, .scale_y = 1.1});
+  port::TapDownTimer(0.5, [button, then] {
+    scene::Set(button, {.scale_x = 1, .scale_y = 1});
+    then();
+  });
+}
+
+bool IsJustWon(const std::string& type) {
+  const Value& game = common::progress_common(type);
+  return game.value("gamewin", false) && !game.value("gamestart", false);
+}
+
+// What has opened by a victory is told once.
+bool Tell(const std::string& type, const std::string& message) {
+  Value& record = profiles::profile_global();
+  if (!IsJustWon(type) || record.value(message, false)) return false;
+  common::DialogWindowShow("common", message);
+  record[message] = true;
+  profiles::Save();
+  return true;
+}
+
+void Open() { Tell("std", "bonusunlock") || Tell("ext", "secretunlock"); }
+
+void SailShip() {
+  video::Play("vid_menu_sheap");
+  timer::Run("tmr_menu_ship", CurrentGame().Random(5, 20), SailShip);
+  common_impl::PlayAudio("sfx", "level1/sfx/aud_morph_shiep");
+}
+
+void TurnGear();
+void RestGear() { timer::Run("tmr_gear", 0.5, TurnGear); }
+void TurnGear() {
+  const double angle = scene::Get(kGear).angle;
+  anim::Run(kGear, anim::Angle, {{0, 0, angle}, {1, 0, angle + kGearStep}}, RestGear);
+}
+
+void PreClose() {
+  anim::Stop(kGear, anim::Angle);
+  timer::Stop("tmr_gear");
+}
+
+void GDPRDeleteData() {
+  common_impl::StopAudio("mus", kTheme, 1);
+  common_impl::StopAudio("env", kAmbience, 1);
+}
+
+class MainMenu : public modules::Module {
+ public:
+  MainMenu() {
+    ops["Init"] = [this](const Value&) { return Init(), Value(); };
+    ops["PreOpen"] = [this](const Value&) { return PreOpen(), Value(); };
+    ops["Open"] = modules::Operation(Open);
+    ops["PreClose"] = modules::Operation(PreClose);
+    ops["GDPRDeleteData"] = modules::Operation(GDPRDeleteData);
+    ops["sub_menu_active"] = [this](const Value&) { return Value(sub_menu_active_); };
+    ops["closeGearSubMenu"] = [this](const Value&) { return CloseGearMenu(), Value(); };
+  }
+
+ private:
+  void Init() {
+    BindButtons();
+    ShowGearMenu(false);
+    const std::string title = strings::Get("window_title_ce");
+    scene::Set("txt_menu_sub_menu_version_txt",
+               {.text = strings::Get("txt_sub_menu_version") + config::Text("version")});
+    scene::Set("txt_menu_sub_menu_info_txt", {.text = strings::Get("txt_sub_menu_info_1") + title +
+                                                      strings::Get("txt_sub_menu_info_2")});
+    scene::Set("txt_menu_but_sequel",
+               {.text = strings::Get("str_btn_sneakpeak_like") + title + "?"});
+  }
+
+  void BindButtons() {
+    OnPress("menu_but_play", [] {
+      Click();
+      Swell("menu_but_play", common::MenuPlay);
+    });
+    OnPress("menu_but_extra", [] {
+      Click();
+      Swell("menu_but_extra", common::MenuExtra);
+    });
+    OnPress("menu_but_credits", common::MenuCredits);
+    OnPress("menu_but_support", common::SupportDown);
+    OnPress("menu_but_terms", common::TermsDown);
+    OnPress("menu_but_privacy", common::PolicyDown);
+    OnPress("menu_but_gear", [this] { OpenGearMenu(); });
+    OnPress("spr_menu_but_back_button", [this] { CloseGearMenu(); });
+    const std::map<std::string, Fn> plain = {
+        {"menu_but_options", common::MenuOptions},
+        {"menu_but_profile", common::MenuProfile},
+        {"menu_but_sequel", common::MenuSneakPeak},
+        {"menu_but_quit", common::MenuQuit},
+        {"menu_but_moregames", [] { phone::Page("moregames"); }},
+        {"menu_but_personaldata", [] { common::DialogWindowShow("common", "personaldata"); }}};
+    for (const auto& [button, command] : plain) {
+      OnPress(button, [command = command] {
+        Click();
+        command();
+      });
+    }
+  }
+
+  void PreOpen() {
+    scene::Set("obj_menu_ce_buttons_left", {.input = true});
+    scene::Set("spr_menu_but_extra_active", {.visible = true, .alpha = 1});
+    scene::Set("obj_menu_ce_buttons_right", {.active = true, .visible = true, .input = true});
+    scene::Set("spr_menu_logo_ce", {.visible = true});
+    common_impl::EnvPlay({kAmbience});
+    common_impl::PlayAudio("mus", kTheme, true);
+    SailShip();
+    ShowGearMenu(false);
+    TurnGear();
+    const bool desktop = !port::inDevices();
+    scene::Set("menu_but_quit", {.active = desktop, .visible = desktop, .input = desktop});
+    if (device::Platform() == "pc") {
+      scene::Set("menu_but_sequel", {.active = true, .visible = true, .input = true, .alpha = 1});
+    }
+    if (device::Platform() == "android") settings::Set({.performance = 1});
+    if (device::Platform() == "ios") {
+      timer::Run("tmr_menu_performance", 0.5, phone::PerformanceWarning);
+    }
+  }
+
+  void ShowGearMenu(bool on) {
+    sub_menu_active_ = on;
+    scene::Set(kGearMenu, {.active = on, .visible = on, .input = on, .alpha = on ? 1. : 0.});
+  }
+
+  void OpenGearMenu() {
+    Click();
+    Swell("menu_but_gear", [this] { ShowGearMenu(true); });
+  }
+
+  void CloseGearMenu() {
+    Click();
+    Swell("spr_menu_but_back_button", [this] { ShowGearMenu(false); });
+  }
+
+  bool sub_menu_active_ = false;
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> rm_menu() { return std::make_unique<MainMenu>(); }
+
+}  // namespace menu
