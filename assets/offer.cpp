@@ -1,9 +1,11 @@
 #include "assets/offer.h"
 
+#include "assets/shared/play_conditions.h"
 #include "assets/shared/scene_names.h"
 
 void OfferGame() {
   platform::scene_data::Use(CompleteScene);
+  platform::play::Use(PlayGuide());
   OfferShared();
   OfferWidgets();
   OfferSkins();

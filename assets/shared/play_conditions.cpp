@@ -1,0 +1,109 @@
+#include "assets/shared/play_conditions.h"
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "platform/scene_tree.h"
+
+using namespace platform;
+
+namespace {
+
+bool Is(const std::string& here, const std::string& asked) {
+  return here == (asked == "none" ? "" : asked);
+}
+
+bool InTransit(Name picture) {
+  const scene::Node* const node = scene::Find(picture);
+  return node && node->state.visible && scene::UnderRoot(*node);
+}
+
+// Nothing that the player must wait for.
+bool IsFree(const std::string&) {
+  return !scene::Get("obj_int_lock").input && !InTransit("spr_room_black_screen") &&
+         !subroom::IsAnim() && scene::Children("transporter_layer").empty();
+}
+
+// An item is reached by sliding the bar up and scrolling to its slot.
+std::string WayToItem(const std::string& item) {
+  constexpr double kHalfUp = 745;  // of the bar
+  if (!interface::InventoryHas(item)) return "";
+  if (scene::Get("int_inventory_impl").y > kHalfUp) return "spr_int_inventory";
+  const scene::State& slot = scene::Get("hub_int_inventory_" + common::GetObjectName(item));
+  if (slot.scale_x > 0) return "";
+  return slot.x < 0 ? "obj_int_inventory_btn_left" : "obj_int_inventory_btn_right";
+}
+
+// Texts that lie over the scene until they have been read.
+const std::map<std::string, std::string> kReadAway = {
+    {"int_blackbartext", "obj_int_blackbartext_transpanent"},
+    {"int_tutorial", "obj_int_tutorial_buttons_left"},
+    {"int_dialog", "obj_dialog_transpanent"},
+    {"int_dialog_task", "obj_int_dialog_task"},
+};
+
+std::string PressFirst(const std::string& wanted, const std::string& in_front) {
+  for (std::string at = in_front; !at.empty(); at = scene::Parent(at))
+    if (const auto text = kReadAway.find(at); text != kReadAway.end()) return text->second;
+  return wanted.starts_with("inv_") ? WayToItem(wanted) : "";
+}
+
+std::string Where() {
+  std::string where = "level ";
+  for (const char* level :
+       {"menu", "level1", "level2", "level3", "levelext", "levelscr", "secretroom"})
+    if (modules::Find(level)) where += level;
+  const std::pair<const char*, std::string> places[] = {{"room", room::GetCurrent()},
+                                                        {"zone", common::GetCurrentSubRoom()},
+                                                        {"view", interface::GetCurrentInv()}};
+  for (const auto& [kind, name] : places)
+    where += std::string(", ") + kind + " " + (name.empty() ? "none" : name);
+  std::string windows;
+  for (const std::string& window : scene::Children("int_window_hub"))
+    if (window.starts_with("wnd_")) windows += " " + window;
+  return where + ", windows" + (windows.empty() ? " none" : windows);
+}
+
+// Each mark of a hint is called after the object that it points at.
+void FindMarked(const scene::Node& node, Names& marked) {
+  for (const std::string begins : {"obj_hint_", "anm_int_effects_ho_hint_"})
+    if (node.name.starts_with(begins)) marked.push_back(node.name.substr(begins.size()));
+  for (const scene::Node* child : node.children) FindMarked(*child, marked);
+}
+
+Names Hinted() {
+  const std::string trip = "obj_int_dialog_hint_teleport";
+  const scene::Node* const offer = scene::Find(trip);
+  if (offer && scene::IsShown(*offer)) return {trip};
+  Names marked;
+  FindMarked(scene::Root(), marked);
+  // What can be dragged belongs on the other; an item whose view is open already needs no press.
+  std::ranges::stable_sort(marked, [](const std::string& a, const std::string& b) {
+    return scene::Get(a).drag > scene::Get(b).drag;
+  });
+  if (marked.size() > 1 && !scene::Get(marked[0]).drag) {
+    std::erase_if(marked, [](const std::string& name) { return name.starts_with("inv_"); });
+    if (marked.size() > 1) marked.resize(1);
+  }
+  return marked;
+}
+
+}  // namespace
+
+play::Guide PlayGuide() {
+  return {
+      .conditions =
+          {{"done", common_impl::IsEventDone},
+           {"started", common_impl::IsEventStart},
+           {"level", [](const std::string& name) { return modules::Find(name) != nullptr; }},
+           {"room", [](const std::string& name) { return Is(room::GetCurrent(), name); }},
+           {"zone", [](const std::string& name) { return Is(common::GetCurrentSubRoom(), name); }},
+           {"view", [](const std::string& name) { return Is(interface::GetCurrentInv(), name); }},
+           {"item", interface::InventoryHas},
+           {"free", IsFree}},
+      .first = PressFirst,
+      .where = Where,
+      .hint = "obj_int_button_hint_button",
+      .hint_charged = [] { return IsFree("") && interface::ButtonHintGetTime() == 0; },
+      .hinted = Hinted};
+}

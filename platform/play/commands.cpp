@@ -1,0 +1,154 @@
+#include <fstream>
+#include <sstream>
+
+#include "platform/play/conditions.h"
+
+namespace platform::play {
+namespace {
+
+// Words in double quotes may hold spaces; # begins a comment.
+Names Split(const std::string& line) {
+  Names words;
+  bool quoted = false, open = false;
+  for (const char c : line) {
+    if (c == '#' && !quoted) break;
+    if (c == '"') {
+      quoted = !quoted;
+      if (!open) words.emplace_back();
+      open = true;
+    } else if (!quoted && std::isspace(static_cast<unsigned char>(c))) {
+      open = false;
+    } else {
+      if (!open) words.emplace_back();
+      open = true;
+      words.back() += c;
+    }
+  }
+  if (quoted) throw Failure("a quotation mark is missing");
+  return words;
+}
+
+double Number(const std::string& word) {
+  size_t used = 0;
+  try {
+    const double number = std::stod(word, &used);
+    if (used == word.size()) return number;
+  } catch (const std::exception&) {
+  }
+  throw Failure("'" + word + "' is no number");
+}
+
+}  // namespace
+
+// A command is known by its form: words in capitals stand for anything.
+struct Player::Command {
+  Name form;
+  void (*run)(Player&, const Names&);
+
+  // The words that stand for the capitals, or nothing.
+  std::optional<Names> Match(const Names& line) const {
+    std::istringstream words{std::string(form)};
+    Names values;
+    size_t number = 0;
+    for (std::string word; words >> word; ++number) {
+      if (word == "CONDITION") {
+        values.assign(line.begin() + static_cast<std::ptrdiff_t>(number), line.end());
+        return values;
+      }
+      if (number >= line.size()) return {};
+      if (std::isupper(static_cast<unsigned char>(word[0]))) {
+        values.push_back(line[number]);
+      } else if (word != line[number]) {
+        return {};
+      }
+    }
+    if (number != line.size()) return {};
+    return values;
+  }
+};
+
+const std::vector<Player::Command> Player::kCommands = {
+    {"press OBJECT",
+     [](Player& player, const Names& words) { player.PressAt(player.Reach(words[0])); }},
+    {"hover OBJECT",
+     [](Player& player, const Names& words) { player.game_->Move(player.Reach(words[0])); }},
+    {"drag OBJECT to OBJECT",
+     [](Player& player, const Names& words) { player.Drag(words[0], words[1]); }},
+    {"drag OBJECT by DX DY in SECONDS",
+     [](Player& player, const Names& words) {
+       const Point from = player.Reach(words[0]);
+       const Point to = {from.x + Number(words[1]), from.y + Number(words[2])};
+       player.DragTo(
+           from, [to] { return to; }, Number(words[3]));
+     }},
+    {"click X Y",
+     [](Player& player, const Names& words) {
+       player.PressAt({Number(words[0]), Number(words[1])});
+     }},
+    {"key CODE", [](Player& player,
+                    const Names& words) { player.game_->Key(static_cast<int>(Number(words[0]))); }},
+    {"type TEXT", [](Player& player, const Names& words) { player.game_->Type(words[0]); }},
+    {"wait SECONDS", [](Player& player, const Names& words) { player.Advance(Number(words[0])); }},
+    {"until CONDITION",
+     [](Player& player, const Names& words) {
+       if (!player.Await([&] { return Holds(words); }, player.limit_))
+         throw Failure("it did not come about");
+     }},
+    {"expect CONDITION",
+     [](Player&, const Names& words) {
+       if (!Holds(words)) throw Failure("it is not so");
+     }},
+    {"restart", [](Player& player, const Names&) { player.Restart(false); }},
+    {"kill", [](Player& player, const Names&) { player.Restart(true); }},
+    {"shot FILE",
+     [](Player& player, const Names& words) {
+       if (!player.picture_ || !player.picture_(words[0]))
+         throw Failure("the picture could not be saved");
+     }},
+    {"include FILE",
+     [](Player& player, const Names& words) { player.Play(player.folder_ / words[0]); }},
+    {"hint", [](Player& player, const Names&) { player.FollowHint(); }},
+    {"width N", [](Player& player, const Names& words) { player.game_->Resize(Number(words[0])); }},
+};
+
+void Player::Do(const std::string& line) {
+  Names words = Split(line);
+  if (words.empty()) return;
+  limit_ = 60;
+  if (words.size() > 2 && words[words.size() - 2] == "within") {
+    limit_ = Number(words.back());
+    words.resize(words.size() - 2);
+  }
+  ++steps_;
+  std::string forms;
+  for (const Command& command : kCommands) {
+    if (const auto values = command.Match(words)) return command.run(*this, *values);
+    if (command.form.substr(0, command.form.find(' ')) == words[0])
+      forms += (forms.empty() ? "write '" : "' or '") + std::string(command.form);
+  }
+  throw Failure(forms.empty() ? "there is no command '" + words[0] + "'" : forms + "'");
+}
+
+void Player::Play(const std::filesystem::path& file) {
+  struct Located : Failure {
+    using Failure::Failure;
+  };
+  std::ifstream script(file);
+  if (!script) throw Failure("cannot read " + file.string());
+  const std::filesystem::path folder = std::exchange(folder_, file.parent_path());
+  std::string line;
+  for (int number = 1; std::getline(script, line); ++number) {
+    try {
+      Do(line);
+    } catch (const Located&) {
+      throw;
+    } catch (const std::exception& fault) {
+      const auto& where = CurrentGuide().where;
+      throw Located(file.string() + ":" + std::to_string(number) + ": " + line + "\n  " +
+                    fault.what() + (where ? "\n  " + where() : ""));
+    }
+  }
+  folder_ = folder;
+}
+
+}  // namespace platform::play

@@ -1,0 +1,151 @@
+#include <algorithm>
+#include <cmath>
+
+#include "platform/engine.h"
+#include "platform/play/conditions.h"
+#include "platform/scene_tree.h"
+
+namespace platform::play {
+namespace {
+
+constexpr double kGlance = 0.05;   // a player looks again this often while things move
+constexpr double kHandTime = 0.2;  // for a drag
+constexpr int kHandSteps = 8;
+
+Point Middle(const scene::Node& node) {
+  const Rect area = scene::HitArea(node);
+  return scene::ToStage(node)({area.x + area.w / 2, area.y + area.h / 2});
+}
+
+std::string NameAt(Point place) {
+  const scene::Node* const node = scene::At(place);
+  return node ? node->name : "";
+}
+
+// Why a press does not reach an object, as someone before the screen would tell it.
+std::string Obstacle(const std::string& object) {
+  const scene::Node* const node = scene::Find(object);
+  if (!node) return "there is no " + object;
+  if (!scene::UnderRoot(*node)) return object + " is not on the screen";
+  for (const scene::Node* at = node; at; at = at->parent) {
+    const std::string name = at == node ? object : at->name + ", which holds " + object + ",";
+    if (!at->state.visible) return name + " is hidden";
+    if (!at->state.active) return name + " is inactive";
+    if (!at->state.input) return name + " takes no input";
+  }
+  const std::string in_front = NameAt(Middle(*node));
+  if (in_front.empty() || in_front == object) return object + " has no place to press";
+  return in_front + " lies in front of " + object;
+}
+
+// Where an object can be dropped on something.
+std::optional<Point> Place(const std::string& target) {
+  const scene::Node* const node = scene::Find(target);
+  if (!node || !scene::UnderRoot(*node)) return {};
+  for (const scene::Node* at = node; at; at = at->parent)
+    if (!at->state.visible || !at->state.active) return {};
+  return Middle(*node);
+}
+
+}  // namespace
+
+Player::Player(Setup setup, Fn offer, Picture picture)
+    : setup_(std::move(setup)), offer_(std::move(offer)), picture_(std::move(picture)) {
+  Begin();
+}
+Player::~Player() = default;
+
+void Player::Begin() {
+  game_ = std::make_unique<Game>(setup_);
+  offer_();
+  game_->Start();
+}
+
+// A power cut leaves the game no word; the window's button lets it store what it must.
+void Player::Restart(bool by_force) {
+  if (!by_force && game_->Running()) game_->Close();
+  game_.reset();
+  Begin();
+}
+
+void Player::Advance(double seconds) {
+  game_->Advance(seconds);
+  seconds_ += seconds;
+}
+
+bool Player::Await(const std::function<bool()>& ready, double seconds) {
+  const double end = seconds_ + seconds;
+  while (!ready()) {
+    if (!game_->Running()) throw Failure("the game has ended");
+    const double left = end - seconds_;
+    if (left <= 0) return false;
+    Advance(std::min(left, kGlance));
+  }
+  return true;
+}
+
+Point Player::Reach(const std::string& object) {
+  std::optional<Point> spot;
+  const bool reached = Await(
+      [&] {
+        const scene::Node* const node = scene::Find(object);
+        if (node && (spot = scene::OpenPoint(*node))) return true;
+        const Guide& guide = CurrentGuide();
+        const scene::Node* const first =
+            guide.first ? scene::Find(guide.first(object, node ? NameAt(Middle(*node)) : ""))
+                        : nullptr;
+        if (const auto way = first ? scene::OpenPoint(*first) : std::nullopt) PressAt(*way);
+        return false;
+      },
+      limit_);
+  if (!reached) throw Failure(Obstacle(object));
+  return *spot;
+}
+
+void Player::PressAt(Point place) {
+  game_->Move(place);
+  game_->Press(place);
+  game_->Release(place);
+}
+
+void Player::DragTo(Point from, const std::function<Point()>& to, double seconds) {
+  game_->Move(from);
+  game_->Press(from);
+  for (int step = 1; step <= kHandSteps; ++step) {
+    const double part = static_cast<double>(step) / kHandSteps;
+    const Point goal = to();
+    game_->Move({from.x + (goal.x - from.x) * part, from.y + (goal.y - from.y) * part});
+    Advance(seconds / kHandSteps);
+  }
+  const Point goal = to();
+  game_->Move(goal);
+  game_->Release(goal);
+}
+
+void Player::Drag(const std::string& object, const std::string& target) {
+  const double end = seconds_ + limit_;
+  std::optional<Point> place;
+  if (!Await([&] { return (place = Place(target)).has_value(); }, limit_))
+    throw Failure("nothing can be dropped on " + target + ": " + Obstacle(target));
+  limit_ = end - seconds_;
+  const Point from = Reach(object);
+  DragTo(
+      from, [&] { return place = Place(target).value_or(*place), *place; }, kHandTime);
+}
+
+void Player::FollowHint() {
+  const Guide& guide = CurrentGuide();
+  if (!guide.hint_charged || !guide.hinted) throw Failure("this game gives no hints");
+  if (!Await(guide.hint_charged, limit_)) throw Failure("the hint is not charged");
+  PressAt(Reach(guide.hint));
+  Names shown;
+  if (!Await([&] { return !(shown = guide.hinted()).empty(); }, 2))
+    throw Failure("the hint shows nothing");
+  if (shown.size() > 1) {
+    Drag(shown[0], shown[1]);
+  } else {
+    PressAt(Reach(shown[0]));
+  }
+}
+
+}  // namespace platform::play
