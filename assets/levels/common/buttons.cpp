@@ -26,8 +26,8 @@ std::string PuzzleName() {
 std::string Rules(const std::string& puzzle) {
   if (puzzle != "story" && puzzle != "story_scr") return puzzle;
   const Value* record = EventRecord("win_" + puzzle);
-  const int stage = record ? record->value("states", 0) : 0;
-  return stage >= 1 && stage <= 3 ? "story_" + std::to_string(stage) : puzzle;
+  if (!record || !record->value("states", Value()).is_number()) return puzzle;
+  return "story_" + std::to_string(record->value("states", 1));
 }
 
 std::string ExitRoom(const std::string& scene) {
@@ -41,7 +41,8 @@ std::string ExitRoom(const std::string& scene) {
 void ButtonInfo_Click(const std::string& mg_name) {
   PlayAudio("sfx", "aud_task");
   scene::Set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere closes the text
-  interface::DialogShow("ifo_" + Rules(mg_name.empty() ? PuzzleName() : mg_name));
+  const bool named = GetCurrentMgName().empty() && !mg_name.empty();
+  interface::DialogShow("ifo_" + Rules(named ? mg_name : PuzzleName()));
 }
 
 void ButtonReset_Click() {

@@ -90,7 +90,6 @@ Shown HintHere(const std::string& event, const HintRecord& step) {
 Shown HintInView(const std::string& event, const HintRecord& step) {
   if (interface::GetCurrentInv() == step.zz) return MarkStep(event, step);
   HideDeployInv();
-  modules::Call("int_inventory_impl", "ShowAnim", "show");
   return MarkWay(step.zz_gate);
 }
 

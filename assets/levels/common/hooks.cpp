@@ -18,7 +18,7 @@ void Broadcast(const std::string& event) {
 void ShowPlusMarkers(const std::string& views) {
   Names lights;
   Names items = scene::Children(views);
-  items.push_back(interface::GetCurrentInv());
+  if (!interface::GetCurrentInv().empty()) items.push_back(interface::GetCurrentInv());
   for (const std::string& view : items) {
     const std::string item = common::GetObjectName(common::GetObjectName(view));
     lights.insert(lights.end(), {"spr_" + item + "_plus", "anm_" + item + "_plus_light"});

@@ -20,6 +20,7 @@ class Inventory : public ItemRow {
 
   // `asked` for by the player or a hint, it stays for a while even if it slides away by itself.
   void Show(bool asked);
+  void KeepOpen();
   void Hide(std::optional<bool> asked = {});
   void SetAutohide(bool autohide, bool force);
   bool autohide() const { return autohide_; }
@@ -132,6 +133,13 @@ void Inventory::Show(bool asked) {
   skin().ShowAnim([this] { Slid(); });
 }
 
+// A bar that is open already must not slide away under the item that a hint points at.
+void Inventory::KeepOpen() {
+  if (!opened_) return Show(true);
+  asked_ = true;
+  timer::Start(kForgotten);
+}
+
 void Inventory::Slid() {
   scene::Set("spr_int_inventory", {.input = true});
   timer::Start(kForgotten);
@@ -201,7 +209,7 @@ void InventoryShowObject(const std::string& item) {
 }
 
 void InventoryOpen() {
-  if (auto* const bar = Own()) bar->Show(true);
+  if (auto* const bar = Own()) bar->KeepOpen();
 }
 
 void InventoryClose() {
