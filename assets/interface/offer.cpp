@@ -9,7 +9,8 @@ namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-Maker int_blackbartext_impl, int_inventory_impl;
+Maker int_blackbartext_impl, int_button_portrait, int_button_skull, int_dialog_portrait,
+    int_inventory_impl, int_map_impl, int_portrait;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -29,10 +30,13 @@ void OfferSkins() {
       {"int_button_lock_impl", Plain("button_lock")},
       {"int_button_map_impl", Plain("button_map", -1, 85)},
       {"int_button_menu_impl", Plain("button_menu", -1, 85)},
+      {"int_button_portrait", int_button_portrait},
       {"int_button_reset_impl", Plain<SideButton>("button_reset")},
+      {"int_button_skull", int_button_skull},
       {"int_dialog_character_impl",
        Plain<HostingSkin>("dialog_character", Names{"obj_int_dialog_character_skip"}, 977)},
       {"int_dialog_impl", Plain<FadingSkin>("dialog", 0.3, 2)},
+      {"int_dialog_portrait", int_dialog_portrait},
       {"int_dialog_story_impl",
        Plain<HostingSkin>("dialog_story",
                           Names{"obj_int_dialog_story_skip", "obj_int_dialog_story_continue"},
@@ -40,7 +44,10 @@ void OfferSkins() {
       {"int_dialog_video_impl",
        Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
       {"int_inventory_impl", int_inventory_impl},
+      {"int_map_impl", int_map_impl},
       {"int_popup_impl", Plain("popup")},
+      {"int_portrait", int_portrait},
+      {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},
       {"int_tutorial_impl", Plain<FadingSkin>("tutorial", 0.3, 2)},
   };
   for (const auto& [name, make] : all) modules::Offer("assets/interface/" + name, name, make);

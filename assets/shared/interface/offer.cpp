@@ -10,7 +10,8 @@ namespace interface {
 using Maker = std::unique_ptr<modules::Module>();
 Maker int_blackbartext, int_button_guide, int_button_info, int_button_lock, int_button_map,
     int_button_menu, int_button_reset, int_dialog, int_dialog_character, int_dialog_story,
-    int_dialog_video, int_inventory, int_popup, int_tutorial, int_window;
+    int_dialog_video, int_inventory, int_map, int_popup, int_strategy_guide, int_tutorial,
+    int_window;
 
 }  // namespace interface
 
@@ -29,7 +30,9 @@ void OfferWidgets() {
       {"int_dialog_story", int_dialog_story},
       {"int_dialog_video", int_dialog_video},
       {"int_inventory", int_inventory},
+      {"int_map", int_map},
       {"int_popup", int_popup},
+      {"int_strategy_guide", int_strategy_guide},
       {"int_tutorial", int_tutorial},
       {"int_window", int_window},
   };

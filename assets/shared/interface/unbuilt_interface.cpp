@@ -51,17 +51,6 @@ __attribute__((weak)) void LockShow() {}
 __attribute__((weak)) void LockHide() {}
 __attribute__((weak)) void CheaterUpdateRoom(const std::string&) {}
 __attribute__((weak)) void CheaterUpdateSubroom(const std::string&) {}
-__attribute__((weak)) void StrategyGuideShow(std::optional<int>) {}
-__attribute__((weak)) void MapShow() {}
-__attribute__((weak)) void PortraitUpdate() {}
-__attribute__((weak)) void PortraitState(bool) {}
-__attribute__((weak)) void PortraitShow() {}
-__attribute__((weak)) void PortraitHide() {}
-__attribute__((weak)) void DialogPortraitShow(const std::string&, const Fn&) {}
-__attribute__((weak)) void ButtonSkullShow() {}
-__attribute__((weak)) void ButtonSkullHide() {}
-__attribute__((weak)) void ButtonSkullUpdate() {}
-__attribute__((weak)) void ButtonSkullState(bool) {}
 __attribute__((weak)) void ShowAchievements(const std::string&) {}
 __attribute__((weak)) void BtnAllCollectiblesOpen() {}
 __attribute__((weak)) void BtnAllCollectiblesClose() {}

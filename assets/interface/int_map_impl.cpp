@@ -1,0 +1,167 @@
+#include "assets/interface/fading_skin.h"
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+
+namespace interface {
+namespace {
+
+// The rooms of each chapter, called as their modules without "rm_".
+const std::vector<Names> kScreens = {
+    {"qvoffice", "ballroom", "frozenisland", "frozencazeinpast", "vodezuzmansion", "mcgraystudy",
+     "mcgraysecretroom", "mtcastletower"},
+    {"frozencaveinpast_lvl2", "shipdeck", "captainscabin", "mcgraymansion_lvl2", "mcgraystudy_lvl2",
+     "mcgraysecretroom_lvl2", "mcgraycemetery_lvl2", "mcgraytombchest", "ancientcemetery"},
+    {"throneroom", "unergroundlake", "mtsanctuary", "linerdeck", "accomodationdeck",
+     "darkannaroom"},
+    {"castlecorridorext", "archivesext", "greenhouseext", "mtcastletowerext", "thronehallext",
+     "oldarchivesext", "undergroundlakeext", "mtsanctuaryext"}};
+
+constexpr char kLit[] = "tmr_map_port_click";
+
+// The plan of the running chapter: where the player has been, what is closed, and where something
+// is left to do. A room is lit while it is pressed; letting go on it travels there.
+//
+// What it knows of a room is not saved. The story tells it again when a game is loaded.
+class MapSkin : public FadingSkin {
+ public:
+  MapSkin() : FadingSkin("map", 0.3, 3) {
+    ops["VisitMapRoom"] = [this](const Value& arguments) {
+      return Visit(modules::At(arguments, 0)), Value();
+    };
+    ops["LockMapRoom"] = [this](const Value& arguments) {
+      if (Room* const room = Find(modules::At(arguments, 0)))
+        room->lock = modules::At(arguments, 1) == true;
+      return Value();
+    };
+    ops["ActiveTaskRoom"] = [this](const Value& arguments) {
+      if (Room* const room = Find(modules::At(arguments, 0)))
+        room->activ = modules::At(arguments, 1) == true;
+      return Value();
+    };
+  }
+
+  void Init() override {
+    for (size_t i = 0; i < kScreens.size(); ++i)
+      for (const std::string& word : kScreens[i]) AddRoom(word, std::to_string(i + 1));
+    const Glow glow = {.ease_in = 0, .ease_out = 0};
+    for (const std::string gallery : {"achievements", "collectibles", "collectibles2"})
+      Button(
+          "obj_map_btn_bonus_" + gallery, [gallery] { EnterGallery("rm_" + gallery); }, glow);
+    Button(
+        "obj_map_btn_close", [] { modules::Call("int_map", "Close"); }, glow);
+    scene::Create(scene::Timer, kLit, root);
+  }
+
+  void ShowAnim(const Fn& end) override {
+    const Room* const here = Find(here_);
+    ShowScreen(here ? here->screen : "1");
+    if (here) {
+      scene::Attach("obj_map_marker_player", "obj_map_marker_player_place" + here->suffix);
+      scene::Set("obj_map_marker_player", {.visible = true, .x = 0, .y = 0});
+    }
+    for (const auto& [word, room] : rooms_) Refresh(room);
+    FadingSkin::ShowAnim(end);
+  }
+
+ private:
+  struct Room {
+    std::string screen;
+    std::string suffix;  // of all objects that show it
+    bool visit = false, lock = false, activ = false;
+
+    std::string Area() const { return "spr_map" + suffix; }
+    std::string Marker(const std::string& part) const { return "obj_map_marker" + part + suffix; }
+  };
+
+  Room* Find(const std::string& word) {
+    const auto room = rooms_.find(word);
+    return room == rooms_.end() ? nullptr : &room->second;
+  }
+
+  void AddRoom(const std::string& word, const std::string& screen) {
+    const Room room = {.screen = screen, .suffix = "_screen_" + screen + "_" + word};
+    rooms_[word] = room;
+    const std::string area = room.Area(), on = area + "_on", off = area + "_off";
+    const std::string picture =
+        "assets/interface/resources/map/layers/screen_" + screen + "/rm_" + word;
+    scene::Clone(area, on, area);
+    scene::Clone(area, off, area);
+    scene::Set(
+        on, {.active = true, .input = false, .alpha = 0, .x = 0, .y = 0, .res = picture + "_on"});
+    scene::Set(off, {.active = true, .input = false, .x = 0, .y = 0, .res = picture + "_off"});
+    scene::Set(area, {.press = [this, word, on] { Press(word, on); },
+                      .release = [word] { Release("rm_" + word); }});
+
+    scene::CloneTree("obj_map_marker", "obj_map_screen_" + screen, room.suffix);
+    const scene::State& place = scene::Get(area);
+    scene::Set(room.Marker(""), {.input = false, .x = place.x, .y = place.y + 2, .z = 3});
+  }
+
+  void Visit(const std::string& word) {
+    Room* const room = Find(word);
+    if (!room) return;
+    room->visit = true;
+    here_ = word;
+    scene::Set(room->Area(), {.active = true, .input = true});
+    scene::Set(room->Marker("_undiscovered"), {.visible = false});
+  }
+
+  static void ShowScreen(const std::string& screen) {
+    for (size_t i = 1; i <= kScreens.size(); ++i) {
+      const std::string number = std::to_string(i);
+      const bool shown = number == screen;
+      scene::Set("obj_map_screen_" + number, {.input = shown, .alpha = shown});
+      scene::Set("spr_int_map_back_lvl_" + number,
+                 {.visible = shown, .input = false, .alpha = shown});
+    }
+    scene::Set("obj_map_paper", {.visible = true, .alpha = 1});
+  }
+
+  static void Refresh(const Room& room) {
+    scene::Set(room.Area() + "_off", {.visible = !room.visit});
+    if (!room.visit) return;
+    scene::Set(room.Area(), {.input = !room.lock});
+    scene::Set(room.Marker("_blocked"), {.visible = room.lock});
+    scene::Set(room.Marker("_task"), {.visible = !room.lock && room.activ});
+    scene::Set(room.Marker("_no_task"), {.visible = !room.lock && !room.activ});
+  }
+
+  static void Press(const std::string& word, const std::string& light) {
+    EndLight();
+    common_impl::SetCursor(CURSOR_HAND);
+    common_impl::PopupShow(word);
+    scene::Set(light, {.alpha = 1});
+    timer::Run(kLit, 2, [light] {
+      common_impl::SetCursor(CURSOR_DEFAULT);
+      common_impl::PopupHide();
+      scene::Set(light, {.alpha = 0});
+    });
+  }
+
+  static void EndLight() {
+    if (!timer::Running(kLit)) return;
+    const Fn end = timer::End(kLit);
+    timer::Stop(kLit);
+    end();
+  }
+
+  static void Release(const std::string& room) {
+    EndLight();
+    if (room::GetCurrent() != room) common::GotoRoom(room);
+    modules::Call("int_map", "Close");
+  }
+
+  static void EnterGallery(const std::string& room) {
+    timer::Run("tmr_map_btn_bonus", 0.01, [] { modules::Call("int_map", "Close"); });
+    common_impl::EnterRmWithoutInterface(room);
+  }
+
+  std::map<std::string, Room> rooms_;
+  std::string here_;  // where the player was last
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_map_impl() { return std::make_unique<MapSkin>(); }
+
+}  // namespace interface

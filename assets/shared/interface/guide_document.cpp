@@ -1,0 +1,52 @@
+#include "assets/shared/interface/guide_document.h"
+
+#include <algorithm>
+
+#include "assets/levels/common/port.h"
+
+namespace interface {
+namespace {
+
+Value Find(const std::string& path) {
+  for (const std::string& language : {"_" + port::ios_lang(), std::string("_en")}) {
+    Value guide = strings::Guide(path + language);
+    if (!guide.is_null()) return guide;
+  }
+  return strings::Guide(path);
+}
+
+// Every line becomes a point of a list.
+std::string AsList(std::string text) {
+  constexpr Name kNewLine = "&nl&";
+  for (size_t at = 0; (at = text.find(kNewLine, at)) != std::string::npos;)
+    text.replace(at, kNewLine.size(), "\n- ");
+  return "- " + text;
+}
+
+}  // namespace
+
+GuideDocument ReadGuide(const std::string& path) {
+  GuideDocument document;
+  const Value guide = Find(path);
+  if (guide.is_null()) return document;
+  document.title = guide["toc"]["header"];
+  for (const std::string line : guide["toc"]["chapters"]) document.contents.push_back({line});
+
+  const std::string screens = path.substr(0, path.rfind('/')) + "/screens/";
+  for (const Value& chapter : guide["chapters"]) {
+    const std::string header = chapter["header"];
+    const auto line = std::ranges::find(document.contents, header, &GuideDocument::Line::text);
+    if (line != document.contents.end()) line->page = int(document.pages.size()) + 1;
+    for (const Value& page : chapter["pages"]) {
+      Names images;
+      for (const Value& image : page["images"]) {
+        const std::string file = image["src"];
+        if (images.size() < 6) images.push_back(screens + file.substr(0, file.rfind('.')));
+      }
+      document.pages.push_back({header, AsList(page["text"]), images});
+    }
+  }
+  return document;
+}
+
+}  // namespace interface

@@ -1,0 +1,59 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+// Takes the presses while the map comes and goes.
+constexpr char kBlocker[] = "int_map_input";
+
+// The plan of the chapter over the whole screen. What it shows of each room, its skin knows.
+class Map : public Widget {
+ public:
+  Map() : Widget("map") {
+    part_ = "obj_int_map_impl_room";
+    ops["Close"] = [this](const Value&) { return Close(), Value(); };
+  }
+
+  void Init(double z) override {
+    Widget::Init(z);
+    scene::Attach(kBlocker, root_);
+    scene::Set(part_, {.active = false, .visible = false, .input = false});
+  }
+
+  void Show() {
+    common_impl::is_in_map() = true;
+    scene::Set(kBlocker, {.input = true});
+    common_impl::Lock(true);
+    Widget::Show([this] {
+      scene::Set(kBlocker, {.input = false});
+      ambience_ = common_impl::GetAudio("env");
+      common_impl::Lock(false);
+    });
+  }
+
+  void Close() {
+    common_impl::is_in_map() = false;
+    scene::Set(kBlocker, {.input = true});
+    Hide([this] {
+      scene::Set(kBlocker, {.input = false});
+      if (!ambience_.empty()) common_impl::EnvPlay(ambience_);
+    });
+  }
+
+ private:
+  Names ambience_;  // what played while the map was looked at
+};
+
+}  // namespace
+
+void MapShow() {
+  auto* const map = modules::As<Map>("int_map");
+  if (!map) return;
+  map->Show();
+  DialogHintHide();
+}
+
+std::unique_ptr<modules::Module> int_map() { return std::make_unique<Map>(); }
+
+}  // namespace interface
