@@ -40,6 +40,8 @@ void Trace(Name text) {
   if (engine::Options().developer) Line(text);
 }
 
+void Fault(const std::string& what) { engine::ContentFault(what); }
+
 }  // namespace platform::log
 
 namespace platform::engine {

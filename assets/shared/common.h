@@ -113,6 +113,7 @@ namespace room {
 using namespace platform;
 
 std::string GetCurrent();                // the room on screen; "" before the first one
+bool IsSwitching();                      // it fades in or out
 void Define(const std::string& object);  // parks it among the rooms that are not shown
 void SetAutosave(bool on);
 void SetCurrentRoomActive(bool on);

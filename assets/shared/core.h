@@ -34,7 +34,3 @@ void SaveInterfaceTimers();         // the charges of hint and skip, into the li
 void SubscribeEvents();
 
 }  // namespace common
-
-namespace room {
-bool IsSwitching();
-}  // namespace room

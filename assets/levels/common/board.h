@@ -31,8 +31,7 @@ class Board {
   Fn Win;  // set by the stage
 
  protected:
-  std::string Own(const std::string& name) const;           // in a replay "_scr" follows the word
-  void OnPress(const std::string& object, Fn press) const;  // and the hand cursor over it
+  void OnPress(const std::string& object, const Fn& press) const;  // and the hand cursor over it
 };
 
 // What content names where a place has code of its own: New<Portraits>.

@@ -113,6 +113,7 @@ void TaskPanelTaskUnmark(const std::string& scene_word, const std::string& task)
 void TaskPanelHoHintShow(const std::string& scene = "");
 std::string TaskPanelGetTaskId(const std::string& scene_word, const std::string& task);
 void DialogHoShow(const std::string& scene = "");  // the scene is won
+void DialogHoShow(const std::string& picture, const Fn& taken);  // of a small search, likewise
 
 // Pictures of things to be dragged onto their places in a hidden-object scene.
 struct ho_item {

@@ -21,6 +21,7 @@ __attribute__((weak)) std::string TaskPanelGetTaskId(const std::string&, const s
   return {};
 }
 __attribute__((weak)) void DialogHoShow(const std::string&) {}
+__attribute__((weak)) void DialogHoShow(const std::string&, const Fn&) {}
 __attribute__((weak)) void ItemPanelItemAdd(std::vector<ho_item>&, const std::string&) {}
 __attribute__((weak)) void ItemPanelShow(const std::vector<ho_item>&) {}
 __attribute__((weak)) void ItemPanelHide() {}

@@ -1,0 +1,140 @@
+// Puzzles: what is the same for all of them around a board.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+
+namespace story {
+
+Value& Board::saved() const { return common::progress_entry(event); }
+
+void Board::OnPress(const std::string& object, const Fn& press) const {
+  scene::Set(object, {.press = press,
+                      .enter = [] { input::Cursor(CURSOR_HAND); },
+                      .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
+}
+
+namespace {
+
+// A puzzle is locked, then open to play whenever its place is on screen, then won for good.
+class Game {
+ public:
+  Game(Stage& stage, const Puzzle& row)
+      : stage_(stage),
+        word_(common::GetObjectName(row.event)),
+        unlocked_by_(row.unlocked_by),
+        board_(row.board()) {
+    board_->event = row.event;
+    board_->chapter = stage.place().chapter;
+  }
+
+  void Init(const Deed& win) {
+    board_->Win = [this, win] { Win(win); };
+    board_->LogicInit();
+  }
+
+  bool Unlocked() const { return AllDone(unlocked_by_)(); }
+  bool Won() const { return winning_ || IsDone(board_->event); }
+
+  // The place opens, or the last thing was done that the puzzle waited for.
+  void Show() {
+    if (Won()) return;
+    if (!board_->saved().contains("states")) board_->Default();
+    if (!Unlocked() || playing_) return board_->Draw();
+    playing_ = true;
+    const Fn begin = [this] {
+      common_impl::MiniGameShow(word_);
+      common_impl::PassingMgStart(word_);
+      board_->Timers(true);
+      board_->Update();
+    };
+    if (common_impl::IsEventStart(board_->event)) return begin();
+    board_->Draw();
+    board_->Intro(begin);
+  }
+
+  void Hide() {
+    if (!playing_) return;
+    playing_ = false;
+    board_->Timers(false);
+    common_impl::MiniGameHide(word_);
+    common_impl::PassingMgStop(word_);
+  }
+
+  void Reset() {
+    board_->Default();
+    board_->Update();
+  }
+  void Skip() { board_->Skip(); }
+
+ private:
+  void Win(const Deed& win) {
+    if (Won()) return;
+    winning_ = true;
+    Hide();
+    stage_.Perform(win);
+  }
+
+  Stage& stage_;
+  const std::string word_;
+  const Names unlocked_by_;
+  const std::unique_ptr<Board> board_;
+  bool playing_ = false;
+  bool winning_ = false;
+};
+
+modules::Op Call(const Fn& code) {
+  return [code](const Value&) {
+    code();
+    return Value();
+  };
+}
+
+}  // namespace
+
+void Bind(Stage& stage, const Puzzle& row) {
+  const Place& place = stage.place();
+  const std::string word = common::GetObjectName(row.event);
+  const auto game = std::make_shared<Game>(stage, row);
+
+  Deed win = {.event = row.event,
+              .sounds =
+                  [sound = row.sound] {
+                    common_impl::PlayAudio("sfx", "aud_win_mg");
+                    if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+                  },
+              .play = row.win,
+              .anywhere = row.anywhere,
+              .scene = row.scene,
+              .then = {[word](Stage&) { common_impl::PassingMgWin(word); }}};
+  win.then.insert(win.then.end(), row.then.begin(), row.then.end());
+  if (place.kind == Place::InGame) {
+    // What a mini-game's win opens lies in the room that it was entered from.
+    win.scene.clear();
+    stage.Elsewhere(row.event, row.scene, place.room);
+  }
+  stage.Remember(win);
+  game->Init(win);
+
+  stage.On("PreOpen", [game] { game->Show(); });
+  stage.On("PreClose", [game] { game->Hide(); });
+  stage.hooks.ops["Reset"] = Call([game] { game->Reset(); });
+  stage.hooks.ops["Skip"] = Call([game] { game->Skip(); });
+  stage.Need(row.unlocked);
+  for (const std::string& event : row.unlocked_by)
+    common::AddSubscriber(
+        event,
+        [&stage, game, steps = row.unlocked] {
+          if (!game->Unlocked()) return;
+          stage.Run(steps);
+          if (stage.open) game->Show();
+        },
+        place.scope);
+
+  common_impl::hint()[row.event] = {.type = common_impl::HintType::Win,
+                                    .room = place.room,
+                                    .zz = place.object,
+                                    .zz_gate = place.gate,
+                                    .use_place = place.gate};
+}
+
+}  // namespace story

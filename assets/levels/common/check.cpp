@@ -1,0 +1,62 @@
+// Names that content uses and that are nowhere: found when a level has loaded, not when a player
+// comes to them.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+
+namespace story {
+namespace {
+
+bool IsThere(const Mention& mention) {
+  switch (mention.kind) {
+    case Mention::Object:
+      return scene::Exists(mention.name) &&
+             (mention.tag.empty() || anim::Has(mention.name, mention.tag));
+    case Mention::Item:
+      return scene::Exists("inv_" + mention.name);
+    case Mention::Event:
+      return IsDone(mention.name) || common_impl::HasRecord(mention.name);
+    case Mention::Text:
+      return !strings::Get(mention.name).empty();
+  }
+  return false;
+}
+
+}  // namespace
+
+void Stage::Need(Mention::Kind kind, const std::string& name, const std::string& tag) {
+  mentions_.push_back({kind, name, tag});
+}
+
+void Stage::Need(const Steps& steps) {
+  for (const Step& step : steps)
+    mentions_.insert(mentions_.end(), step.mentions.begin(), step.mentions.end());
+}
+
+void Stage::Need(const Action& action) {
+  for (const Shot& shot : action) {
+    if (!shot.object.empty())
+      Need(Mention::Object, shot.object,
+           shot.keys.empty() && shot.object.starts_with("anm_") ? Tag(shot) : "");
+    Need(shot.before);
+    Need(shot.with);
+  }
+}
+
+Names Stage::Missing() const {
+  Names missing;
+  for (const Mention& mention : mentions_)
+    if (!IsThere(mention))
+      missing.push_back(mention.name + (mention.tag.empty() ? "" : ":" + mention.tag));
+  return missing;
+}
+
+void Complain(const std::string& module, Names missing) {
+  if (missing.empty()) return;
+  std::sort(missing.begin(), missing.end());
+  missing.erase(std::unique(missing.begin(), missing.end()), missing.end());
+  std::string text = module + " names what is nowhere:";
+  for (const std::string& name : missing) text += " " + name;
+  log::Fault(text);
+}
+
+}  // namespace story

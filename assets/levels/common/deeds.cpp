@@ -1,0 +1,170 @@
+// Rows in which the player does something: takes, uses, clicks, or looks on.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+namespace story {
+namespace {
+
+using common_impl::HintType;
+
+std::string After(const std::string& event) { return common::GetObjectName(event); }
+
+Steps operator+(Steps first, const Steps& second) {
+  first.insert(first.end(), second.begin(), second.end());
+  return first;
+}
+
+Fn Effect(const std::string& file) {
+  if (file.empty()) return {};
+  return [file] { common_impl::PlayAudio("sfx", file); };
+}
+
+}  // namespace
+
+void Bind(Stage& stage, const Pickup& row) {
+  const std::string thing = After(row.event);
+  const std::string item = "inv_" + (row.item.empty() ? thing : row.item);
+  const std::string pressed = row.pressed.empty() ? stage.Named("spr", thing) : row.pressed;
+  const std::string from = row.from.empty() ? pressed : row.from;
+  const std::string picture = stage.Picture(row.picture);
+  const Step gain = [=](Stage&) { interface::InventoryItemAdd(item, from, picture); };
+
+  const Deed deed = {.event = row.event,
+                     .counts_at_once = true,
+                     .bar = Steps{gain} + row.anywhere,
+                     .sounds = common_impl::GetItem,
+                     .play = row.play,
+                     .scene = Steps{Delete(stage.Named("gfx", thing))} + row.scene,
+                     .then = row.then};
+  const Fn take = [&stage, deed] { stage.Perform(deed); };
+  stage.Need(Mention::Item, item.substr(4));
+  stage.OnPress(pressed, take, CURSOR_GET);
+  stage.Starts(row.event, take);
+  stage.Remember(deed);
+  stage.Hint(row.event, {.type = HintType::Get, .get_obj = pressed});
+}
+
+void Bind(Stage& stage, const Use& row) {
+  const std::string item = "inv_" + (row.item.empty() ? After(row.event) : row.item);
+  const std::string place = stage.Named("obj", row.event);
+  const Deed deed = {.event = row.event,
+                     .bar = (row.keeps_item ? Steps{} : Steps{Lose(item.substr(4))}) + row.anywhere,
+                     .start = Steps{Delete(place)} + row.start,
+                     .sounds = Effect(row.sound.value_or(stage.place().chapter + "/sfx/aud_" +
+                                                         row.event + "_" + stage.place().owner)),
+                     .play = row.play,
+                     .scene = row.scene,
+                     .then = row.then};
+  stage.OnPress(
+      place, [&stage, row] { stage.Answer(row.event, row.feedback); }, CURSOR_USE);
+  stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
+  stage.Remember(deed);
+  stage.Hint(
+      row.event,
+      {.type = HintType::Use, .inv_obj = item, .use_place = row.hint.empty() ? place : row.hint});
+}
+
+void Bind(Stage& stage, const WrongUse& row) {
+  stage.OnDrop("inv_" + row.item, row.place, {}, [&stage, row] {
+    common_impl::ShowBbt(row.remark);
+    if (!row.sound.empty()) common_impl::PlayAudio("sfx", row.sound);
+    if (row.play.empty()) return;
+    common_impl::Lock(true);
+    stage.Play(row.play, [] { common_impl::Lock(false); });
+  });
+  stage.Need(Mention::Text, row.remark);
+  stage.Need(row.play);
+}
+
+void Bind(Stage& stage, const Click& row) {
+  const std::string pressed = row.pressed.empty() ? stage.Named("obj", row.event) : row.pressed;
+  const Deed deed = {
+      .event = row.event,
+      .bar = row.anywhere,
+      .start = Steps{Delete(pressed)} + row.start,
+      .sounds = Effect(row.sound.value_or(stage.place().chapter + "/sfx/aud_" + row.event)),
+      .play = row.play,
+      .scene = row.scene,
+      .then = row.then};
+  const Fn click = [&stage, deed] { stage.Perform(deed); };
+  stage.OnPress(pressed, [&stage, row, click] {
+    if (AllDone(row.needs)())
+      click();
+    else
+      stage.Answer(row.event, row.feedback);
+  });
+  stage.Starts(row.event, click);
+  stage.Remember(deed);
+  stage.Hint(row.event,
+             {.type = HintType::Click, .use_place = row.hint.empty() ? pressed : row.hint});
+}
+
+void Bind(Stage& stage, const Together& row) {
+  script().together.emplace_back(&stage, row);
+  for (const std::string& event : row.events)
+    stage.Recall(
+        event,
+        [&stage, row] {
+          if (!AllDone(row.events)()) return;
+          stage.Settle(row.play);
+          stage.Run(row.scene);
+        },
+        stage.place().scope);
+  stage.Need(row.play);
+  stage.Need(row.scene);
+  stage.Need(row.then);
+}
+
+void Bind(Stage& stage, const CutScene& row) {
+  const std::string sounds = stage.place().chapter + "/sfx/aud_" + row.event;
+  const std::string voices = stage.place().chapter + "/voc/aud_" + row.event + "_voc";
+  const std::string sound = row.sound.value_or(sounds);
+  const std::string voice = row.voice.value_or(row.video.empty() ? "" : voices);
+  const Fn begin = [=, remark = row.remark] {
+    if (!voice.empty()) common_impl::PlayAudio("voc", voice);
+    if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+    if (!remark.empty()) common_impl::ShowBbt(remark);
+  };
+  const Deed deed = {.event = row.event,
+                     .sounds = begin,
+                     .play = row.play,
+                     .anywhere = row.anywhere,
+                     .scene = row.scene,
+                     .then = row.then};
+
+  Fn see = [&stage, deed] { stage.Perform(deed); };
+  if (!row.video.empty())
+    see = [&stage, deed, begin, voice, sound, video = row.video] {
+      if (!stage.Begin(deed)) return;
+      begin();
+      common_impl::PlayDialogVideo(video, [&stage, deed, voice, sound](bool skipped) {
+        if (skipped) {
+          common_impl::StopAudio("voc", voice, 0.2);
+          common_impl::StopAudio("sfx", sound, 0.2);
+        }
+        stage.Complete(deed);
+      });
+    };
+
+  stage.Starts(row.event, see);
+  stage.Follows(row.event, row.follows, see);
+  stage.Remember(deed);
+  for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
+  if (!row.pressed.empty()) stage.OnPress(row.pressed, see);
+  const std::string hint = row.hint.empty() ? row.pressed : row.hint;
+  if (!hint.empty()) stage.Hint(row.event, {.type = HintType::Click, .use_place = hint});
+  if (!row.video.empty()) stage.Need(Mention::Object, row.video);
+  if (!row.remark.empty()) stage.Need(Mention::Text, row.remark);
+}
+
+CutScene SkullAppears(const std::string& event, const Names& follows, const Steps& then) {
+  return {.event = event,
+          .follows = follows,
+          .sound = "level1/sfx/aud_richardskull_flare",
+          .anywhere = {SkullWaits(true)},
+          .then = Steps{ShowSkull()} + then};
+}
+
+}  // namespace story

@@ -1,0 +1,73 @@
+// Rows for what lies about: collectibles, pictures to look at, and presses that change no story.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+
+namespace story {
+
+void Bind(Stage& stage, const Collectible& row) {
+  const std::string event = "get_collect_item_" + std::to_string(row.number);
+  stage.OnPress(
+      stage.Named("obj", "collect_item"),
+      [number = row.number] { common_impl::GetCollectItem(number); }, CURSOR_GET);
+  common::AddSubscriber(
+      event, [group = stage.Named("obj", "collect")] { scene::Delete(group); },
+      stage.place().scope);
+  stage.On("PreOpen", common_impl::CollectItemMorphing);
+}
+
+void Bind(Stage& stage, const MorphItem& row) {
+  const std::string event = "get_collect_morph_item_" + std::to_string(row.number);
+  stage.OnPress(
+      stage.Named("spr", "collect_morph_item"), [event] { common_impl::GetMorphItem(event); },
+      CURSOR_GET);
+  common::AddSubscriber(
+      event, [group = stage.Named("obj", "morph")] { scene::Delete(group); }, stage.place().scope);
+  stage.On("PreOpen", common_impl::MorphItemMorphing);
+}
+
+void Bind(Stage& stage, const PuzzlePiece& row) {
+  const std::string name = "collect2_item_" + std::to_string(row.number);
+  const std::string event = "get_" + name;
+  const std::string piece = row.pressed.empty() ? stage.Named("spr", name) : row.pressed;
+  stage.OnPress(
+      piece,
+      [event, piece] {
+        common_impl::PlayEffectHO(piece, [event] { common::CallEventHandler(event); });
+        common_impl::GetCollect2Done(event);
+      },
+      CURSOR_GET);
+  common::AddSubscriber(
+      event,
+      [&stage, piece, scene = row.scene] {
+        scene::Delete(piece);
+        stage.Run(scene);
+      },
+      stage.place().scope);
+  stage.Need(row.scene);
+}
+
+void Bind(Stage& stage, const Note& row) {
+  const std::string big = row.picture + "_big";
+  const Fn turn = [small = row.picture, big] { common_impl::NoteScale(small, big); };
+  stage.OnPress(row.picture, turn, CURSOR_LOUPE);
+  stage.OnPress(big, turn);
+  stage.On("Close", [small = row.picture, big] { common_impl::NoteScaleClose({small}, {big}); });
+}
+
+// Other rows may have bound the object already: they answer when this one has nothing to say.
+void Bind(Stage& stage, const Press& row) {
+  const Fn otherwise = scene::Get(row.object).press;
+  stage.OnPress(row.object, [&stage, row, otherwise] {
+    if (!row.when()) {
+      if (const Fn before = otherwise) before();
+      return;
+    }
+    if (!row.feedback.object.empty() || row.feedback.remark || row.feedback.sound)
+      stage.Answer("", row.feedback);
+    stage.Run(row.then);
+  });
+  stage.Need(row.then);
+}
+
+}  // namespace story

@@ -1,0 +1,135 @@
+// Small searches: things in a close-up that are found one at a time, in a fixed order.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/widget.h"
+
+namespace story {
+namespace {
+
+class Search {
+ public:
+  Search(Stage& stage, const OrderedSearch& row) : stage_(stage), row_(row) {
+    for (const std::string& target : row.targets)
+      for (int number = 1; number <= row.of_each; ++number) {
+        const std::string object = Object(target, number);
+        stage.OnPress(
+            object, [this, target, object] { Find(target, object); }, CURSOR_GET);
+      }
+    panel_ = stage.Named("spr", "panel");
+    win_ = {.event = row.event, .play = row.win, .scene = row.scene};
+    if (!row.reward.empty()) win_.then = {[this](Stage&) { Reward(); }};
+    stage.Remember(win_);
+  }
+
+  bool Running() const { return AllDone(row_.starts_after)() && !IsDone(row_.event); }
+
+  void Update() {
+    if (!Running()) return;
+    Value& record = common::progress_entry(row_.event);
+    if (!record.contains("cur_task") || !record.contains("states")) {
+      record["cur_task"] = 1;
+      record["states"] = Value::object();
+      for (const std::string& target : row_.targets) record["states"][target] = Value::array();
+    }
+    const size_t current = record["cur_task"];
+    if (current > row_.targets.size()) return Win();
+    ShowTask(row_.targets[current - 1], record["states"]);
+  }
+
+  void Panel(bool shown) {
+    if (row_.hidden == row_.shown) {
+      interface::Fade(panel_, shown, 0.6);
+      return;
+    }
+    anim::Run(
+        panel_, anim::X,
+        {{0, 2, shown ? row_.hidden : row_.shown}, {0.6, 2, shown ? row_.shown : row_.hidden}});
+  }
+
+ private:
+  std::string Object(const std::string& target, int number) const {
+    return stage_.Named("spr", "ho_" + target + "_" + std::to_string(number));
+  }
+
+  // What was found in an earlier game lies there again after a load, and is hidden.
+  void ShowTask(const std::string& target, const Value& found) {
+    Names wanted;
+    for (const std::string& each : row_.targets)
+      for (int number = 1; number <= row_.of_each; ++number) {
+        const std::string object = Object(each, number);
+        const auto& names = found.value(each, Value::array());
+        const bool there = std::find(names.begin(), names.end(), object) == names.end();
+        scene::Set(object, {.visible = there, .input = there, .alpha = there});
+        if (there && each == target) wanted.push_back(object);
+      }
+    scene::Set(stage_.Named("spr", "panel_picture"),
+               {.res = stage_.place().folder + "task/" + target});
+    scene::Set(stage_.Named("txt", "panel_ho_count"),
+               {.text = std::to_string(found.value(target, Value::array()).size()) + "/" +
+                        std::to_string(row_.of_each)});
+    if (!wanted.empty())
+      stage_.Hint(row_.reward.empty() ? row_.event : row_.reward,
+                  {.type = common_impl::HintType::Click, .use_place = wanted.front()});
+  }
+
+  void Find(const std::string& target, const std::string& object) {
+    if (!Running()) return;
+    Value& record = common::progress_entry(row_.event);
+    const size_t current = record["cur_task"];
+    if (current > row_.targets.size() || row_.targets[current - 1] != target) return;
+    common_impl::PlayEffectHO(object, [this] {
+      common_impl::Lock(false);
+      Update();
+    });
+    common_impl::Lock(true);
+    Value& found = record["states"][target];
+    found.push_back(object);
+    if (found.size() == static_cast<size_t>(row_.of_each)) record["cur_task"] = current + 1;
+  }
+
+  void Win() {
+    Panel(false);
+    stage_.Perform(win_);
+  }
+
+  // The reward counts already; it is handed over when the player closes the pop-up.
+  void Reward() {
+    common_impl::SetEventDone(row_.reward);
+    common_impl::PlayAudio("sfx", "aud_win_miniho");
+    interface::DialogHoShow(stage_.Named("spr", "win"), [this] {
+      common_impl::GetItem();
+      stage_.Fire(row_.reward);
+    });
+  }
+
+  Stage& stage_;
+  const OrderedSearch row_;
+  std::string panel_;
+  Deed win_;
+};
+
+}  // namespace
+
+void Bind(Stage& stage, const OrderedSearch& row) {
+  const auto search = std::make_shared<Search>(stage, row);
+  const auto show = [search] {
+    if (search->Running()) search->Panel(true);
+  };
+  stage.On("PreOpen", [search] { search->Update(); });
+  stage.On("Open", show);
+  stage.On("PreClose", [search] {
+    if (search->Running()) search->Panel(false);
+  });
+  for (const std::string& event : row.starts_after)
+    common::AddSubscriber(
+        event,
+        [&stage, search, show] {
+          if (!stage.open) return;
+          search->Update();
+          show();
+        },
+        stage.place().scope);
+}
+
+}  // namespace story

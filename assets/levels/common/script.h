@@ -1,0 +1,29 @@
+#pragma once
+#include "assets/levels/common/stage.h"
+
+// What the stages of one level share: who plays what, and what comes next.
+namespace story {
+
+inline constexpr int kLastFrame = 500;  // past the end, so an animation stands on its last picture
+
+struct Script {
+  std::map<std::string, Stage*> stages;  // by the object of their place
+  std::map<std::string, Fn> starts;      // by event: a row plays as if by the player
+  std::set<std::string> playing;         // its stage changes the scene itself
+  int busy = 0;                          // actions that have begun and not ended
+  std::vector<std::pair<Stage*, Together>> together;
+  std::vector<Fn> after_each;                  // deed, and every load
+  std::function<void(size_t line)> talk_line;  // of the talk that runs
+};
+inline Script& script() { return modules::State<Script>(); }
+
+bool IsDone(const std::string& event);  // puzzle pieces have their record elsewhere
+void Start(const std::string& event);
+void FollowUp();  // what follows by itself, where nothing is in front of the place
+
+void Add(Stage& stage, const Intro& intro);
+std::string AreaSparkle();
+void ShowSparkles(const std::string& room, const Names& places);
+void Complain(const std::string& module, Names missing);
+
+}  // namespace story

@@ -1,0 +1,32 @@
+// Sparkles over what can be taken and entered, as the game mode allows them.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+
+namespace story {
+namespace {
+
+// The custom mode has a switch for each kind of help.
+std::string Unless(const std::string& custom_switch, const std::string& sparkle) {
+  const Value& record = profiles::profile_global();
+  const Value& switches = record.value("gamemode_custom", Value::object());
+  const bool off = common::GetGameMode() == 3 &&
+                   !modules::Argument<bool>(switches.value(custom_switch, Value()));
+  return off ? "" : "assets/levels/common/fx/" + sparkle;
+}
+
+}  // namespace
+
+std::string AreaSparkle() { return Unless("sparkle_area", "sparkle_effect"); }
+
+void ShowSparkles(const std::string& room, const Names& places) {
+  common_impl::TurnChildGfx(places, room, AreaSparkle());
+  for (const std::string& object : scene::Children(room)) {
+    if (object.ends_with("_focus")) continue;
+    if (object.starts_with("gho_")) scene::Set(object, {.fx = Unless("sparkle_ho", "ho_effect")});
+    if (object.starts_with("gzz_") || object.starts_with("gmg_"))
+      scene::Set(object, {.fx = AreaSparkle()});
+  }
+}
+
+}  // namespace story

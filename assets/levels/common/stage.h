@@ -1,0 +1,122 @@
+#pragma once
+#include <set>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/places.h"
+#include "assets/shared/cursors.h"
+
+// Runs the rows of one place: answers presses and drops, plays what happens, marks the events done,
+// and puts the scene back into its state after a saved game was loaded.
+namespace story {
+
+// Where a stage stands, and what its names are made of.
+struct Place {
+  enum Kind { InRoom, InZone, InScene, InGame, InView } kind = InRoom;
+  std::string word;     // qvoffice, stairs, deploy_inv_annabag
+  std::string object;   // rm_qvoffice, zz_stairs, deploy_inv_annabag
+  std::string scope;    // where its handlers run: rm_ballroom also for its zones, inv_annabag
+  std::string room;     // that its hints lead to; "int_deploy_inv" for views
+  std::string gate;     // what leads there; for views the item
+  std::string chapter;  // level1
+  std::string owner;    // what its sounds are named after: the room, or the item
+  std::string folder;   // of its pictures
+};
+
+// What a row comes down to, in the order in which it is played. Every part may be missing.
+struct Deed {
+  std::string event;
+  bool counts_at_once = false;  // else the event is done when the action has ended
+  Steps bar;                    // in any room; after a load at once
+  Steps start;                  // in the place; after a load when it is next entered
+  Fn sounds;
+  Action play;  // under the input lock
+  Steps anywhere;
+  Steps scene;
+  Steps then;
+};
+
+class Stage {
+ public:
+  // `module` takes the operations that are called by name, `hooks` what the place itself is asked:
+  // for a room both are one.
+  Stage(Place place, modules::Module& module, modules::Module& hooks);
+  Stage(const Stage&) = delete;
+
+  // For lambdas in content.
+  void Run(const Steps& steps);
+  void Play(const Action& action, const Fn& end = {});  // shot after shot
+  const Place& place() const { return place_; }
+  std::set<std::string> flags;  // words that last until the next load
+
+  void SetUp(const Rows& rows, const Hooks& steps);  // both live as long as the program
+
+  // Deeds.
+  void Remember(const Deed& deed);  // what a load brings back
+  void Perform(const Deed& deed);
+  bool Begin(const Deed& deed);       // for actions of another kind; false: done or going on
+  void Complete(const Deed& deed);    // they have ended
+  void Settle(const Action& action);  // as it ended
+  void Recall(const std::string& event, const Fn& put_back, const std::string& where);
+  void Fire(const std::string& event);
+  void Elsewhere(const std::string& event, const Steps& steps, const std::string& where);
+  void Starts(const std::string& event, const Fn& play);  // by name, as from a press
+  void Follows(const std::string& event, const Names& after, const Fn& play);
+  void FollowUp();
+
+  // Presses and drops. The cursor tells what a press does.
+  void OnPress(const std::string& object, const Fn& press, int cursor = CURSOR_HAND);
+  void OnDrop(const std::string& item, const std::string& place, const Condition& when,
+              const Fn& use);
+  void Answer(const std::string& event, const Feedback& feedback);
+
+  // A row's part in the place's coming and going: "PreOpen", "Open", "PreClose", "Close".
+  void On(const std::string& hook, const Fn& then);
+  modules::Module& hooks;
+  bool open = false;  // from PreOpen to PreClose
+
+  void Hint(const std::string& event, common_impl::HintRecord record) const;  // its place is added
+
+  // All names that the content uses are looked up once the level has loaded.
+  void Need(Mention::Kind kind, const std::string& name, const std::string& tag = "");
+  void Need(const Steps& steps);
+  void Need(const Action& action);
+  Names Missing() const;
+
+  std::string Named(const std::string& kind, const std::string& thing) const;  // spr_stairs_key
+  std::string Picture(const std::string& file) const;  // of an item that comes from here
+
+ private:
+  struct Follower {
+    std::string event;
+    Names after;
+    Fn play;
+  };
+
+  std::string Tag(const Shot& shot) const;
+  void PlayShot(const Shot& shot, const Fn& end);
+  void PlayFrom(const std::shared_ptr<const Action>& action, size_t shot, const Fn& end);
+
+  const Place place_;
+  modules::Module& module_;
+  std::vector<Follower> followers_;
+  std::vector<Mention> mentions_;
+};
+
+// Each kind of row has its own.
+void Bind(Stage& stage, const Pickup& row);
+void Bind(Stage& stage, const Use& row);
+void Bind(Stage& stage, const WrongUse& row);
+void Bind(Stage& stage, const Click& row);
+void Bind(Stage& stage, const Together& row);
+void Bind(Stage& stage, const CutScene& row);
+void Bind(Stage& stage, const Talk& row);
+void Bind(Stage& stage, const Puzzle& row);
+void Bind(Stage& stage, const OrderedSearch& row);
+void Bind(Stage& stage, const ListSearch& row);
+void Bind(Stage& stage, const Collectible& row);
+void Bind(Stage& stage, const MorphItem& row);
+void Bind(Stage& stage, const PuzzlePiece& row);
+void Bind(Stage& stage, const Note& row);
+void Bind(Stage& stage, const Press& row);
+
+}  // namespace story

@@ -1,0 +1,177 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+namespace story {
+namespace {
+
+Names Both(const Condition& a, const Condition& b) {
+  Names events = a.events;
+  events.insert(events.end(), b.events.begin(), b.events.end());
+  return events;
+}
+
+std::vector<Mention> Objects(const Names& names) {
+  std::vector<Mention> mentions;
+  for (const std::string& name : names) mentions.push_back({Mention::Object, name});
+  return mentions;
+}
+
+template <class Code>
+Step Plain(const Code& code) {
+  return {{}, [code](Stage&) { code(); }};
+}
+
+}  // namespace
+
+Condition operator!(const Condition& a) {
+  return {a.events, [a] { return !a(); }};
+}
+Condition operator&&(const Condition& a, const Condition& b) {
+  return {Both(a, b), [a, b] { return a() && b(); }};
+}
+Condition operator||(const Condition& a, const Condition& b) {
+  return {Both(a, b), [a, b] { return a() || b(); }};
+}
+
+Condition AllDone(const Names& events) {
+  return {events, [events] { return std::all_of(events.begin(), events.end(), IsDone); }};
+}
+Condition NoneDone(const Names& events) {
+  return {events, [events] { return std::none_of(events.begin(), events.end(), IsDone); }};
+}
+Condition Started(const std::string& event) {
+  return {{event}, [event] { return common_impl::IsEventStart(event); }};
+}
+Condition InRoom(const std::string& room) {
+  return {{}, [room] { return room::GetCurrent() == room; }};
+}
+
+Step SetObjects(const Names& objects, const scene::Props& props) {
+  return {Objects(objects), [objects, props](Stage&) { scene::SetAll(objects, props); }};
+}
+
+Step DeleteObjects(const Names& objects) {
+  return {Objects(objects), [objects](Stage&) {
+            for (const std::string& object : objects) scene::Delete(object);
+          }};
+}
+
+Step EnableObjects(const Names& objects, bool on) {
+  return SetObjects(objects, {.active = on, .visible = on, .input = on});
+}
+
+Step EndObjects(const Names& objects) {
+  return SetObjects(objects, {.active = true, .visible = true, .alpha = 1, .frame = kLastFrame});
+}
+
+Step UncoverItems(const Names& items) {
+  return [items](Stage& stage) {
+    for (const std::string& item : items) {
+      scene::Set(stage.Named("spr", item), {.input = true});
+      scene::Set(stage.Named("gfx", item), {.active = true});
+    }
+  };
+}
+
+Step Attach(const std::string& object, const std::string& parent) {
+  return {Objects({object, parent}), [=](Stage&) { scene::Attach(object, parent); }};
+}
+
+Step OpenGate(const std::string& gate) {
+  return {Objects({gate}), [gate](Stage&) {
+            scene::Set(gate, {.active = true, .visible = true, .input = true});
+            if (gate.starts_with("grm_")) port::GrmEventLightOn(gate + "_focus");
+          }};
+}
+
+Step Gain(const std::string& item) {
+  return {{{Mention::Item, item}}, [item](Stage&) { interface::InventoryItemAdd("inv_" + item); }};
+}
+
+Step LoseItems(const Names& items) {
+  std::vector<Mention> mentions;
+  for (const std::string& item : items) mentions.push_back({Mention::Item, item});
+  return {mentions, [items](Stage&) {
+            for (const std::string& item : items) interface::InventoryItemRemove("inv_" + item);
+          }};
+}
+
+Step Icon(const std::string& picture, const std::string& item) {
+  return [=](Stage& stage) {
+    const std::string own = stage.place().word.substr(std::string("deploy_inv_").size());
+    scene::Set("inv_" + (item.empty() ? own : item), {.res = stage.Picture(picture)});
+  };
+}
+
+Step LockMap(const std::string& room, bool locked) {
+  return Plain([=] { common_impl::LockMapRoom(room, locked); });
+}
+Step Agents(int number) {
+  return Plain([=] { common_impl::SetPortrait(number); });
+}
+Step CurrentAgent(int agent) {
+  return Plain([=] { common_impl::SetCurrentPortrait(agent); });
+}
+Step SkullWaits(bool waits) {
+  return Plain([=] { interface::ButtonSkullState(waits); });
+}
+Step ShowSkull() { return Plain(common_impl::SkullShow); }
+Step HideSkull() { return Plain(common_impl::SkullHide); }
+
+Step Remark(const std::string& text) {
+  return {{{Mention::Text, text}}, [text](Stage&) { common_impl::ShowBbt(text); }};
+}
+
+Step Objective(const std::string& task) {
+  return {{{Mention::Text, "str_dialog_task_" + task}}, [task](Stage&) {
+            interface::KeyTaskDone();
+            interface::KeyTaskAdd(task);
+          }};
+}
+
+Step Tutorial(int page) {
+  const std::string id = "tutorial_page_" + std::to_string(page);
+  return {{{Mention::Text, "str_" + id}}, [id](Stage&) { common_impl::TutorialShow(id); }};
+}
+
+Step Sound(const std::string& file) {
+  return Plain([=] { common_impl::PlayAudio("sfx", file); });
+}
+
+Step GoTo(const std::string& room) {
+  return Plain([=] { common::GotoRoom(room); });
+}
+
+Step CallAgent(const std::string& time, const Steps& then) {
+  std::vector<Mention> mentions;
+  for (const Step& step : then)
+    mentions.insert(mentions.end(), step.mentions.begin(), step.mentions.end());
+  return {mentions, [=](Stage& stage) {
+            interface::DialogPortraitShow(time, [&stage, then] { stage.Run(then); });
+          }};
+}
+
+Step Do(const std::string& event) {
+  return {{{Mention::Event, event}}, [event](Stage&) { Start(event); }};
+}
+
+Step Mark(const std::string& event) {
+  return {{{Mention::Event, event}}, [event](Stage&) {
+            common_impl::SetEventDone(event);
+            common::CallEventHandler(event);
+          }};
+}
+
+Step If(const Condition& condition, const Steps& steps) {
+  std::vector<Mention> mentions;
+  for (const std::string& event : condition.events) mentions.push_back({Mention::Event, event});
+  for (const Step& step : steps)
+    mentions.insert(mentions.end(), step.mentions.begin(), step.mentions.end());
+  return {mentions, [=](Stage& stage) {
+            if (condition()) stage.Run(steps);
+          }};
+}
+
+}  // namespace story

@@ -1,0 +1,79 @@
+// Talks: the rules layer shows the lines; here is what the speakers do meanwhile.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+
+namespace story {
+namespace {
+
+void Gesticulate(Stage& stage, const Gesture& gesture) {
+  if (gesture.object.empty()) return;
+  if (gesture.locks) common_impl::Lock(true);
+  scene::Set(gesture.instead_of, {.alpha = 0});
+  stage.Play({{.object = gesture.object, .tag = gesture.tag}}, [gesture] {
+    if (gesture.locks) common_impl::Lock(false);
+    if (gesture.leaves.empty()) return;
+    scene::Set(gesture.leaves, {.active = true, .visible = true, .alpha = 1, .frame = 0});
+    scene::Set(gesture.object, {.alpha = 0});
+  });
+}
+
+// Each line has a video of the speaker's lips, in place of the one before.
+Fn Speak(Stage& stage, const std::string& talk, const std::vector<Line>& lines, size_t number) {
+  const auto video = [&](size_t n) {
+    return lines[n - 1].video.value_or("vid_" + talk + "_" + std::to_string(n) + "_voc");
+  };
+  return [&stage, line = lines[number - 1], now = video(number),
+          before = number > 1 ? video(number - 1) : ""] {
+    if (!line.icon.empty()) scene::Set("spr_int_dialog_character_icon", {.res = line.icon});
+    scene::Set(before, {.visible = false, .alpha = 0});
+    scene::Set(now, {.active = true, .visible = true, .alpha = 1});
+    video::Play(now);
+    Gesticulate(stage, line.gesture);
+  };
+}
+
+}  // namespace
+
+void Bind(Stage& stage, const Talk& row) {
+  const std::string talk = common::GetObjectName(row.event);
+  const Deed deed = {
+      .event = row.event, .anywhere = row.anywhere, .scene = row.scene, .then = row.then};
+
+  std::vector<Fn> lines;
+  for (size_t number = 1; number <= row.lines.size(); ++number)
+    lines.push_back(Speak(stage, talk, row.lines, number));
+
+  const Fn begin = [&stage, deed, talk, lines, fades = row.fades] {
+    if (!stage.Begin(deed)) return;
+    script().talk_line = [lines](size_t number) {
+      if (number <= lines.size()) lines[number - 1]();
+    };
+    common_impl::DialogCharacterStart(
+        talk, static_cast<int>(lines.size()) + 1,
+        [&stage, deed] {
+          scene::Set("spr_int_dialog_character_icon", {.res = ""});
+          stage.Complete(deed);
+        },
+        fades);
+  };
+  for (const std::string& object : row.pressed) stage.OnPress(object, begin, CURSOR_DIALOG);
+  stage.Starts(row.event, begin);
+  stage.Follows(row.event, row.follows, begin);
+  stage.Remember(deed);
+  for (size_t number = 1; number <= row.lines.size(); ++number)
+    stage.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
+
+  common_impl::HintRecord hint = {.type = common_impl::HintType::Click, .room = stage.place().room};
+  if (!row.hint.empty()) {
+    hint.use_place = row.hint;
+  } else if (!row.pressed.empty()) {
+    hint.use_place = row.pressed.front();
+  } else {
+    hint.use_place = hint.zz = "int_button_skull";
+    hint.zz_gate = "obj_int_inventory_skull";
+  }
+  if (row.follows.empty()) common_impl::hint()[row.event] = hint;
+}
+
+}  // namespace story
