@@ -1,10 +1,16 @@
 // Names that content uses and that are nowhere: found when a level has loaded, not when a player
 // comes to them.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
 
 namespace story {
 namespace {
+
+bool HasRecord(const std::string& event) {
+  if (event == "see_tutorial" || event.starts_with("get_collect2_")) return true;
+  const auto& rows = common::game().progress_names_room;
+  return std::any_of(rows.begin(), rows.end(), [&](const auto& row) { return row.event == event; });
+}
 
 bool IsThere(const Mention& mention) {
   switch (mention.kind) {
@@ -14,7 +20,7 @@ bool IsThere(const Mention& mention) {
     case Mention::Item:
       return scene::Exists("inv_" + mention.name);
     case Mention::Event:
-      return IsDone(mention.name) || common_impl::HasRecord(mention.name);
+      return HasRecord(mention.name);
     case Mention::Text:
       return !strings::Get(mention.name).empty();
   }
