@@ -1,7 +1,6 @@
 #include "assets/offer.h"
 
 // Folders whose list is not written yet.
-[[gnu::weak]] void OfferLevel1() {}
 [[gnu::weak]] void OfferLevel2() {}
 [[gnu::weak]] void OfferLevel3() {}
 [[gnu::weak]] void OfferLevelExt() {}

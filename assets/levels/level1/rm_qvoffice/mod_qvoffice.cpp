@@ -1,0 +1,141 @@
+// The agency office, where the game begins.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/stage.h"
+
+namespace story {
+namespace {
+
+// An agent presents himself: voice, text and lip-sync video.
+void Present(const std::string& agent, Fn end) {
+  common_impl::PlayAudio("voc", "level1/voc/aud_int_qvoffice_" + agent);
+  common_impl::ShowBbt("str_qvoffice_" + agent + "_int");
+  video::Play("vid_qvoffice_" + agent + "_int", end);
+}
+
+// The first press on either agent after a load presents both, James first.
+Step Greet(const std::string& agent) {
+  return [agent](Stage& stage) {
+    if (stage.flags.count("presented")) return common_impl::ShowBbt("bbt_qvoffice_clk_" + agent);
+    const Names agents = {"obj_qvoffice_clk_brown", "obj_qvoffice_clk_james"};
+    scene::Set("vid_qvoffice_james_and_brown_1_voc", {.visible = false, .alpha = 0});
+    scene::SetAll({"vid_qvoffice_brown_int", "vid_qvoffice_james_int"},
+                  {.visible = true, .alpha = 1});
+    scene::SetAll(agents, {.input = false});
+    Present("james", [&stage, agents] {
+      Present("brown", [&stage, agents] {
+        stage.flags.insert("presented");
+        scene::SetAll(agents, {.input = true});
+      });
+    });
+  };
+}
+
+// A card on the scanner. The press answers alike for all three.
+Use Card(const std::string& owner, const std::string& swipe) {
+  return {.event = "use_" + owner + "accesscard",
+          .feedback = {.object = "anm_qvoffice_scaner_hh",
+                       .instead_of = {"anm_qvoffice_scaner_background"},
+                       .remark = "bbt_qvoffice_use_" + swipe + "accesscard",
+                       .sound = "level1/sfx/aud_hh_use_annaaccesscard"},
+          .play = {{"anm_qvoffice_use_cart_" + swipe}}};
+}
+
+}  // namespace
+
+extern const Room rm_qvoffice = {
+    .word = "qvoffice",
+    .chapter = "level1",
+    .intro = {.event = "see_intro_1",
+              .video = "vid_qvoffice_intro",
+              .sound = "level1/sfx/aud_change_character",
+              .voice = "",
+              .then = {Remark("bbt_qvoffice_see_intro_1"), Objective("lvl1_task_0"), Tutorial(1)}},
+    .visit = {.first = {Agents(3), CurrentAgent(3)},
+              .every = {SkullWaits(false)},
+              .remark = "",
+              .then = {HideSkull()}},
+    .tutorial = {{1, Done("see_intro_1")},
+                 {101, Done("see_intro_1")},
+                 {2, Done("dlg_qvoffice_james_and_brown") && Undone("clk_book")},
+                 {3, Done("clk_book") && Undone("get_qvamulet")},
+                 {4, Done("get_annaaccesscard", "get_jamesaccesscard") &&
+                         Undone("use_annaaccesscard")},
+                 {5, Done("get_qvamulet") && Undone("use_qvamulet")},
+                 {6, Done("use_annaaccesscard", "use_brownaccesscard", "use_jamesaccesscard") &&
+                         Undone("opn_background")},
+                 {7, Done("win_background")}},
+    .here = {
+        Talk{.event = "dlg_qvoffice_james_and_brown",
+             .pressed = {"obj_qvoffice_clk_james_and_brown",
+                         "obj_qvoffice_clk_james_and_brown_focus"},
+             .hint = "obj_qvoffice_clk_james_and_brown_focus",
+             .lines = {{.icon = "assets/levels/level1/rm_qvoffice/layers/james_portret"},
+                       {.gesture = {.object = "anm_qvoffice_james_dg",
+                                    .instead_of = "anm_qvoffice_james_background",
+                                    .leaves = "anm_qvoffice_james_background",
+                                    .locks = false}},
+                       {.icon = "assets/levels/level1/rm_qvoffice/layers/brown_portret",
+                        .gesture = {.object = "anm_qvoffice_brown_cart",
+                                    .instead_of = "anm_qvoffice_brown_stat",
+                                    .locks = false}}},
+             .scene = {Delete("obj_qvoffice_clk_james_and_brown",
+                              "spr_qvoffice_james_and_brown_port", "anm_qvoffice_brown_stat"),
+                       Enable("spr_qvoffice_brownaccesscard", "obj_qvoffice_layers_info"),
+                       ShowEnd("anm_qvoffice_brown_cart")},
+             .then = {Do("get_brownaccesscard"), Remark("bbt_qvoffice_after_dlg_james_and_brown"),
+                      Objective("lvl1_task_1"), Tutorial(2)}},
+        Press{.object = "obj_qvoffice_clk_brown", .then = {Greet("brown")}},
+        Press{.object = "obj_qvoffice_clk_james", .then = {Greet("james")}},
+        Pickup{.event = "get_brownaccesscard",
+               .scene = {Show("anm_qvoffice_brown_stat2"), Delete("anm_qvoffice_brown_cart")}},
+
+        Click{.event = "clk_book",
+              .play = {{"anm_qvoffice_turning_pages"}},
+              .scene = {Uncover("annaaccesscard", "qvamulet")},
+              .then = {Remark("bbt_qvoffice_clk_book"), Tutorial(3)}},
+        Pickup{.event = "get_annaaccesscard"},
+        Pickup{.event = "get_qvamulet", .then = {Tutorial(5)}},
+        Use{.event = "use_qvamulet",
+            .feedback = {"anm_qvoffice_box_hh"},
+            .start = {Delete("anm_qvoffice_box_hh")},
+            .play = {{"anm_qvoffice_use_amulet"}},
+            .scene = {Uncover("jamesaccesscard", "inkpot")}},
+        Pickup{.event = "get_jamesaccesscard", .then = {Tutorial(4)}},
+        Pickup{.event = "get_inkpot"},
+
+        Card("brown", "brown"), Card("anna", "vozo"), Card("james", "james"),
+        Together{
+            .events = {"use_brownaccesscard", "use_annaaccesscard", "use_jamesaccesscard"},
+            .play = {{.object = "anm_qvoffice_scanning",
+                      .sound = "level1/sfx/aud_use_scaner_qvoffice",
+                      .before = {Hide("anm_qvoffice_scaner_background")}},
+                     {.object = "anm_qvoffice_ho_activation",
+                      .before = {Hide("anm_qvoffice_ho_back")}}},
+            .scene = {Show("anm_qvoffice_scaner_background2"), OpenGate("gho_qvoffice_background"),
+                      Delete("anm_qvoffice_use_cart_brown", "anm_qvoffice_use_cart_vozo",
+                             "anm_qvoffice_use_cart_james", "anm_qvoffice_scaner_hh",
+                             "anm_qvoffice_scanning", "anm_qvoffice_scaner_background")},
+            .then = {Tutorial(6)}},
+
+        CutScene{.event = "see_zirnelreport",
+                 .follows = {"win_background"},
+                 .remark = "bbt_qvoffice_see_zirnelreport",
+                 .play = {{"anm_qvoffice_vozo_hand"}},
+                 .scene = {Delete("anm_qvoffice_vozo_hand")}},
+        Use{.event = "use_inkpot",
+            .feedback = {"anm_qvoffice_pen_hh"},
+            .start = {Delete("anm_qvoffice_pen_hh")},
+            .play = {{"anm_qvoffice_use_inkwell"}},
+            .scene = {Enable("obj_qvoffice_use_zirnelreport"), Show("anm_qvoffice_use_pen"),
+                      Delete("spr_qvoffice_pen")}},
+        Use{.event = "use_zirnelreport",
+            .needs = {"use_inkpot"},
+            .feedback = {.sound = ""},
+            .play = {{"anm_qvoffice_use_report"}, {"anm_qvoffice_use_pen"}}},
+        CutScene{.event = "see_qvoffice_meeting_and_cruise",
+                 .follows = {"use_zirnelreport"},
+                 .video = "vid_qvoffice_meeting_and_cruise",
+                 .then = {GoTo("rm_ballroom")}},
+        MorphItem{1}}};
+
+}  // namespace story
