@@ -31,6 +31,9 @@ Time Now();
 int After(double seconds, Fn call);
 void Cancel(int call);
 
+Time NextDue();  // when the next end, call or subtitle comes; the greatest Time for never
+bool Moving();   // a movement that will end, or a flight, is under way
+
 // The only way into the game's own code, for every handler, end and subscription. The function is
 // copied out first, so it may replace or clear itself; what it throws is logged and reported, or,
 // with Setup::strict, leaves the call into Game. When the outermost one has returned, a level

@@ -7,6 +7,7 @@ namespace platform::level {
 // a report, the module is loaded and the trigger "common.Start('<level>','<parameter>');" is run.
 void Switch(Name module, Name trigger, int flag = 1);
 void Pause(bool on);  // a plain switch, not counted
+bool Paused();
 void Quit();
 
 }  // namespace platform::level

@@ -10,7 +10,7 @@ namespace platform::scene {
 struct Transform {
   double xx = 1, xy = 0, yx = 0, yy = 1, x = 0, y = 0;
   Point operator()(Point) const;
-  Transform operator*(const Transform& inner) const;  // inner first
+  Transform operator*(const Transform& inner) const;  // the inner one first
 };
 
 // What the scene data says of the pictures that an object can play.
@@ -22,14 +22,22 @@ struct Reel {
 
 struct Node {
   std::string name;
-  Kind kind = Group;
-  State state;           // read; written by Set and the animator
-  bool has_hit = false;  // else the picture's rectangle is hit
-  Point picture;         // natural size of what it shows; a group has none
-  Reel reel;
   Node* parent = nullptr;
   std::vector<Node*> children;  // back to front; those with z below 0 lie behind the own picture
   unsigned attached = 0;        // siblings of one depth: the later one is in front
+  Kind kind = Group;
+  bool has_hit = false;  // else the picture's rectangle is hit
+  Point picture;         // natural size of what it shows; a group has none
+  State state;           // only read it here
+  unsigned placed = 0;   // how often the game has written its position
+  Reel reel;
+
+  // What a text object shows and how large that is, from the first look until it is written again.
+  struct Lettering {
+    std::string text;
+    Point size;
+  };
+  mutable std::optional<Lettering> lettering;
 };
 
 Node* Find(Name object);  // null when missing
@@ -37,12 +45,17 @@ Node& Root();             // origin_root; what does not hang under it is not on 
 
 void SetPicture(Node&, Point natural_size);
 void SetReel(Node&, Reel);
+void Write(Node&, double State::*, double value);  // a step of a movement, not the game's own word
+unsigned Changes();  // grows whenever something else may lie under a resting pointer
+
+const std::string& ShownText(const Node&);  // looked up, parameters filled in
 
 Transform ToStage(const Node&);
-Rect PictureArea(const Node&);       // in own coordinates, drawoff and alignment included
-Rect HitArea(const Node&);           // in own coordinates; empty when it has none
-std::string ShownText(const Node&);  // looked up, parameters filled in
+Point FromStage(const Node&, Point);  // in the object's own coordinates
+Rect PictureArea(const Node&);        // in own coordinates, drawoff and alignment included
+Rect HitArea(const Node&);            // in own coordinates; empty when it has none
 
+bool LiesIn(const Node&, const Node& above);  // or is it
 bool UnderRoot(const Node&);
 bool IsShown(const Node&);      // it and all above it visible and not transparent, under a root
 bool StandsStill(const Node&);  // its pictures and particles do not move on now

@@ -1,0 +1,168 @@
+#include "platform/film.h"
+
+#include <cmath>
+
+#include "platform/anim.h"
+#include "platform/bus.h"
+#include "platform/course.h"
+#include "platform/video.h"
+
+namespace platform::film {
+namespace {
+
+using engine::Time;
+using scene::Node;
+
+constexpr Time kFramesPerSecond = 30;
+constexpr double kMissing = 0.1;  // how long one on a missing object takes
+
+Time Length(const Node& node) {
+  const auto tag = node.reel.tags.find(node.state.tag);
+  return std::max(engine::Micro(tag == node.reel.tags.end() ? node.reel.length : tag->second),
+                  engine::kShortest);
+}
+
+int FrameAt(Time passed) { return static_cast<int>(passed * kFramesPerSecond / 1'000'000); }
+
+int LastFrame(const Node& node) {
+  const double frames = engine::Seconds(Length(node)) * kFramesPerSecond;
+  return std::max(static_cast<int>(std::lround(frames)) - 1, 0);
+}
+
+class Film : public engine::Course {
+ public:
+  Film(Node& node, bool once, Fn call = {})
+      : Course(&node, engine::Stands::AsPicture, Length(node), std::move(call)), once_(once) {}
+
+  void StartAt(int frame) {
+    passed = (frame * Time{1'000'000} + kFramesPerSecond - 1) / kFramesPerSecond;
+    told_ = passed - 1;
+  }
+
+  void Show() override {
+    if (Loops()) passed %= length;
+    on->state.frame = std::min(FrameAt(passed), LastFrame(*on));
+  }
+
+  Time Due() const override {
+    if (Loops()) return engine::kNever;
+    const auto next = Subtitle();
+    return next == on->reel.subtitles.end() ? length : std::min(engine::Micro(next->first), length);
+  }
+
+  void Report() override {
+    for (auto next = Subtitle();
+         next != on->reel.subtitles.end() && engine::Micro(next->first) <= passed;
+         next = Subtitle()) {
+      told_ = engine::Micro(next->first);
+      const std::string text = next->second;
+      bus::Send("subtitle_message", {{"show", text.empty() ? 0 : 1}, {"text_id", text}});
+      if (over) return;
+    }
+    if (passed < length) return;
+    on->state.playing = false;
+    Finish();
+  }
+
+ private:
+  bool Loops() const { return !once_ && on->state.loop; }
+  std::map<double, std::string>::const_iterator Subtitle() const {
+    return std::ranges::find_if(
+        on->reel.subtitles, [this](const auto& one) { return engine::Micro(one.first) > told_; });
+  }
+
+  const bool once_;  // whatever `loop` says
+  Time told_ = -1;   // the moment of the last subtitle that was sent
+};
+
+void Stop(Node& node) {
+  if (Film* const film = engine::CourseOf<Film>(node)) film->Drop();
+  node.state.playing = false;
+}
+
+void Play(Name object, const Name* tag, Fn end) {
+  Node* const node = scene::Find(object);
+  if (!node) {
+    if (end)
+      engine::Begin(std::make_unique<engine::Course>(nullptr, engine::Stands::Never,
+                                                     engine::Micro(kMissing), std::move(end)));
+    return;
+  }
+  Stop(*node);
+  if (tag) node->state.tag = *tag;
+  node->state.frame = 0;
+  node->state.playing = true;
+  engine::Begin(std::make_unique<Film>(*node, true, std::move(end)));
+}
+
+}  // namespace
+
+Write::Write(const Node& node, const scene::Props& props)
+    : props_(props),
+      exchanged_(props.tag && *props.tag != node.state.tag),
+      played_(node.state.playing) {}
+
+void Write::Follow(Node& node) const {
+  if (node.kind == scene::Particles || !(exchanged_ || props_.frame || props_.playing)) return;
+  const bool plays = props_.playing.value_or(played_ && !props_.frame);
+  if (plays && played_ && !exchanged_ && !props_.frame) return;
+  Stop(node);
+  int& frame = node.state.frame;
+  const int last = LastFrame(node);
+  frame = exchanged_ && !props_.frame ? 0 : std::clamp(frame, 0, last);
+  if (!plays) return;
+  if (frame == last) frame = 0;
+  node.state.playing = true;
+  auto film = std::make_unique<Film>(node, false);
+  film->StartAt(frame);
+  engine::Begin(std::move(film));
+}
+
+void Measure(Node& node) {
+  if (Film* const film = engine::CourseOf<Film>(node)) film->length = Length(node);
+}
+
+}  // namespace platform::film
+
+namespace platform::anim {
+
+void Play(Name object, Name tag, Fn end) { film::Play(object, &tag, std::move(end)); }
+
+void Stop(Name object) {
+  if (scene::Node* const node = scene::Find(object)) film::Stop(*node);
+}
+
+bool Has(Name object, Name tag) {
+  const scene::Node* const node = scene::Find(object);
+  if (!node || tag.empty()) return false;
+  const Name name = node->name;
+  return node->reel.tags.contains(tag) || name == tag ||
+         (name.ends_with(tag) && name[name.size() - tag.size() - 1] == '_');
+}
+
+}  // namespace platform::anim
+
+namespace platform::video {
+
+void Play(Name object, Fn end) { film::Play(object, nullptr, std::move(end)); }
+
+void Stop(Name object) { anim::Stop(object); }
+
+void Pause(Name object, bool on) {
+  const scene::Node* const node = scene::Find(object);
+  if (!node) return;
+  if (film::Film* const film = engine::CourseOf<film::Film>(*node)) film->held = on;
+}
+
+}  // namespace platform::video
+
+namespace platform::scene {
+
+double Progress(const Node& node) {
+  if (const film::Film* const film = engine::CourseOf<film::Film>(node)) {
+    return static_cast<double>(film->passed) / static_cast<double>(film->length);
+  }
+  return static_cast<double>(node.state.frame) / std::max(film::LastFrame(node), 1);
+}
+
+}  // namespace platform::scene

@@ -1,0 +1,20 @@
+#pragma once
+#include "platform/scene_tree.h"
+
+// The pictures of named animations and videos, 30 a second.
+namespace platform::film {
+
+// What a write of `tag`, `frame` or `playing` does: it starts, stops or exchanges without a report.
+class Write {
+ public:
+  Write(const scene::Node&, const scene::Props&);  // before it
+  void Follow(scene::Node&) const;                 // after it
+
+ private:
+  const scene::Props& props_;
+  const bool exchanged_, played_;
+};
+
+void Measure(scene::Node&);  // the length of what runs is another one now
+
+}  // namespace platform::film

@@ -1,0 +1,238 @@
+#include "platform/hand.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "platform/engine.h"
+#include "platform/flights.h"
+
+namespace platform::input {
+namespace {
+
+using scene::Node;
+using scene::State;
+
+constexpr double kTap = 4;  // a press that moves less is no drag
+
+struct Hand {
+  Point pointer;
+  Node* hovered = nullptr;
+  Point looked_at;
+  unsigned seen = 0;  // the scene's changes by then
+
+  Node* pressed = nullptr;
+  Point pressed_at;
+
+  Node* dragged = nullptr;
+  Point grip;           // from the pointer to its origin, on the stage
+  Point home;           // where it lay when it was pressed
+  unsigned placed = 0;  // how often the game had written its position by then
+  bool drop_asked = false;
+
+  struct TextField {
+    Node* node;
+    bool shown;
+  };
+  std::vector<TextField> text_fields;  // the last one that is shown gets what is typed
+};
+
+Hand& Own() { return engine::Own<Hand>(); }
+
+void Call(const Node& node, Fn State::*handler) {
+  if (const Fn& call = node.state.*handler) engine::Run(node.name, call);
+}
+
+// What has left the stage or can no longer be dragged has left the hand, too, without a drop.
+Node* DraggedNode() {
+  Node*& dragged = Own().dragged;
+  if (dragged && !(dragged->state.drag && scene::UnderRoot(*dragged))) dragged = nullptr;
+  return dragged;
+}
+
+void Grip(const Node& node) {
+  Hand& hand = Own();
+  const Point origin = scene::ToStage(node)({0, 0});
+  hand.grip = {origin.x - hand.pressed_at.x, origin.y - hand.pressed_at.y};
+}
+
+void StartDrag(Node& node) {
+  Hand& hand = Own();
+  hand.pressed = nullptr;
+  hand.dragged = &node;
+  Grip(node);
+  const unsigned placed = node.placed;
+  Call(node, &State::lift);
+  if (DraggedNode() && node.placed != placed) Grip(node);
+}
+
+void Follow(Node& node) {
+  const Hand& hand = Own();
+  const scene::Moves moves = node.state.moves;
+  if (moves == scene::Nowhere || flights::Carries(node)) return;
+  const Point at =
+      scene::FromStage(*node.parent, {hand.pointer.x + hand.grip.x, hand.pointer.y + hand.grip.y});
+  if (moves != scene::AlongY) scene::Write(node, &State::x, at.x);
+  if (moves != scene::AlongX) scene::Write(node, &State::y, at.y);
+}
+
+void Drop() {
+  Hand& hand = Own();
+  hand.drop_asked = false;
+  if (!DraggedNode()) return;
+  flights::ReachPointer();
+  Node* const node = std::exchange(hand.dragged, nullptr);
+  hand.pressed = node;  // until it is forgotten
+  Call(*node, &State::drop);
+  if (std::exchange(hand.pressed, nullptr) != node) return;
+  if (node->placed != hand.placed || !node->state.drag) return;
+  scene::Write(*node, &State::x, hand.home.x);
+  scene::Write(*node, &State::y, hand.home.y);
+}
+
+void Focus(const Node& node) {
+  auto& fields = Own().text_fields;
+  const auto at = std::ranges::find(fields, &node, &Hand::TextField::node);
+  if (at != fields.end()) std::rotate(at, at + 1, fields.end());
+}
+
+void FocusWhatAppears() {
+  std::vector<const Node*> fresh;
+  for (auto& [node, shown] : Own().text_fields) {
+    const bool before = std::exchange(shown, scene::IsShown(*node));
+    if (shown && !before) fresh.push_back(node);
+  }
+  for (const Node* const node : fresh) Focus(*node);
+}
+
+Node* FocusedField() {
+  FocusWhatAppears();
+  const auto& fields = Own().text_fields;
+  const auto last =
+      std::find_if(fields.rbegin(), fields.rend(), [](const auto& one) { return one.shown; });
+  return last == fields.rend() ? nullptr : last->node;
+}
+
+}  // namespace
+
+void Press(Point point) {
+  Hand& hand = Own();
+  hand.pressed = nullptr;
+  Drop();  // a release got lost
+  Move(point);
+  Node* const node = scene::At(point);
+  if (!node) return;
+  hand.pressed = node;
+  hand.pressed_at = point;
+  hand.home = {node->state.x, node->state.y};
+  hand.placed = node->placed;
+  Focus(*node);
+  Call(*node, &State::press);
+  Look();
+}
+
+void Move(Point point) {
+  Hand& hand = Own();
+  hand.pointer = point;
+  flights::FollowPointer();
+  if (hand.pressed && hand.pressed->state.drag &&
+      std::hypot(point.x - hand.pressed_at.x, point.y - hand.pressed_at.y) >= kTap) {
+    StartDrag(*hand.pressed);
+  }
+  if (Node* const node = DraggedNode()) {
+    Follow(*node);
+    Call(*node, &State::carry);
+  }
+  Look();
+}
+
+void Release(Point point) {
+  Hand& hand = Own();
+  if (point.x != hand.pointer.x || point.y != hand.pointer.y) Move(point);
+  Drop();
+  const Node* const pressed = std::exchange(hand.pressed, nullptr);
+  if (pressed && scene::At(point) == pressed) Call(*pressed, &State::release);
+  Look();
+}
+
+void Key(int code) {
+  constexpr int kBackspace = 8, kEnter = 13;
+  Node* const field = FocusedField();
+  if (!field) return;
+  if (code == kEnter) return Call(*field, &State::typed);
+  std::string text = field->state.text;
+  if (code != kBackspace || text.empty()) return;
+  const auto continues = [&] { return (static_cast<unsigned char>(text.back()) & 0xC0) == 0x80; };
+  while (text.size() > 1 && continues()) text.pop_back();
+  text.pop_back();
+  scene::Set(field->name, {.text = text});
+}
+
+void Type(Name utf8) {
+  if (Node* const field = FocusedField()) {
+    scene::Set(field->name, {.text = field->state.text + std::string(utf8)});
+  }
+}
+
+void Look() {
+  Hand& hand = Own();
+  if (DraggedNode()) return;
+  const unsigned changes = scene::Changes();
+  if (hand.seen == changes && hand.looked_at.x == hand.pointer.x &&
+      hand.looked_at.y == hand.pointer.y) {
+    return;
+  }
+  hand.seen = changes;
+  hand.looked_at = hand.pointer;
+  FocusWhatAppears();
+  Node* const now = scene::At(hand.pointer);
+  if (now == hand.hovered) return;
+  const Node* const before = std::exchange(hand.hovered, now);
+  if (before) Call(*before, &State::leave);
+  if (now && hand.hovered == now) Call(*now, &State::enter);
+}
+
+bool DropIfAsked() {
+  if (!Own().drop_asked) return false;
+  Drop();
+  return true;
+}
+
+bool Holds(const Node& node) { return Own().dragged == &node; }
+
+void Watch(Node& text_field) { Own().text_fields.push_back({&text_field, false}); }
+
+void Forget(const Node& node) {
+  Hand& hand = Own();
+  for (Node** held : {&hand.pressed, &hand.hovered, &hand.dragged}) {
+    if (*held == &node) *held = nullptr;
+  }
+  if (node.kind == scene::Field) {
+    std::erase_if(hand.text_fields, [&](const auto& one) { return one.node == &node; });
+  }
+}
+
+Point Pointer() { return Own().pointer; }
+
+std::string Dragged() {
+  const Node* const node = DraggedNode();
+  return node ? node->name : "";
+}
+
+void EndDrag() {
+  if (!DraggedNode()) return;
+  Own().drop_asked = true;
+  engine::Run("EndDrag", [] {});  // outside of any handler this one's end is the moment
+}
+
+void DragMode(int) {}  // one finger drags like a mouse
+void MultiTouch(bool) {}
+
+void EndLevel() {
+  Hand& hand = Own();
+  hand.hovered = hand.pressed = hand.dragged = nullptr;
+  hand.drop_asked = false;
+  hand.text_fields.clear();
+  ForgetCursors();
+}
+
+}  // namespace platform::input

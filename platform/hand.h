@@ -1,0 +1,23 @@
+#pragma once
+#include "platform/input.h"
+#include "platform/scene_tree.h"
+
+// What the player's hand does, as it comes from a window, a test or a play script.
+namespace platform::input {
+
+void Press(Point);
+void Move(Point);
+void Release(Point);
+void Key(int code);
+void Type(Name utf8);
+
+void Look();         // finds the object under the pointer anew, if another one may lie there
+bool DropIfAsked();  // carries out EndDrag, after the handler that asked for it
+
+bool Holds(const scene::Node&);  // it is being dragged
+void Watch(scene::Node& text_field);
+void Forget(const scene::Node&);
+void EndLevel();
+void ForgetCursors();
+
+}  // namespace platform::input

@@ -1,0 +1,275 @@
+#include "platform/scene.h"
+
+#include <algorithm>
+#include <tuple>
+#include <unordered_map>
+
+#include "platform/course.h"
+#include "platform/film.h"
+#include "platform/hand.h"
+#include "platform/pictures.h"
+
+namespace platform::scene {
+namespace {
+
+struct Tree {
+  std::unordered_map<std::string_view, std::unique_ptr<Node>> nodes;  // keys lie in the nodes
+  Node* root = nullptr;
+  unsigned attached = 0;
+  unsigned changes = 0;
+
+  Tree() { PlantRoots(); }
+
+  Node& Add(Kind kind, Name name) {
+    auto fresh = std::make_unique<Node>();
+    fresh->name = name;
+    fresh->kind = kind;
+    Node& node = *fresh;
+    nodes.emplace(node.name, std::move(fresh));
+    State& state = node.state;
+    state.active = state.visible = state.input = true;
+    state.alpha = state.scale_x = state.scale_y = state.r = state.g = state.b = 1;
+    if (kind == Field) input::Watch(node);
+    if (kind == Text || kind == Field) {
+      state.font_size = 20;
+      state.align = 1;
+      state.raw = kind == Field;  // what a player types is never a key
+    }
+    return node;
+  }
+
+  void Hang(Node& node, Node& parent) {
+    node.parent = &parent;
+    node.attached = ++attached;
+    parent.children.push_back(&node);
+  }
+
+  void PlantRoots() {
+    root = &Add(Group, "origin_root");
+    for (const auto& [name, layer] : {std::pair{"level_root", "level_layer"},
+                                      {"interface_root", "interface_layer"},
+                                      {"transporter_layer", ""},
+                                      {"application_root", ""}}) {
+      Node& top = Add(Group, name);
+      Hang(top, *root);
+      if (*layer) Hang(Add(Group, layer), top);
+    }
+  }
+};
+
+Tree& Own() { return engine::Own<Tree>(); }
+
+// All properties, so that each one is written, read and copied alike.
+template <class T>
+auto All(T& of) {
+  return std::tie(of.active, of.visible, of.input, of.drag, of.alpha, of.x, of.y, of.z, of.scale_x,
+                  of.scale_y, of.angle, of.r, of.g, of.b, of.res, of.fx, of.tag, of.mask,
+                  of.drawoff_x, of.drawoff_y, of.frame, of.blend, of.playing, of.loop, of.cached,
+                  of.clip, of.clip_x, of.clip_y, of.clip_w, of.clip_h, of.hit, of.hole, of.moves,
+                  of.points, of.text, of.param0, of.param1, of.param2, of.param3, of.param4,
+                  of.font, of.raw, of.font_size, of.wrap, of.outline, of.align, of.data, of.press,
+                  of.release, of.enter, of.leave, of.lift, of.carry, of.drop, of.typed);
+}
+
+template <class To, class From, class Assign>
+void Each(To to, From from, Assign assign) {
+  [&]<size_t... i>(std::index_sequence<i...>) { (assign(std::get<i>(to), std::get<i>(from)), ...); }
+  (std::make_index_sequence<std::tuple_size_v<To>>());
+}
+
+bool Behind(const Node* one, const Node* other) {
+  return std::pair(one->state.z, one->attached) < std::pair(other->state.z, other->attached);
+}
+
+// Puts an object in its place among its siblings, after its depth has changed.
+void Sort(Node& node) {
+  if (!node.parent) return;
+  std::vector<Node*>& row = node.parent->children;
+  const auto at = std::ranges::find(row, &node);
+  const bool sorted =
+      (at == row.begin() || Behind(at[-1], &node)) && (at + 1 == row.end() || Behind(&node, at[1]));
+  if (sorted) return;
+  row.erase(at);
+  row.insert(std::ranges::upper_bound(row, &node, Behind), &node);
+}
+
+void TakeOff(Node& node) {
+  if (node.parent) std::erase(node.parent->children, &node);
+  node.parent = nullptr;
+}
+
+void Remove(Node& node) {
+  for (Node* const child : node.children) {
+    child->parent = nullptr;
+    Remove(*child);
+  }
+  engine::DropCourses(node);
+  input::Forget(node);
+  Own().nodes.erase(node.name);
+}
+
+void Write(Node& node, const Props& props) {
+  const film::Write film(node, props);
+  Each(All(node.state), All(props), [](auto& to, const auto& from) {
+    if (from) to = *from;
+  });
+  if (props.z) Sort(node);
+  if (props.x || props.y) ++node.placed;
+  if (props.hit) node.has_hit = true;
+  if (props.res) pictures::Measure(node);
+  node.lettering.reset();
+  film.Follow(node);
+  ++Own().changes;
+}
+
+void CloneNode(const Node& from, Name as, Node* parent) {
+  const Props props = Copy(from.name);
+  const Kind kind = from.kind;
+  const Point picture = from.picture;
+  const Reel reel = from.reel;
+  Create(kind, as, parent ? Name(parent->name) : Name());
+  if (Node* const node = Find(as)) {
+    node->picture = picture;
+    node->reel = reel;
+    Write(*node, props);
+  }
+}
+
+}  // namespace
+
+Node* Find(Name object) {
+  const auto& nodes = Own().nodes;
+  const auto found = nodes.find(object);
+  return found == nodes.end() ? nullptr : found->second.get();
+}
+
+Node& Root() { return *Own().root; }
+
+unsigned Changes() { return Own().changes; }
+
+void SetPicture(Node& node, Point natural_size) {
+  node.picture = natural_size;
+  pictures::Measure(node);
+  ++Own().changes;
+}
+
+void SetReel(Node& node, Reel reel) {
+  node.reel = std::move(reel);
+  film::Measure(node);
+}
+
+void Write(Node& node, double State::*field, double value) {
+  double& now = node.state.*field;
+  if (now == value) return;
+  now = value;
+  if (field == &State::alpha || field == &State::r || field == &State::g || field == &State::b) {
+    return;
+  }
+  if (field == &State::z) Sort(node);
+  ++Own().changes;
+}
+
+void Set(Name object, const Props& props) {
+  if (Node* const node = Find(object)) Write(*node, props);
+}
+
+void SetAll(const Names& objects, const Props& props) {
+  for (const std::string& object : objects) Set(object, props);
+}
+
+const State& Get(Name object) {
+  static const State kMissing;
+  const Node* const node = Find(object);
+  return node ? node->state : kMissing;
+}
+
+Props Copy(Name object) {
+  Props copy;
+  const Node* const node = Find(object);
+  if (!node) return copy;
+  Each(All(copy), All(node->state), [](auto& to, const auto& from) { to = from; });
+  if (!node->has_hit) copy.hit.reset();
+  return copy;
+}
+
+bool Exists(Name object) { return Find(object); }
+
+void Create(Kind kind, Name object, Name parent, const Props& props) {
+  if (object.empty()) return;
+  const std::string name(object);  // it may be the name of what is deleted now
+  const std::string above(parent);
+  Delete(name);
+  Node& node = Own().Add(kind, name);
+  Attach(name, above);
+  Write(node, props);
+}
+
+void Attach(Name object, Name parent) {
+  Node* const node = Find(object);
+  Node* const above = Find(parent);
+  if (!node || !above || LiesIn(*above, *node)) return;
+  TakeOff(*node);
+  Own().Hang(*node, *above);
+  Sort(*node);
+  ++Own().changes;
+}
+
+void Detach(Name object) {
+  Node* const node = Find(object);
+  if (!node) return;
+  TakeOff(*node);
+  ++Own().changes;
+}
+
+void Delete(Name object) {
+  Node* const node = Find(object);
+  if (!node || node == Own().root) return;
+  TakeOff(*node);
+  Remove(*node);
+  ++Own().changes;
+}
+
+void CloneTree(Name object, Name parent, Name ending) {
+  const Node* const node = Find(object);
+  if (!node) return;
+  const std::string as = node->name + std::string(ending);
+  const Names children = Children(object);
+  Clone(object, as, parent);
+  for (const std::string& child : children) CloneTree(child, as, ending);
+}
+
+void Clone(Name object, Name as, Name parent) {
+  const Node* const node = Find(object);
+  if (node && node->name != as) CloneNode(*node, std::string(as), Find(parent));
+}
+
+Names Children(Name object) {
+  const Node* const node = Find(object);
+  if (!node) return {};
+  std::vector<Node*> row = node->children;
+  std::ranges::sort(row, {}, &Node::attached);
+  Names names;
+  for (const Node* const child : row) names.push_back(child->name);
+  return names;
+}
+
+std::string Parent(Name object) {
+  const Node* const node = Find(object);
+  return node && node->parent ? node->parent->name : "";
+}
+
+void Unload(Name) {}  // pictures are kept by the window, which drops what it has not drawn lately
+
+}  // namespace platform::scene
+
+namespace platform::engine {
+
+void EndScene() {
+  EndCourses();
+  input::EndLevel();
+  scene::Own().nodes.clear();
+  scene::Own().PlantRoots();
+  ++scene::Own().changes;
+}
+
+}  // namespace platform::engine

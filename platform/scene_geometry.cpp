@@ -1,0 +1,236 @@
+#include <cmath>
+
+#include "platform/engine.h"
+#include "platform/scene_tree.h"
+
+// Where objects are, and what lies at a point.
+namespace platform::scene {
+namespace {
+
+Transform ToParent(const State& state) {
+  if (state.angle == 0) return {state.scale_x, 0, 0, state.scale_y, state.x, state.y};
+  const double cos = std::cos(state.angle), sin = std::sin(state.angle);
+  return {cos * state.scale_x,
+          sin * state.scale_y,
+          -sin * state.scale_x,
+          cos * state.scale_y,
+          state.x,
+          state.y};
+}
+
+// A point of the parent's space in the object's own. On an axis of scale 0 everything is at 0.
+Point ToOwn(const State& state, Point point) {
+  double x = point.x - state.x, y = point.y - state.y;
+  if (state.angle != 0) {
+    const double cos = std::cos(state.angle), sin = std::sin(state.angle);
+    const double across = cos * x - sin * y;
+    y = sin * x + cos * y;
+    x = across;
+  }
+  return {state.scale_x == 0 ? 0 : x / state.scale_x, state.scale_y == 0 ? 0 : y / state.scale_y};
+}
+
+Point ToOwn(const Node& node, const Node* above, Point point) {
+  if (&node == above) return point;
+  return ToOwn(node.state, node.parent ? ToOwn(*node.parent, above, point) : point);
+}
+
+bool Contains(const Rect& area, Point point) {
+  return point.x >= area.x && point.x < area.x + area.w && point.y >= area.y &&
+         point.y < area.y + area.h;
+}
+
+bool TakesInput(const State& state) { return state.active && state.visible && state.input; }
+
+Rect ClipArea(const State& state) {
+  return {state.clip_x, state.clip_y, state.clip_w, state.clip_h};
+}
+
+Node* FrontMost(Node& node, Point outside) {
+  const State& state = node.state;
+  if (!TakesInput(state) || state.scale_x == 0 || state.scale_y == 0) return nullptr;
+  const Point point = ToOwn(state, outside);
+  if (state.clip && !Contains(ClipArea(state), point)) return nullptr;
+  auto child = node.children.rbegin();
+  for (; child != node.children.rend() && (*child)->state.z >= 0; ++child) {
+    if (Node* const found = FrontMost(**child, point)) return found;
+  }
+  if (Contains(HitArea(node), point) && !Contains(state.hole, point)) return &node;
+  for (; child != node.children.rend(); ++child) {
+    if (Node* const found = FrontMost(**child, point)) return found;
+  }
+  return nullptr;
+}
+
+using Polygon = std::vector<Point>;
+
+Polygon Outline(const Transform& to_stage, const Rect& area) {
+  return {to_stage({area.x, area.y}), to_stage({area.x + area.w, area.y}),
+          to_stage({area.x + area.w, area.y + area.h}), to_stage({area.x, area.y + area.h})};
+}
+
+double Area(const Polygon& polygon) {
+  double twice = 0;
+  for (size_t i = 0; i < polygon.size(); ++i) {
+    const Point a = polygon[i], b = polygon[(i + 1) % polygon.size()];
+    twice += a.x * b.y - b.x * a.y;
+  }
+  return twice / 2;
+}
+
+// The part of a convex polygon that lies inside another one.
+Polygon Cut(Polygon polygon, const Polygon& by) {
+  const double turn = Area(by) < 0 ? -1 : 1;
+  for (size_t i = 0; i < by.size(); ++i) {
+    const Point from = by[i], to = by[(i + 1) % by.size()];
+    const auto inside = [&](Point p) {
+      return turn * ((to.x - from.x) * (p.y - from.y) - (to.y - from.y) * (p.x - from.x));
+    };
+    Polygon kept;
+    for (size_t j = 0; j < polygon.size(); ++j) {
+      const Point a = polygon[j], b = polygon[(j + 1) % polygon.size()];
+      const double at_a = inside(a), at_b = inside(b);
+      if (at_a >= 0) kept.push_back(a);
+      if ((at_a > 0 && at_b < 0) || (at_a < 0 && at_b > 0)) {
+        const double t = at_a / (at_a - at_b);
+        kept.push_back({a.x + (b.x - a.x) * t, a.y + (b.y - a.y) * t});
+      }
+    }
+    polygon = std::move(kept);
+  }
+  return polygon;
+}
+
+bool Meet(const Polygon& one, const Polygon& other) {
+  constexpr double kTouching = 1e-6;
+  return std::abs(Area(one)) > kTouching && std::abs(Area(other)) > kTouching &&
+         std::abs(Area(Cut(one, other))) > kTouching;
+}
+
+// Where an object can be hit on the stage, less what is clipped above it.
+Polygon HitOutline(const Node& node) {
+  Polygon outline = Outline(ToStage(node), HitArea(node));
+  for (const Node* above = &node; above; above = above->parent) {
+    if (above->state.clip) {
+      outline = Cut(std::move(outline), Outline(ToStage(*above), ClipArea(above->state)));
+    }
+  }
+  return outline;
+}
+
+// A place where something can be dropped or run into. Input and opacity do not count.
+const Node* Target(Name target, Name within) {
+  const Node* const node = Find(target);
+  const Node* const around = Find(within);
+  if (!node || !UnderRoot(*node)) return nullptr;
+  if (!within.empty() && (!around || !LiesIn(*node, *around))) return nullptr;
+  for (const Node* above = node; above; above = above->parent) {
+    if (!above->state.active || !above->state.visible) return nullptr;
+  }
+  return node;
+}
+
+}  // namespace
+
+Point Transform::operator()(Point p) const {
+  return {xx * p.x + xy * p.y + x, yx * p.x + yy * p.y + y};
+}
+
+Transform Transform::operator*(const Transform& inner) const {
+  const Point origin = (*this)({inner.x, inner.y});
+  return {xx * inner.xx + xy * inner.yx,
+          xx * inner.xy + xy * inner.yy,
+          yx * inner.xx + yy * inner.yx,
+          yx * inner.xy + yy * inner.yy,
+          origin.x,
+          origin.y};
+}
+
+Transform ToStage(const Node& node) {
+  const Transform own = ToParent(node.state);
+  return node.parent ? ToStage(*node.parent) * own : own;
+}
+
+Point FromStage(const Node& node, Point point) { return ToOwn(node, nullptr, point); }
+
+Rect HitArea(const Node& node) {
+  if (node.has_hit) return node.state.hit;
+  return node.kind == Group || node.kind == Timer ? Rect{} : PictureArea(node);
+}
+
+bool LiesIn(const Node& node, const Node& above) {
+  const Node* at = &node;
+  while (at && at != &above) at = at->parent;
+  return at;
+}
+
+bool UnderRoot(const Node& node) { return LiesIn(node, Root()); }
+
+bool IsShown(const Node& node) {
+  for (const Node* at = &node; at; at = at->parent) {
+    if (!at->state.visible || at->state.alpha <= 0) return false;
+  }
+  return UnderRoot(node);
+}
+
+Node* At(Point on_stage) { return FrontMost(Root(), on_stage); }
+
+std::optional<Point> OpenPoint(const Node& node) {
+  for (const Node* at = &node; at; at = at->parent) {
+    if (!TakesInput(at->state)) return {};
+  }
+  const Rect area = HitArea(node);
+  const Transform to_stage = ToStage(node);
+  const double beside = (engine::Options().width - 1024) / 2;
+  const Rect stage = {-beside, 0, 1024 + 2 * beside, 768};
+  // The middle first, then further and further out.
+  constexpr int kRings = 8;
+  for (int ring = 0; ring < kRings; ++ring) {
+    for (int row = -ring; row <= ring; ++row) {
+      const int step = std::abs(row) == ring ? 1 : 2 * ring;
+      for (int column = -ring; column <= ring; column += std::max(step, 1)) {
+        const Point point = to_stage({area.x + area.w * (0.5 + column * 0.49 / (kRings - 1)),
+                                      area.y + area.h * (0.5 + row * 0.49 / (kRings - 1))});
+        if (Contains(stage, point) && At(point) == &node) return point;
+      }
+    }
+  }
+  return {};
+}
+
+Point Position(Name object, Name space) {
+  const Node* const node = Find(object);
+  const Node* const own = space.empty() ? &Root() : Find(space);
+  if (!node || !own) return {};
+  // Up to what both have above them and down again: on the way there may be a scale of 0.
+  Point point;
+  const Node* common = node;
+  while (common && !LiesIn(*own, *common)) {
+    point = ToParent(common->state)(point);
+    common = common->parent;
+  }
+  return ToOwn(*own, common, point);
+}
+
+Point Size(Name object) {
+  const Node* const node = Find(object);
+  if (!node) return {};
+  const Rect area = node->kind == Group ? HitArea(*node) : PictureArea(*node);
+  return {area.w, area.h};
+}
+
+bool Overlap(Name object, Name target, Name within) {
+  const Node* const one = Find(object);
+  const Node* const other = Target(target, within);
+  return one && other && Meet(Outline(ToStage(*one), HitArea(*one)), HitOutline(*other));
+}
+
+bool OriginOn(Name object, Name target, Name within) {
+  const Node* const one = Find(object);
+  const Node* const other = Target(target, within);
+  if (!one || !other) return false;
+  const Point origin = ToStage(*one)({0, 0});
+  return Meet(Outline({}, {origin.x - 1, origin.y - 1, 2, 2}), HitOutline(*other));
+}
+
+}  // namespace platform::scene
