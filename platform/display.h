@@ -14,10 +14,12 @@ class Display {
   virtual Point Screen() const = 0;                               // in pixels
   virtual Point Window() const = 0;                               // in pixels
   virtual double FrameRate() const = 0;
+  virtual bool OpenPage(const std::string& address) = 0;  // in the browser; checked before
 };
 
-// From now on, for this and all later games; nullptr takes it away. It stays the caller's.
+// Before the first game. It stays the caller's and outlives the last one.
 void Connect(Display* display);
+Display* Connected();
 
 // The player changed the mode by the window's own means.
 void FullscreenChanged(bool on);

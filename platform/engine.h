@@ -52,6 +52,10 @@ void Transport(Name message, const Value& record, Fn end);  // the transporter_.
 void Zoom(Name message, const Value& record);               // set_zoom_command, reset_zoom_command
 void Screen(Name message, const Value& record);  // loading_screen_command, level_loaded_command
 
+double StageWidth();     // game.cpp, as Resize left it
+void ApplyScreenMode();  // settings.cpp; the launch shows the game as the player left it
+void VolumesChanged();   // sound.cpp
+
 // What lies over the whole window; level.cpp.
 bool LoadingPicture();  // while a level is being changed
 bool SplashScreen();    // from the start until the first room is about to show

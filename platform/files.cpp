@@ -45,6 +45,14 @@ void StoreFolder(const Path& folder) {
   close(opened);
 }
 
+// The way from an asset folder; none for what would lead out of it.
+std::optional<Path> Inside(Name path) {
+  const Name folder = "assets/";
+  const Path inside = path.starts_with(folder) ? path.substr(folder.size()) : path;
+  if (inside.is_absolute() || std::ranges::count(inside, Path(".."))) return {};
+  return inside;
+}
+
 Value Plain(const YAML::Node& node) {
   Value plain;
   if (node.IsScalar()) {
@@ -62,14 +70,28 @@ Value Plain(const YAML::Node& node) {
 }  // namespace
 
 Path Asset(Name path, Name extension) {
-  const Name folder = "assets/";
-  const Path inside = path.starts_with(folder) ? path.substr(folder.size()) : path;
-  if (inside.is_absolute() || std::ranges::count(inside, Path(".."))) return {};
+  const std::optional<Path> inside = Inside(path);
+  if (!inside) return {};
   for (const Path& assets : engine::Options().assets) {
-    Path file = assets / inside;
+    Path file = assets / *inside;
     file += extension;
     std::error_code ignored;
     if (std::filesystem::is_regular_file(file, ignored)) return file;
+  }
+  return {};
+}
+
+Path AssetOfAnyKind(Name path) {
+  const std::optional<Path> inside = Inside(path);
+  if (!inside) return {};
+  for (const Path& assets : engine::Options().assets) {
+    std::error_code missing;
+    for (const auto& entry :
+         std::filesystem::directory_iterator(assets / inside->parent_path(), missing)) {
+      if (entry.is_regular_file(missing) && entry.path().stem() == inside->filename()) {
+        return entry.path();
+      }
+    }
   }
   return {};
 }

@@ -85,6 +85,7 @@ void StartLevel(Name module, const Value& arguments) {
     explicit Loading(Fields& fields) : own(fields) { own.loading = true; }
     ~Loading() { own.loading = own.loading_picture = false; }
   } loading(own);
+  if (arguments.empty()) ApplyScreenMode();
   Run("common.Start", [&] {
     modules::Load(module);
     modules::CallWith("common", "Start", arguments);

@@ -17,7 +17,9 @@ class Speaker {
   virtual void Stop(int sound, double fade_out) = 0;  // its number is never used again
 };
 
-// From now on, for this and all later games; nullptr takes it away. It stays the caller's.
+// Before the first game. It stays the caller's and outlives the last one.
 void Connect(Speaker* speaker);
+
+bool Playing(Name file);  // for play scripts
 
 }  // namespace platform::sound

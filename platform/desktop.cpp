@@ -1,0 +1,68 @@
+#include "platform/desktop.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <fstream>
+
+#include "platform/display.h"
+#include "platform/engine.h"
+#include "platform/files.h"
+#include "platform/log.h"
+
+namespace platform::desktop {
+namespace {
+
+using files::Path;
+
+Path Home() {
+  const char* const home = std::getenv("HOME");
+  return home ? home : "";
+}
+
+// As the desktop keeps it: XDG_DOCUMENTS_DIR="$HOME/Documents".
+Path Documents() {
+  const char* const config = std::getenv("XDG_CONFIG_HOME");
+  std::ifstream folders((config && *config ? Path(config) : Home() / ".config") / "user-dirs.dirs");
+  const std::string name = "XDG_DOCUMENTS_DIR=\"";
+  const std::string home = "$HOME/";
+  for (std::string line; std::getline(folders, line);) {
+    if (!line.starts_with(name) || !line.ends_with('"')) continue;
+    const std::string folder = line.substr(name.size(), line.size() - name.size() - 1);
+    return folder.starts_with(home) ? Home() / folder.substr(home.size()) : Path(folder);
+  }
+  return Home() / "Documents";
+}
+
+}  // namespace
+
+bool CopyToDocuments(Name asset) {
+  const Path file = files::AssetOfAnyKind(asset);
+  const Path documents = Documents();
+  if (file.empty() || !documents.is_absolute()) {
+    log::Line("desktop: nothing to copy at " + std::string(asset));
+    return false;
+  }
+  // A file of that name is the player's own, or the same picture copied before.
+  std::error_code failed;
+  std::filesystem::create_directories(documents, failed);
+  const bool copied = std::filesystem::copy_file(file, documents / file.filename(), failed);
+  if (!copied) log::Line("desktop: cannot copy " + file.string() + ": " + failed.message());
+  return copied;
+}
+
+bool InstallScreensaver(Name asset) {
+  log::Line("desktop: this system takes no screensaver such as " + std::string(asset));
+  return false;
+}
+
+bool OpenPage(Name address) {
+  const bool web = address.starts_with("https://") || address.starts_with("http://");
+  const bool plain = std::ranges::all_of(address, [](char c) { return c > ' ' && c < '\x7f'; });
+  if (!web || !plain || !settings::Connected()) {
+    log::Line("desktop: no page opens at \"" + std::string(address) + "\"");
+    return false;
+  }
+  return settings::Connected()->OpenPage(std::string(address));
+}
+
+}  // namespace platform::desktop

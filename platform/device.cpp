@@ -1,0 +1,34 @@
+#include "platform/device.h"
+
+#include "platform/config.h"
+#include "platform/display.h"
+#include "platform/engine.h"
+
+namespace platform::device {
+namespace {
+
+constexpr double kHeight = 768;
+
+struct Fields {
+  bool forced_fullscreen = settings::Connected() && settings::Connected()->ForcedFullscreen();
+};
+
+}  // namespace
+
+std::string Platform() { return engine::Options().device; }
+std::string Version() { return "1.0"; }
+bool Tablet() { return config::Number("phone.tablet", 0) != 0; }
+bool Developer() { return engine::Options().developer; }
+bool Editor() { return false; }
+bool ForcedFullscreen() { return engine::Own<Fields>().forced_fullscreen; }
+double Width() { return engine::StageWidth(); }
+
+Point Screen() {
+  return settings::Connected() ? settings::Connected()->Screen() : Point{Width(), kHeight};
+}
+Point Application() {
+  return settings::Connected() ? settings::Connected()->Window() : Point{Width(), kHeight};
+}
+double FrameRate() { return settings::Connected() ? settings::Connected()->FrameRate() : 60; }
+
+}  // namespace platform::device

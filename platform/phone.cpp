@@ -1,0 +1,68 @@
+#include "platform/phone.h"
+
+#include "platform/config.h"
+#include "platform/desktop.h"
+#include "platform/device.h"
+#include "platform/engine.h"
+#include "platform/level.h"
+#include "platform/log.h"
+#include "platform/saves.h"
+
+// With --device ios or android the game plays a phone, whose answers are configuration values:
+// phone.language, phone.model and so on.
+namespace platform::phone {
+namespace {
+
+const std::string kFile = "consent.json";
+
+bool IsPhone() { return device::Platform() == "ios" || device::Platform() == "android"; }
+
+struct Fields {
+  bool consent = saves::Read(kFile).value_or(false) == true;
+};
+
+std::string Answer(Name name, const std::string& otherwise = "") {
+  const std::string answer = IsPhone() ? config::Text("phone." + std::string(name)) : "";
+  return answer.empty() ? otherwise : answer;
+}
+
+}  // namespace
+
+void Analytics(int event, Name first, Name second) {
+  if (!IsPhone()) return;
+  log::Line("analytics " + std::to_string(event) + " " + std::string(first) + " " +
+            std::string(second));
+}
+
+bool MayStart() { return Answer("may_start", "1") != "0"; }
+bool Consent() { return !IsPhone() || engine::Own<Fields>().consent; }
+
+void SetConsent(bool given) {
+  if (!IsPhone()) return;
+  engine::Own<Fields>().consent = given;
+  saves::Write(kFile, given);
+}
+
+std::string PersonalData() { return Answer("personal_data"); }
+void DeletePersonalData() { SetConsent(false); }
+bool Online() { return Answer("online", "1") != "0"; }
+void KeepAwake(bool /*on*/) {}
+void PerformanceWarning() {
+  if (IsPhone()) log::Line("phone: this device is slow");
+}
+
+void Page(Name name) {
+  const std::string page = "page." + std::string(name);
+  const std::string address = config::Text(page + (device::Platform() == "mac" ? ".mac" : ""));
+  desktop::OpenPage(address.empty() ? config::Text(page) : address);
+}
+
+std::string Expansion() { return Answer("expansion", "ready"); }
+std::string Language() { return Answer("language", "en"); }
+std::string Model() { return Answer("model"); }
+std::string Build() { return Answer("build"); }
+void Exit() {
+  if (IsPhone()) level::Quit();
+}
+
+}  // namespace platform::phone

@@ -1,0 +1,139 @@
+#include "platform/settings.h"
+
+#include <algorithm>
+
+#include "platform/bus.h"
+#include "platform/device.h"
+#include "platform/display.h"
+#include "platform/engine.h"
+#include "platform/saves.h"
+
+namespace platform::settings {
+namespace {
+
+using Wishes = Fields<std::optional>;
+using Values = Fields<scene::Plain>;
+
+const std::string kFile = "settings.json";
+constexpr double kNarrow = 1024;
+constexpr double kWide = 1366;
+
+Display* display = nullptr;  // as long as the program runs
+
+// Calls it with the name of each field and its two values.
+template <class A, class B, class Call>
+void Each(A& a, B& b, const Call& call) {
+  call("fullscreen", a.fullscreen, b.fullscreen);
+  call("widescreen", a.widescreen, b.widescreen);
+  call("system_cursor", a.system_cursor, b.system_cursor);
+  call("performance", a.performance, b.performance);
+  call("gamma", a.gamma, b.gamma);
+  call("sfx", a.sfx, b.sfx);
+  call("env", a.env, b.env);
+  call("soundtrack", a.soundtrack, b.soundtrack);
+  call("voice", a.voice, b.voice);
+}
+
+void Limit(Values& values) {
+  values.performance = std::clamp(values.performance, 0, 1);
+  values.gamma = std::clamp(values.gamma, 0.5, 1.5);
+  for (double* volume : {&values.sfx, &values.env, &values.soundtrack, &values.voice}) {
+    *volume = std::clamp(*volume, 0.0, 1.0);
+  }
+}
+
+std::optional<double> StageWidth(bool widescreen) {
+  if (display) return display->StageWidth(widescreen);
+  return widescreen ? kWide : kNarrow;
+}
+
+struct State {
+  Values now = {.gamma = 1, .sfx = 1, .env = 1, .soundtrack = 1, .voice = 1};
+
+  State() {
+    now.widescreen = display ? StageWidth(true).has_value() : engine::Options().width > kNarrow;
+    const Value stored = saves::Read(kFile).value_or(Value::object());
+    Each(now, now, [&](const char* name, auto& value, const auto&) {
+      const auto kept = stored.find(name);
+      if (kept == stored.end()) return;
+      if (kept->is_boolean() == std::is_same_v<decltype(value), bool&> && kept->is_primitive()) {
+        kept->get_to(value);
+      }
+    });
+    Limit(now);
+  }
+};
+
+State& Own() { return engine::Own<State>(); }
+
+bool ChangeFullscreen(bool on) {
+  if (display && !display->Fullscreen(on)) return false;
+  Own().now.fullscreen = on;
+  return true;
+}
+
+bool ChangeWidescreen(bool on) {
+  const std::optional<double> width = StageWidth(on);
+  if (!width) return false;
+  Own().now.widescreen = on;
+  if (*width != device::Width()) {
+    CurrentGame().Resize(*width);
+  } else {
+    bus::Send("texture_update_message");  // some widgets stand elsewhere even so
+  }
+  return true;
+}
+
+void Report(bool fullscreen, bool widescreen) {
+  bus::Send("screen_mode_message",
+            {{"togglefullscreen", fullscreen}, {"togglewidescreen", widescreen}});
+}
+
+}  // namespace
+
+void Set(const Wishes& wishes) {
+  Values& now = Own().now;
+  const bool fullscreen = wishes.fullscreen.value_or(now.fullscreen) != now.fullscreen;
+  const bool widescreen = wishes.widescreen.value_or(now.widescreen) != now.widescreen;
+  Wishes at_once = wishes;
+  at_once.fullscreen = at_once.widescreen = std::nullopt;
+  Each(now, at_once,
+       [](const char*, auto& value, const auto& wish) { value = wish.value_or(value); });
+  Limit(now);
+  engine::VolumesChanged();
+  if (!fullscreen && !widescreen) return;
+  const bool full_done = fullscreen && ChangeFullscreen(*wishes.fullscreen);
+  const bool wide_done = widescreen && ChangeWidescreen(*wishes.widescreen);
+  Report(full_done, wide_done);
+}
+
+const Values& Get() { return Own().now; }
+
+void Store() {
+  Value stored = Value::object();
+  Each(Own().now, Own().now,
+       [&](const char* name, const auto& value, const auto&) { stored[name] = value; });
+  saves::Write(kFile, stored);
+}
+
+void Connect(Display* connected) { display = connected; }
+Display* Connected() { return display; }
+
+void FullscreenChanged(bool on) {
+  if (Own().now.fullscreen == on) return;
+  Own().now.fullscreen = on;
+  Report(true, false);
+}
+
+}  // namespace platform::settings
+
+namespace platform::engine {
+
+void ApplyScreenMode() {
+  const settings::Values stored = settings::Get();
+  if (stored.fullscreen && !settings::ChangeFullscreen(true))
+    settings::Own().now.fullscreen = false;
+  if (stored.widescreen && device::Width() <= settings::kNarrow) settings::ChangeWidescreen(true);
+}
+
+}  // namespace platform::engine
