@@ -145,6 +145,8 @@ void PauseAll(bool on) {
   std::ranges::for_each(Own().sounds, Update);
 }
 
+bool AllPaused() { return Own().all_paused; }
+
 bool Missing() { return speaker ? speaker->Missing() : config::Number("sound.missing", 0) == 1; }
 
 bool Playing(Name file) { return std::ranges::count(Own().sounds, file, &Sound::name) > 0; }

@@ -9,6 +9,7 @@ void Play(Channel, Name file, bool loop = false, double fade_in = 0, Fn end = {}
 void Stop(Name file, double fade_out = 0);  // all that play this file now; none reports its end
 void Pause(Name file, bool on);
 void PauseAll(bool on);  // also holds what is started meanwhile
-bool Missing();          // a player's machine has no sound device
+bool AllPaused();
+bool Missing();  // a player's machine has no sound device
 
 }  // namespace platform::sound
