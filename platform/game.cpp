@@ -21,6 +21,7 @@ struct Kept {
 
 struct Machine {
   Setup options;
+  double stage_width = 0;
   std::mt19937 dice;
   std::vector<Kept> kept;
   int handlers = 0;  // that run now, one inside the other
@@ -32,7 +33,7 @@ struct Machine {
 Game* current = nullptr;
 std::unique_ptr<Machine> machine;
 
-double StageWidth(double width) { return std::clamp(width, 1024.0, 1366.0); }
+double Possible(double stage_width) { return std::clamp(stage_width, 1024.0, 1366.0); }
 
 // Another handler may only begin when the last one is over.
 bool MayGoOn() {
@@ -79,8 +80,8 @@ Game::Game(Setup setup) {
   current = this;
   machine = std::make_unique<Machine>();
   machine->dice.seed(setup.seed);
+  machine->stage_width = Possible(setup.width);
   machine->options = std::move(setup);
-  machine->options.width = StageWidth(machine->options.width);
 }
 
 Game::~Game() {
@@ -137,8 +138,8 @@ void Game::Type(Name utf8) {
 }
 
 void Game::Resize(double width) {
-  const double before = std::exchange(machine->options.width, StageWidth(width));
-  if (before != machine->options.width) bus::Send("texture_update_message");
+  const double before = std::exchange(machine->stage_width, Possible(width));
+  if (before != machine->stage_width) bus::Send("texture_update_message");
 }
 
 void Game::Close() {
@@ -176,6 +177,8 @@ void Keep(std::shared_ptr<void> fields, void** slot) {
 }
 
 const Setup& Options() { return machine->options; }
+
+double StageWidth() { return machine->stage_width; }
 
 void Run(Name where, Fn handler) {
   if (!handler) return;

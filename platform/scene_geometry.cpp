@@ -181,7 +181,7 @@ std::optional<Point> OpenPoint(const Node& node) {
   }
   const Rect area = HitArea(node);
   const Transform to_stage = ToStage(node);
-  const double beside = (engine::Options().width - 1024) / 2;
+  const double beside = (engine::StageWidth() - 1024) / 2;
   const Rect stage = {-beside, 0, 1024 + 2 * beside, 768};
   // The middle first, then further and further out.
   constexpr int kRings = 8;
