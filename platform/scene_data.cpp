@@ -278,10 +278,11 @@ void Create(const Object& object, const std::string& parent) {
     props.*kEvents.at(binding.event) = [call = &binding] {
       modules::CallWith(call->module, call->operation, call->arguments);
     };
-  scene::Create(object.kind, object.name, parent, props);
+  scene::Create(object.kind, object.name, parent);
   scene::Node& node = *scene::Find(object.name);
   scene::SetPicture(node, object.picture);
-  scene::SetReel(node, object.reel);
+  scene::SetReel(node, object.reel);  // first: which frame is the last one depends on it
+  scene::Set(object.name, props);
   for (const Object& child : object.children) Create(child, object.name);
 }
 
