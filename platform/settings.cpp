@@ -34,6 +34,15 @@ void Each(A& a, B& b, const Call& call) {
   call("voice", a.voice, b.voice);
 }
 
+// A damaged file leaves the default.
+void Take(const Value& stored, bool& value) {
+  if (stored.is_boolean()) value = stored;
+}
+template <class Number>
+void Take(const Value& stored, Number& value) {
+  if (stored.is_number()) value = stored;
+}
+
 void Limit(Values& values) {
   values.performance = std::clamp(values.performance, 0, 1);
   values.gamma = std::clamp(values.gamma, 0.5, 1.5);
@@ -52,13 +61,9 @@ struct State {
 
   State() {
     now.widescreen = display ? StageWidth(true).has_value() : engine::Options().width > kNarrow;
-    const Value stored = saves::Read(kFile).value_or(Value::object());
+    const Value stored = saves::Read(kFile).value_or(Value());
     Each(now, now, [&](const char* name, auto& value, const auto&) {
-      const auto kept = stored.find(name);
-      if (kept == stored.end()) return;
-      if (kept->is_boolean() == std::is_same_v<decltype(value), bool&> && kept->is_primitive()) {
-        kept->get_to(value);
-      }
+      if (stored.contains(name)) Take(stored[name], value);
     });
     Limit(now);
   }

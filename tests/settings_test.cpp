@@ -1,0 +1,100 @@
+#include <gtest/gtest.h>
+
+#include "platform/platform.h"
+#include "tests/folder.h"
+
+namespace platform {
+namespace {
+
+TEST(Settings, HoldAtOnceAndStayOnlyWhenStored) {
+  const TemporaryFolder folder;
+  const platform::Setup setup = {.saves = folder.path};
+  {
+    Game game(setup);
+    settings::Set({.performance = 1, .gamma = 0.7, .sfx = 0.25, .voice = 7});
+    EXPECT_EQ(settings::Get().voice, 1);
+    settings::Store();
+    settings::Set({.sfx = 0.5});
+    EXPECT_EQ(settings::Get().sfx, 0.5);
+  }
+  Game game(setup);
+  EXPECT_EQ(settings::Get().performance, 1);
+  EXPECT_EQ(settings::Get().gamma, 0.7);
+  EXPECT_EQ(settings::Get().sfx, 0.25);
+}
+
+TEST(Settings, AChangeOfTheScreenIsReportedInsideTheCall) {
+  Game game({.strict = true});
+  Value heard;
+  int updates = 0;
+  bus::Subscribe("screen_mode_message", [&](const Value& record) {
+    heard = record;
+    EXPECT_TRUE(settings::Get().widescreen);
+  });
+  bus::Subscribe("texture_update_message", [&](const Value&) { ++updates; });
+  settings::Set({.widescreen = true});
+  EXPECT_EQ(heard, (Value{{"togglefullscreen", false}, {"togglewidescreen", true}}));
+  EXPECT_EQ(updates, 1);
+  EXPECT_EQ(device::Width(), 1366);
+  heard = {};
+  settings::Set({.widescreen = true, .env = 0.5});
+  EXPECT_EQ(heard, nullptr);
+}
+
+TEST(Settings, ADamagedFileMeansTheDefaults) {
+  const TemporaryFolder folder;
+  for (const char* content : {"", "{\"record\":{\"gamma\":\"x\",\"sfx\":[],\"fullscreen\":3}}"}) {
+    folder.Write("settings.json", content);
+    Game game({.saves = folder.path});
+    EXPECT_EQ(settings::Get().gamma, 1);
+    EXPECT_EQ(settings::Get().sfx, 1);
+    EXPECT_FALSE(settings::Get().fullscreen);
+  }
+}
+
+TEST(Phone, RemembersTheConsentUntilTheDataAreDeleted) {
+  const TemporaryFolder folder;
+  for (const bool given : {false, true, false}) {
+    Game game({.saves = folder.path, .device = "ios"});
+    EXPECT_EQ(phone::Consent(), given);
+    if (given) {
+      phone::DeletePersonalData();
+    } else {
+      phone::SetConsent(true);
+    }
+  }
+  Game game({.saves = folder.path});
+  EXPECT_TRUE(phone::Consent()) << "a desktop never asks";
+}
+
+TEST(Config, TheProgramsOwnValuesWinOverTheFile) {
+  const TemporaryFolder folder;
+  folder.Write("config.yaml",
+               "version: 1.10\nhint.casual: 20\nskip: {casual: 30}\nhint.adv: soon\n");
+  Game game({.assets = {folder.path}, .config = {{"hint.casual", 5}}});
+  EXPECT_EQ(config::Text("version"), "1.10");
+  EXPECT_EQ(config::Number("hint.casual", 60), 5);
+  EXPECT_EQ(config::Number("skip.casual", 60), 30);
+  EXPECT_EQ(config::Number("hint.adv", 60), 60);
+  EXPECT_EQ(config::Text("page.terms"), "");
+}
+
+TEST(Desktop, CopiesOnlyAssetsAndNeverOverAFile) {
+  const TemporaryFolder folder;
+  folder.Write("assets/art/3_wallpapers.png", "picture");
+  folder.Write("secret.png", "secret");
+  folder.Write("home/.config/user-dirs.dirs", "XDG_DOCUMENTS_DIR=\"$HOME/Papers\"\n");
+  setenv("HOME", (folder.path / "home").c_str(), 1);
+  unsetenv("XDG_CONFIG_HOME");
+  Game game({.assets = {folder.path / "assets"}});
+  EXPECT_TRUE(desktop::CopyToDocuments("assets/art/3_wallpapers"));
+  EXPECT_EQ(folder.Read("home/Papers/3_wallpapers.png"), "picture");
+  folder.Write("home/Papers/3_wallpapers.png", "the player's own");
+  EXPECT_FALSE(desktop::CopyToDocuments("assets/art/3_wallpapers"));
+  EXPECT_EQ(folder.Read("home/Papers/3_wallpapers.png"), "the player's own");
+  EXPECT_FALSE(desktop::CopyToDocuments("assets/../secret"));
+  EXPECT_FALSE(desktop::CopyToDocuments("assets/art/4_wallpapers"));
+}
+
+}  // namespace
+}  // namespace platform

@@ -1,0 +1,86 @@
+#include <gtest/gtest.h>
+
+#include "platform/platform.h"
+#include "platform/speaker.h"
+#include "tests/folder.h"
+
+namespace platform {
+namespace {
+
+std::string Bytes(std::uint64_t number, int count) {
+  std::string bytes;
+  for (; count-- > 0; number >>= 8) bytes += static_cast<char>(number & 255);
+  return bytes;
+}
+
+class Sound : public testing::Test {
+ protected:
+  Fn Note(const std::string& name) {
+    return [this, name] { ended += name; };
+  }
+  // What ended in these seconds.
+  std::string In(double seconds) {
+    ended.clear();
+    game.Advance(seconds);
+    return ended;
+  }
+
+  TemporaryFolder folder;
+  Game game{{.assets = {folder.path}, .strict = true}};
+  std::string ended;
+};
+
+TEST_F(Sound, EndsAfterTheLengthOfItsFile) {
+  folder.Write("two.wav", "RIFF" + Bytes(0, 4) + "WAVEfmt " + Bytes(16, 4) + Bytes(0, 8) +
+                              Bytes(1000, 4) + Bytes(0, 4) + "data" + Bytes(2000, 4));
+  folder.Write("three.ogg", "OggS" + Bytes(0, 24) + "\x01vorbis" + Bytes(0, 4) + "\x02" +
+                                Bytes(500, 4) + "OggS" + Bytes(0, 2) + Bytes(1500, 8));
+  folder.Write("broken.ogg", "OggS\x01vorbis");
+  sound::Play(sound::Sfx, "assets/two", false, 0, Note("two"));
+  sound::Play(sound::Sfx, "assets/three", false, 0, Note("three"));
+  sound::Play(sound::Sfx, "assets/broken", false, 0, Note("broken"));
+  sound::Play(sound::Sfx, "assets/missing", false, 0, Note("missing"));
+  sound::Play(sound::Sfx, "assets/missing", true, 0, Note("loop"));
+  EXPECT_EQ(In(0.99), "");
+  EXPECT_EQ(In(0.01), "brokenmissing");
+  EXPECT_EQ(In(1), "two");
+  EXPECT_EQ(In(1), "three");
+  EXPECT_EQ(In(100), "");
+  EXPECT_TRUE(sound::Playing("assets/missing"));
+}
+
+TEST_F(Sound, StopEndsAllThatPlayTheFileNowAndNotTheNext) {
+  sound::Play(sound::Music, "theme", false, 0, Note("a"));
+  sound::Play(sound::Music, "theme", false, 0, Note("b"));
+  sound::Stop("theme", 5);
+  EXPECT_FALSE(sound::Playing("theme"));
+  sound::Play(sound::Music, "theme", false, 0, Note("c"));
+  EXPECT_EQ(In(2), "c");
+}
+
+TEST_F(Sound, PausesHoldTheEnd) {
+  sound::Play(sound::Voice, "voice", false, 0, Note("voice"));
+  In(0.4);
+  sound::Pause("voice", true);
+  sound::Pause("voice", true);
+  sound::PauseAll(true);
+  sound::Play(sound::Sfx, "later", false, 0, Note("later"));
+  EXPECT_EQ(In(9), "");
+  sound::PauseAll(false);
+  EXPECT_EQ(In(9), "later");
+  sound::Pause("voice", false);
+  EXPECT_EQ(In(0.59), "");
+  EXPECT_EQ(In(0.01), "voice");
+}
+
+TEST_F(Sound, AnEndMayStartTheSameSoundAgain) {
+  Fn again = [&] {
+    ended += ".";
+    sound::Play(sound::Sfx, "drip", false, 0, again);
+  };
+  sound::Play(sound::Sfx, "drip", false, 0, again);
+  EXPECT_EQ(In(3), "...");
+}
+
+}  // namespace
+}  // namespace platform

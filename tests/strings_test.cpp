@@ -1,0 +1,85 @@
+#include <gtest/gtest.h>
+
+#include "platform/engine.h"
+#include "platform/platform.h"
+#include "platform/texts.h"
+#include "tests/folder.h"
+
+namespace platform {
+namespace {
+
+class Strings : public testing::Test {
+ protected:
+  Strings() {
+    folder.Write("strings.yaml", "str_menu_play: Play\nstr_left: \"{1} of {0}, {5} {x\"\n");
+    folder.Write("strings_ce.yaml", "str_menu_play: Play on\nstr_number: 7\n");
+  }
+
+  TemporaryFolder folder;
+  Game game{{.assets = {folder.path}, .strict = true}};
+};
+
+TEST_F(Strings, LaterTablesWin) {
+  strings::Load("assets/strings");
+  EXPECT_EQ(strings::Get("str_menu_play"), "Play");
+  strings::Load("assets/strings_ce");
+  EXPECT_EQ(strings::Get("str_menu_play"), "Play on");
+}
+
+TEST_F(Strings, WhatATextObjectShows) {
+  strings::Load("assets/strings");
+  strings::Load("assets/strings_ce");
+  const struct {
+    scene::State text;
+    std::string shown;
+  } cases[] = {
+      {{.text = "str_menu_play"}, "Play on"},
+      {{.text = "str_number"}, "7"},
+      {{.text = "str_left", .param0 = "{1}", .param1 = "2"}, "2 of {1}, {5} {x"},
+      {{.text = "str_left"}, " of , {5} {x"},
+      {{.text = "dlg_room_anna_12"}, ""},  // the line after the last one of a talk
+      {{.text = "2/5"}, "2/5"},
+      {{.text = "Anna_2"}, "Anna_2"},
+      {{.text = "anna"}, "anna"},
+      {{.text = "str_menu_play", .raw = true}, "str_menu_play"},  // a player may call herself so
+      {{.text = ""}, ""},
+  };
+  for (const auto& one : cases) EXPECT_EQ(strings::Shown(one.text), one.shown) << one.text.text;
+}
+
+TEST_F(Strings, ABrokenTableNamesFileAndLine) {
+  folder.Write("strings.yaml", "str_a: A\nstr_b: [B\n");
+  try {
+    strings::Load("assets/strings");
+    FAIL();
+  } catch (const engine::ContentError& error) {
+    EXPECT_NE(std::string(error.what()).find("strings.yaml:3"), std::string::npos) << error.what();
+  }
+}
+
+TEST_F(Strings, AGuideIsReadWholeOrNotAtAll) {
+  const std::string good =
+      "toc: {header: Contents, chapters: [One]}\n"
+      "chapters:\n"
+      "- {header: One, pages: [{text: 'Take it.&nl&Use it.', images: [{src: a.png}]}]}\n";
+  folder.Write("guide/guide_en.yaml", good);
+  const Value guide = strings::Guide("assets/guide/guide_en.xml");
+  EXPECT_EQ(guide["chapters"][0]["pages"][0]["images"][0]["src"], "a.png");
+  EXPECT_EQ(guide["toc"]["chapters"], Value::array({"One"}));
+
+  folder.Write("guide/guide_en.yaml", good.substr(0, good.find("chapters:\n")));
+  EXPECT_EQ(strings::Guide("assets/guide/guide_en.xml"), nullptr);
+  EXPECT_EQ(strings::Guide("assets/guide/guide_de.xml"), nullptr);
+}
+
+TEST_F(Strings, NoPathLeavesTheAssets) {
+  folder.Write("inside/table.yaml", "str_a: A\n");
+  Names paths = {"assets/../strings", "../strings", folder.path / "strings"};
+  for (const std::string& path : paths) {
+    strings::Load(path);
+    EXPECT_EQ(strings::Get("str_menu_play"), "") << path;
+  }
+}
+
+}  // namespace
+}  // namespace platform
