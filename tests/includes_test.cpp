@@ -1,0 +1,62 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
+#include <regex>
+
+// The house keeps its shape as long as includes point one way: from the chapters to the vocabulary
+// that content is written in, on to the three layers below it, and down to the platform.
+namespace {
+
+const std::string kLayers =
+    "assets/(shared/|interface/|levels/common/(common_impl|port|cursors)\\.h)|platform/";
+const std::string kVocabulary = "|assets/levels/common/";
+
+// Who may include what. The first row that fits a file counts; $1 is the folder that it matched.
+struct Rule {
+  const char* file;
+  std::string may_include;
+};
+const std::vector<Rule> kRules = {
+    {"platform/window/.*", "platform/|SDL"},
+    {"platform/(files|scene_data)\\.cpp", "platform/|yaml-cpp/"},
+    {"platform/.*", "platform/"},
+    {"assets/shared/common\\.h|assets/shared/interface/interface\\.h|"
+     "assets/levels/common/(common_impl|port)\\.h",
+     "platform/|assets/shared/cursors\\.h|assets/levels/common/port\\.h"},
+    {"assets/(shared|interface)/.*", kLayers},
+    {"assets/levels/common/.*", kLayers + kVocabulary},
+    {"(assets/levels/[a-z0-9]+/).*", kLayers + kVocabulary + "|$1"},
+    {".*", ".*"},
+};
+
+std::vector<std::string> Forbidden(const std::string& file) {
+  const auto rule = std::ranges::find_if(
+      kRules, [&](const Rule& one) { return std::regex_match(file, std::regex(one.file)); });
+  std::smatch folder;
+  std::regex_match(file, folder, std::regex(rule->file));
+  const std::regex allowed("(" + folder.format(rule->may_include) + ").*");
+  const std::regex include("#include (?:\"|<(?=SDL|yaml))([^\">]+)[\">]");
+  std::vector<std::string> forbidden;
+  std::ifstream source(file);
+  for (std::string line; std::getline(source, line);) {
+    std::smatch path;
+    if (std::regex_match(line, path, include) && !std::regex_match(path.str(1), allowed))
+      forbidden.push_back(path.str(1));
+  }
+  return forbidden;
+}
+
+TEST(Includes, PointOneWay) {
+  for (const char* folder : {"platform", "assets"}) {
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+      const std::string file = entry.path().generic_string();
+      if (!file.ends_with(".cpp") && !file.ends_with(".h")) continue;
+      for (const std::string& path : Forbidden(file))
+        ADD_FAILURE() << file << " must not include " << path;
+    }
+  }
+}
+
+}  // namespace

@@ -1,0 +1,140 @@
+#include "platform/play/play.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "platform/anim.h"
+#include "platform/modules.h"
+#include "platform/platform.h"
+
+using namespace platform;
+
+namespace {
+
+// A game of one screen: a door behind a curtain that opens after a while, a ball and a box, and a
+// note that lies over a lamp until it is read.
+void Open(const Value&) {
+  const auto block = [](Name object, double x, double y, double size = 80) {
+    scene::Create(scene::Group, object, "origin_root",
+                  {.x = x, .y = y, .hit = Rect{-size / 2, -size / 2, size, size}});
+  };
+  const auto mark = [](const std::string& what) {
+    return [what] { profiles::profile_global()["seen"][what] = 1; };
+  };
+  block("door", 200, 200);
+  scene::Set("door", {.press = mark("door")});
+  block("curtain", 200, 200, 200);
+  anim::Run("curtain", anim::X, {{10, 0, 200}, {12, 0, 900}});
+  block("ball", 400, 400, 20);
+  scene::Set("ball", {.drag = true, .drop = [mark] {
+                        if (scene::Overlap("ball", "box")) mark("box")();
+                      }});
+  block("box", 700, 500);
+  block("lamp", 500, 100);
+  scene::Set("lamp", {.press = mark("lamp"), .enter = mark("light")});
+  block("note", 500, 100, 300);
+  block("read", 600, 100, 20);
+  scene::Set("read", {.press = [] { scene::Delete("note"), scene::Delete("read"); }});
+  scene::Create(scene::Text, "label", "origin_root", {.x = 100, .y = 700, .text = "3 of 5"});
+  scene::Create(scene::Field, "name", "origin_root", {.x = 100, .y = 600});
+}
+
+void Offer() {
+  modules::Offer("assets/shared/mod_common", "common", [] {
+    auto module = std::make_unique<modules::Module>();
+    module->ops["Start"] = [](const Value& arguments) { return Open(arguments), Value(); };
+    return module;
+  });
+  play::Use({.conditions = {{"calm", [](const std::string&) { return true; }}},
+             .first = [](const std::string&,
+                         const std::string& in_front) { return in_front == "note" ? "read" : ""; },
+             .where = [] { return "in the hall"; }});
+}
+
+std::string Fault(play::Player& player, const std::string& line) {
+  try {
+    player.Do(line);
+  } catch (const play::Failure& failure) {
+    return failure.what();
+  }
+  return "";
+}
+
+TEST(Play, DoesWhatAPlayerDoes) {
+  play::Player player({.strict = true}, Offer);
+  for (const char* line : {
+           "expect exists door",
+           "expect not open door",
+           "press door  # waits for the curtain",
+           "expect record seen.door 1",
+           "drag ball to box",
+           "expect record seen.box 1",
+           "hover lamp",
+           "expect record seen.light 1",
+           "expect not record seen.lamp 1",
+           "click 500 100",
+           "expect record seen.lamp 1",
+           "drag ball by 0 100 in 0.5",
+           "expect text label \"of 5\"",
+           "expect shown label",
+           "expect calm",
+           "press name",
+           "type Anna",
+           "expect text name Anna",
+           "until exists door within 1",
+       })
+    EXPECT_EQ(Fault(player, line), "") << line;
+  // As soon as the curtain has left the door, not when it has come to rest.
+  EXPECT_GT(player.seconds(), 10);
+  EXPECT_LT(player.seconds(), 12.5);
+}
+
+TEST(Play, SaysWhatStoodInTheWay) {
+  play::Player player({.strict = true}, Offer);
+  EXPECT_EQ(Fault(player, "press door within 5"), "curtain lies in front of door");
+  EXPECT_EQ(Fault(player, "press window within 0"), "there is no window");
+  scene::Set("box", {.visible = false});
+  EXPECT_EQ(Fault(player, "press box within 0"), "box is hidden");
+  EXPECT_EQ(Fault(player, "drag ball to box within 0"),
+            "nothing can be dropped on box: box is hidden");
+  EXPECT_EQ(Fault(player, "until not exists door within 3"), "it did not come about");
+  EXPECT_EQ(Fault(player, "dance"), "there is no command 'dance'");
+  EXPECT_EQ(Fault(player, "drag ball box"),
+            "write 'drag OBJECT to OBJECT' or 'drag OBJECT by DX DY in SECONDS'");
+  EXPECT_EQ(Fault(player, "wait long"), "'long' is no number");
+  EXPECT_EQ(Fault(player, "expect sunny"), "there is no condition 'sunny'");
+}
+
+// A closed game keeps what it carries; after a power cut there is only what was saved.
+TEST(Play, RestartsAndIncludesFiles) {
+  const std::filesystem::path folder =
+      std::filesystem::temp_directory_path() / ("play." + std::to_string(getpid()));
+  std::filesystem::create_directories(folder / "data");
+  std::ofstream(folder / "read.play") << "press lamp\n";
+  std::ofstream(folder / "all.play")
+      << "include read.play\nexpect record seen.lamp 1\n\nexpect record seen.door 1\n";
+  {
+    play::Player player({.saves = folder / "data", .strict = true}, Offer);
+    profiles::Add("Anna");
+    profiles::Select("Anna");
+    profiles::Save();
+    try {
+      player.Play(folder / "all.play");
+      ADD_FAILURE() << "the door was not pressed";
+    } catch (const play::Failure& failure) {
+      EXPECT_EQ(failure.what(), (folder / "all.play").string() +
+                                    ":4: expect record seen.door 1\n  it is not so\n  in the hall");
+    }
+    player.Do("kill");
+    profiles::Load();
+    player.Do("expect not record seen.lamp 1");
+    player.Do("press lamp");
+    player.Do("restart");
+    profiles::Load();
+    player.Do("expect record seen.lamp 1");
+  }
+  std::filesystem::remove_all(folder);
+}
+
+}  // namespace

@@ -1,0 +1,114 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+#include "assets/offer.h"
+#include "platform/modules.h"
+#include "platform/scene_data.h"
+#include "platform/strings.h"
+#include "platform/texts.h"
+
+// What the scene files of the game name must be there: in the level that is running, or a press
+// would do nothing and a caption would stay empty.
+using namespace platform;
+using scene_data::Binding;
+using scene_data::File;
+using scene_data::Object;
+
+namespace {
+
+// The files of a folder; others that lie in it are no scene data.
+std::vector<const File*> Files(const std::string& folder) {
+  std::vector<const File*> files;
+  if (!std::filesystem::exists(folder)) return files;
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+    std::filesystem::path path = entry.path();
+    if (path.extension() != ".yaml") continue;
+    path.replace_extension();
+    const std::string name = path.filename().string();
+    if (name.starts_with("mod_") || name.starts_with("int_"))
+      files.push_back(scene_data::Read(path.generic_string()));
+  }
+  return files;
+}
+
+template <class Look>
+void Visit(const std::vector<Object>& objects, const File& file, const Look& look) {
+  for (const Object& object : objects) {
+    look(object, file.path + ".yaml:" + std::to_string(object.line) + ": " + object.name);
+    Visit(object.children, file, look);
+  }
+}
+
+class SceneFiles : public testing::TestWithParam<const char*> {
+ protected:
+  SceneFiles() {
+    OfferGame();
+    strings::Load("assets/strings");
+    strings::Load("assets/strings_ce");
+    for (const std::string folder : {"assets/shared", "assets/interface", "assets/levels/common"})
+      for (const File* file : Files(folder)) files_.push_back(file);
+    for (const File* file : Files(std::string("assets/levels/") + GetParam()))
+      files_.push_back(file);
+  }
+
+  Game game_{{.strict = true}};
+  std::vector<const File*> files_;
+};
+
+TEST_P(SceneFiles, NoNameComesTwice) {
+  std::map<std::string, std::string> places;
+  for (const File* file : files_) {
+    if (file->path.find("taskheader") != std::string::npos)
+      continue;  // in place of the standard bar
+    Visit(file->objects, *file, [&](const Object& object, const std::string& place) {
+      const auto [first, fresh] = places.emplace(object.name, place);
+      EXPECT_TRUE(fresh) << place << "\n  is also " << first->second;
+    });
+  }
+}
+
+TEST_P(SceneFiles, WhatObjectsNeedIsThere) {
+  std::set<std::string> names;
+  for (const File* file : files_) {
+    for (const auto& [key, text] : file->texts) strings::Add(key, text);
+    modules::Load(file->path);
+    Visit(file->objects, *file,
+          [&](const Object& object, const std::string&) { names.insert(object.name); });
+  }
+  const auto has_text = [](const std::string& key) { return !strings::Get(key).empty(); };
+  for (const File* file : files_) {
+    Visit(file->objects, *file, [&](const Object& object, const std::string& place) {
+      for (const Binding& binding : object.bindings) {
+        const modules::Module* const module = modules::Find(binding.module);
+        EXPECT_TRUE(module && module->ops.contains(binding.operation))
+            << place << " calls " << binding.module << "." << binding.operation;
+        if (!binding.operation.starts_with("Goto")) continue;
+        const std::string target = binding.arguments[0];
+        EXPECT_TRUE(names.contains((binding.operation == "GotoRm"   ? "rm_"
+                                    : binding.operation == "GotoHo" ? "ho_"
+                                    : binding.operation == "GotoMg" ? "mg_"
+                                                                    : "zz_") +
+                                   target))
+            << place << " leads nowhere";
+        EXPECT_TRUE(has_text("pop_" + target)) << place << " has no caption";
+      }
+      if (object.props.text && !object.props.raw.value_or(false))
+        EXPECT_TRUE(object.props.text->empty() || has_text(*object.props.text))
+            << place << " has no text";
+      if (object.name.starts_with("inv_"))
+        EXPECT_TRUE(has_text(object.name)) << place << " has no name";
+      for (const auto& [moment, text] : object.reel.subtitles)
+        EXPECT_TRUE(text.empty() || has_text(text)) << place << " has no subtitle";
+      if (!object.in.empty()) EXPECT_TRUE(names.contains(object.in)) << place << " hangs nowhere";
+    });
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(Levels, SceneFiles,
+                         testing::Values("menu", "level1", "level2", "level3", "levelext",
+                                         "levelscr", "secretroom"),
+                         [](const auto& level) { return std::string(level.param); });
+
+}  // namespace
