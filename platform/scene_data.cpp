@@ -82,6 +82,20 @@ std::vector<Expanded> Expand(const std::string& text, const std::string& part) {
   return all;
 }
 
+// The same in what such an object says.
+YAML::Node Fill(const YAML::Node& node, const std::string& part) {
+  if (node.IsSequence()) {
+    YAML::Node filled;
+    for (const YAML::Node& one : node) filled.push_back(Fill(one, part));
+    return filled;
+  }
+  if (part.empty() || !node.IsScalar() || node.Scalar().find("{}") == std::string::npos)
+    return node;
+  std::string text = node.Scalar();
+  for (size_t at; (at = text.find("{}")) != std::string::npos;) text.replace(at, 2, part);
+  return YAML::Node(text);
+}
+
 Value Constant(const YAML::Node& node) {
   if (node.IsSequence()) {
     Value list = Value::array();
@@ -209,9 +223,9 @@ class Reader {
         if (entry.first.Scalar().find('_') != std::string::npos)
           ReadObjects(object.children, entry.first, entry.second, one.part);
         else
-          Guard(entry.second.Mark(), [&] { ReadProperty(object, entry.first, entry.second); });
+          Guard(entry.second.Mark(),
+                [&] { ReadProperty(object, entry.first, Fill(entry.second, one.part)); });
       }
-      if (object.props.text) object.props.text = Expand(*object.props.text, one.part)[0].name;
       if (const YAML::Node step = value["step"])
         Guard(step.Mark(), [&] { StepAside(object, Doubles(step, 2), number++); });
     }
@@ -227,7 +241,7 @@ class Reader {
     try {
       read();
     } catch (const Fault& fault) {
-      Report(fault);
+      Report(fault.line > 0 ? fault : Fault(mark, fault.what()));
     } catch (const std::exception&) {
       Report({mark, "cannot be read"});
     }
