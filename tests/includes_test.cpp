@@ -10,7 +10,7 @@
 namespace {
 
 const std::string kLayers =
-    "assets/(shared/|interface/|levels/common/(common_impl|port|cursors)\\.h)|platform/";
+    "assets/(offer\\.h|shared/|interface/|levels/common/(common_impl|port|cursors)\\.h)|platform/";
 const std::string kVocabulary = "|assets/levels/common/";
 
 // Who may include what. The first row that fits a file counts; $1 is the folder that it matched.

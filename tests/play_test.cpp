@@ -37,7 +37,8 @@ void Open(const Value&) {
   block("read", 600, 100, 20);
   scene::Set("read", {.press = [] { scene::Delete("note"), scene::Delete("read"); }});
   scene::Create(scene::Text, "label", "origin_root", {.x = 100, .y = 700, .text = "3 of 5"});
-  scene::Create(scene::Field, "name", "origin_root", {.x = 100, .y = 600});
+  scene::Create(scene::Field, "name", "origin_root",
+                {.x = 100, .y = 600, .hit = Rect{-50, -10, 100, 20}});
 }
 
 void Offer() {
@@ -118,6 +119,7 @@ TEST(Play, RestartsAndIncludesFiles) {
     play::Player player({.saves = folder / "data", .strict = true}, Offer);
     profiles::Add("Anna");
     profiles::Select("Anna");
+    profiles::Reset();
     profiles::Save();
     try {
       player.Play(folder / "all.play");
@@ -128,11 +130,11 @@ TEST(Play, RestartsAndIncludesFiles) {
     }
     player.Do("kill");
     profiles::Load();
-    player.Do("expect not record seen.lamp 1");
-    player.Do("press lamp");
+    EXPECT_EQ(Fault(player, "expect not record seen.lamp 1"), "");
+    EXPECT_EQ(Fault(player, "press lamp"), "");
     player.Do("restart");
     profiles::Load();
-    player.Do("expect record seen.lamp 1");
+    EXPECT_EQ(Fault(player, "expect record seen.lamp 1"), "");
   }
   std::filesystem::remove_all(folder);
 }

@@ -23,7 +23,7 @@ class SceneData : public testing::Test {
     std::filesystem::last_write_time(
         folder_ / "mod_attic.yaml",
         std::filesystem::file_time_type::clock::now() + std::chrono::seconds(++written_));
-    game_ = std::make_unique<Game>(Setup{.assets = {folder_}, .strict = strict});
+    game_ = std::make_unique<Game>(platform::Setup{.assets = {folder_}, .strict = strict});
     scene_data::Use(CompleteScene);
     scene_data::Load("assets/mod_attic");
   }

@@ -94,14 +94,13 @@ TEST_P(SceneFiles, WhatObjectsNeedIsThere) {
             << place << " leads nowhere";
         EXPECT_TRUE(has_text("pop_" + target)) << place << " has no caption";
       }
-      if (object.props.text && !object.props.raw.value_or(false))
-        EXPECT_TRUE(object.props.text->empty() || has_text(*object.props.text))
-            << place << " has no text";
-      if (object.name.starts_with("inv_"))
-        EXPECT_TRUE(has_text(object.name)) << place << " has no name";
-      for (const auto& [moment, text] : object.reel.subtitles)
-        EXPECT_TRUE(text.empty() || has_text(text)) << place << " has no subtitle";
-      if (!object.in.empty()) EXPECT_TRUE(names.contains(object.in)) << place << " hangs nowhere";
+      Names texts;
+      if (!object.props.raw.value_or(false)) texts.push_back(object.props.text.value_or(""));
+      if (object.name.starts_with("inv_")) texts.push_back(object.name);
+      for (const auto& [moment, text] : object.reel.subtitles) texts.push_back(text);
+      for (const std::string& text : texts)
+        EXPECT_TRUE(text.empty() || has_text(text)) << place << " has no text " << text;
+      EXPECT_TRUE(object.in.empty() || names.contains(object.in)) << place << " hangs nowhere";
     });
   }
 }
