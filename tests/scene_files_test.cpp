@@ -27,7 +27,7 @@ std::vector<const File*> Files(const std::string& folder) {
     if (path.extension() != ".yaml") continue;
     path.replace_extension();
     const std::string name = path.filename().string();
-    if (name.starts_with("mod_") || name.starts_with("int_"))
+    if (name.starts_with("mod_") || name.starts_with("int_") || name.starts_with("dialog_"))
       files.push_back(scene_data::Read(path.generic_string()));
   }
   return files;
@@ -100,7 +100,8 @@ TEST_P(SceneFiles, WhatObjectsNeedIsThere) {
       for (const auto& [moment, text] : object.reel.subtitles) texts.push_back(text);
       for (const std::string& text : texts)
         EXPECT_TRUE(text.empty() || has_text(text)) << place << " has no text " << text;
-      EXPECT_TRUE(object.in.empty() || names.contains(object.in)) << place << " hangs nowhere";
+      EXPECT_TRUE(object.in.empty() || names.contains(object.in) || scene::Exists(object.in))
+          << place << " hangs nowhere";
     });
   }
 }
