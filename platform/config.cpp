@@ -14,12 +14,10 @@ struct Fields {
   // {hint: {casual: 60}} is written for hint.casual, too.
   void Take(const std::string& name, const Value& value) {
     if (value.is_object()) {
-      for (const auto& [part, one] : value.items())
-        Take(name.empty() ? part : name + "." + part, one);
-    } else if (value.is_number()) {
-      values[name] = Digits(value);
-    } else if (value.is_boolean()) {
-      values[name] = value ? "1" : "0";
+      const std::string group = name.empty() ? name : name + '.';
+      for (const auto& [part, one] : value.items()) Take(group + part, one);
+    } else if (value.is_number() || value.is_boolean()) {
+      values[name] = Digits(value.get<double>());
     } else if (value.is_string()) {
       values[name] = value;
     }
