@@ -99,7 +99,8 @@ TEST(Play, SaysWhatStoodInTheWay) {
   EXPECT_EQ(Fault(player, "press box within 0"), "box is hidden");
   EXPECT_EQ(Fault(player, "drag ball to box within 0"),
             "nothing can be dropped on box: box is hidden");
-  EXPECT_EQ(Fault(player, "until not exists door within 3"), "it did not come about");
+  EXPECT_EQ(Fault(player, "until not exists door within 3"), "it is not so");
+  EXPECT_EQ(Fault(player, "expect text label 4"), "label reads \"3 of 5\"");
   EXPECT_EQ(Fault(player, "dance"), "there is no command 'dance'");
   EXPECT_EQ(Fault(player, "drag ball box"),
             "write 'drag OBJECT to OBJECT' or 'drag OBJECT by DX DY in SECONDS'");
@@ -125,8 +126,10 @@ TEST(Play, RestartsAndIncludesFiles) {
       player.Play(folder / "all.play");
       ADD_FAILURE() << "the door was not pressed";
     } catch (const play::Failure& failure) {
-      EXPECT_EQ(failure.what(), (folder / "all.play").string() +
-                                    ":4: expect record seen.door 1\n  it is not so\n  in the hall");
+      EXPECT_EQ(
+          failure.what(),
+          (folder / "all.play").string() +
+              ":4: expect record seen.door 1\n  seen.door is not in the record\n  in the hall");
     }
     player.Do("kill");
     profiles::Load();

@@ -92,11 +92,11 @@ const std::vector<Player::Command> Player::kCommands = {
     {"until CONDITION",
      [](Player& player, const Names& words) {
        if (!player.Await([&] { return Holds(words); }, player.limit_))
-         throw Failure("it did not come about");
+         throw Failure(Instead(words));
      }},
     {"expect CONDITION",
      [](Player&, const Names& words) {
-       if (!Holds(words)) throw Failure("it is not so");
+       if (!Holds(words)) throw Failure(Instead(words));
      }},
     {"restart", [](Player& player, const Names&) { player.Restart(false); }},
     {"kill", [](Player& player, const Names&) { player.Restart(true); }},

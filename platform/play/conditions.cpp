@@ -33,9 +33,15 @@ const Value* Field(const Value& record, const std::string& path) {
   return found;
 }
 
+std::string TextOf(const std::string& object) {
+  const scene::Node* const node = scene::Find(object);
+  return node ? scene::ShownText(*node) : "";
+}
+
 struct Condition {
   size_t words;
   bool (*holds)(const Names&);
+  std::string (*instead)(const Names&) = nullptr;  // what is there when it does not hold
 };
 const std::map<Name, Condition> kConditions = {
     {"exists", {1, [](const Names& words) { return scene::Exists(words[0]); }}},
@@ -50,18 +56,20 @@ const std::map<Name, Condition> kConditions = {
       [](const Names& words) {
         const scene::Node* const node = scene::Find(words[0]);
         return node && scene::OpenPoint(*node).has_value();
-      }}},
+      },
+      [](const Names& words) { return Obstacle(words[0]); }}},
     {"text",
-     {2,
-      [](const Names& words) {
-        const scene::Node* const node = scene::Find(words[0]);
-        return node && scene::ShownText(*node).find(words[1]) != std::string::npos;
-      }}},
+     {2, [](const Names& words) { return TextOf(words[0]).find(words[1]) != std::string::npos; },
+      [](const Names& words) { return words[0] + " reads \"" + TextOf(words[0]) + "\""; }}},
     {"record",
      {2,
       [](const Names& words) {
         const Value* const value = Field(profiles::profile_global(), words[0]);
         return value && Is(*value, words[1]);
+      },
+      [](const Names& words) {
+        const Value* const value = Field(profiles::profile_global(), words[0]);
+        return words[0] + (value ? " is " + value->dump() : " is not in the record");
       }}},
 };
 
@@ -69,6 +77,12 @@ const std::map<Name, Condition> kConditions = {
 
 void Use(Guide guide) { engine::Own<Guide>() = std::move(guide); }
 const Guide& CurrentGuide() { return engine::Own<Guide>(); }
+
+std::string Instead(const Names& condition) {
+  const auto known = kConditions.find(condition[0]);
+  if (known == kConditions.end() || !known->second.instead) return "it is not so";
+  return known->second.instead({condition.begin() + 1, condition.end()});
+}
 
 bool Holds(Names condition) {
   if (!condition.empty() && condition[0] == "not") {

@@ -8,7 +8,8 @@
 namespace platform::play {
 namespace {
 
-constexpr double kGlance = 0.05;   // a player looks again this often while things move
+constexpr double kGlance = 0.05;   // a player looks again this often while things move,
+constexpr double kRest = 0.25;     // and this often while they go round and round
 constexpr double kHandTime = 0.2;  // for a drag
 constexpr int kHandSteps = 8;
 
@@ -22,7 +23,23 @@ std::string NameAt(Point place) {
   return node ? node->name : "";
 }
 
-// Why a press does not reach an object, as someone before the screen would tell it.
+// Where an object can be dropped on something.
+std::optional<Point> Place(const std::string& target) {
+  const scene::Node* const node = scene::Find(target);
+  if (!node || !scene::UnderRoot(*node)) return {};
+  for (const scene::Node* at = node; at; at = at->parent)
+    if (!at->state.visible || !at->state.active) return {};
+  return Middle(*node);
+}
+
+// Until something may have changed.
+double Pause() {
+  const double due = static_cast<double>(engine::NextDue() - engine::Now()) / 1e6;
+  return std::min(due, engine::Moving() ? kGlance : kRest);
+}
+
+}  // namespace
+
 std::string Obstacle(const std::string& object) {
   const scene::Node* const node = scene::Find(object);
   if (!node) return "there is no " + object;
@@ -37,17 +54,6 @@ std::string Obstacle(const std::string& object) {
   if (in_front.empty() || in_front == object) return object + " has no place to press";
   return in_front + " lies in front of " + object;
 }
-
-// Where an object can be dropped on something.
-std::optional<Point> Place(const std::string& target) {
-  const scene::Node* const node = scene::Find(target);
-  if (!node || !scene::UnderRoot(*node)) return {};
-  for (const scene::Node* at = node; at; at = at->parent)
-    if (!at->state.visible || !at->state.active) return {};
-  return Middle(*node);
-}
-
-}  // namespace
 
 Player::Player(Setup setup, Fn offer, Picture picture)
     : setup_(std::move(setup)), offer_(std::move(offer)), picture_(std::move(picture)) {
@@ -79,7 +85,7 @@ bool Player::Await(const std::function<bool()>& ready, double seconds) {
     if (!game_->Running()) throw Failure("the game has ended");
     const double left = end - seconds_;
     if (left <= 0) return false;
-    Advance(std::min(left, kGlance));
+    Advance(std::min(left, Pause()));
   }
   return true;
 }
