@@ -149,7 +149,11 @@ bool AllPaused() { return Own().all_paused; }
 
 bool Missing() { return speaker ? speaker->Missing() : config::Number("sound.missing", 0) == 1; }
 
-bool Playing(Name file) { return std::ranges::count(Own().sounds, file, &Sound::name) > 0; }
+bool Playing(Name path) {
+  const std::string end = "/" + std::string(path);
+  return std::ranges::any_of(Own().sounds,
+                             [&](const Sound& one) { return ("/" + one.name).ends_with(end); });
+}
 
 void Connect(Speaker* connected) { speaker = connected; }
 

@@ -20,6 +20,6 @@ class Speaker {
 // Before the first game. It stays the caller's and outlives the last one.
 void Connect(Speaker* speaker);
 
-bool Playing(Name file);  // for play scripts
+bool Playing(Name path);  // the end of a path is enough; for play scripts
 
 }  // namespace platform::sound

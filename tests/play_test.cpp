@@ -36,6 +36,7 @@ void Open(const Value&) {
   block("note", 500, 100, 300);
   block("read", 600, 100, 20);
   scene::Set("read", {.press = [] { scene::Delete("note"), scene::Delete("read"); }});
+  sound::Play(sound::Env, "assets/audio/level/aud_hall", true);
   scene::Create(scene::Text, "label", "origin_root", {.x = 100, .y = 700, .text = "3 of 5"});
   scene::Create(scene::Field, "name", "origin_root",
                 {.x = 100, .y = 600, .hit = Rect{-50, -10, 100, 20}});
@@ -80,6 +81,8 @@ TEST(Play, DoesWhatAPlayerDoes) {
            "expect text label \"of 5\"",
            "expect shown label",
            "expect calm",
+           "expect sound aud_hall",
+           "expect not sound hall",
            "press name",
            "type Anna",
            "expect text name Anna",

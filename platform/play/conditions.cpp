@@ -3,6 +3,7 @@
 #include "platform/engine.h"
 #include "platform/profiles.h"
 #include "platform/scene_tree.h"
+#include "platform/speaker.h"
 
 namespace platform::play {
 namespace {
@@ -44,6 +45,7 @@ struct Condition {
   std::string (*instead)(const Names&) = nullptr;  // what is there when it does not hold
 };
 const std::map<Name, Condition> kConditions = {
+    {"sound", {1, [](const Names& words) { return sound::Playing(words[0]); }}},
     {"exists", {1, [](const Names& words) { return scene::Exists(words[0]); }}},
     {"shown",
      {1,
