@@ -2,11 +2,10 @@
 
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 #include "platform/anim.h"
 #include "platform/modules.h"
 #include "platform/platform.h"
+#include "tests/folder.h"
 
 using namespace platform;
 
@@ -113,36 +112,26 @@ TEST(Play, SaysWhatStoodInTheWay) {
 
 // A closed game keeps what it carries; after a power cut there is only what was saved.
 TEST(Play, RestartsAndIncludesFiles) {
-  const std::filesystem::path folder =
-      std::filesystem::temp_directory_path() / ("play." + std::to_string(getpid()));
-  std::filesystem::create_directories(folder / "data");
-  std::ofstream(folder / "read.play") << "press lamp\n";
-  std::ofstream(folder / "all.play")
-      << "include read.play\nexpect record seen.lamp 1\n\nexpect record seen.door 1\n";
-  {
-    play::Player player({.saves = folder / "data", .strict = true}, Offer);
-    profiles::Add("Anna");
-    profiles::Select("Anna");
-    profiles::Reset();
-    profiles::Save();
-    try {
-      player.Play(folder / "all.play");
-      ADD_FAILURE() << "the door was not pressed";
-    } catch (const play::Failure& failure) {
-      EXPECT_EQ(
-          failure.what(),
-          (folder / "all.play").string() +
-              ":4: expect record seen.door 1\n  seen.door is not in the record\n  in the hall");
-    }
-    player.Do("kill");
-    profiles::Load();
-    EXPECT_EQ(Fault(player, "expect not record seen.lamp 1"), "");
-    EXPECT_EQ(Fault(player, "press lamp"), "");
-    player.Do("restart");
-    profiles::Load();
-    EXPECT_EQ(Fault(player, "expect record seen.lamp 1"), "");
-  }
-  std::filesystem::remove_all(folder);
+  const TemporaryFolder folder;
+  folder.Write("read.play", "press lamp\n");
+  folder.Write("all.play",
+               "include read.play\nexpect record seen.lamp 1\n\nexpect record seen.door 1\n");
+  const std::string script = (folder.path / "all.play").string();
+  play::Player player({.saves = folder.path / "data", .strict = true}, Offer);
+  profiles::Add("Anna");
+  profiles::Select("Anna");
+  profiles::Reset();
+  profiles::Save();
+  EXPECT_EQ(
+      Fault(player, "include " + script),
+      script + ":4: expect record seen.door 1\n  seen.door is not in the record\n  in the hall");
+  player.Do("kill");
+  profiles::Load();
+  EXPECT_EQ(Fault(player, "expect not record seen.lamp 1"), "");
+  EXPECT_EQ(Fault(player, "press lamp"), "");
+  player.Do("restart");
+  profiles::Load();
+  EXPECT_EQ(Fault(player, "expect record seen.lamp 1"), "");
 }
 
 }  // namespace

@@ -1,12 +1,11 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 #include "assets/shared/scene_names.h"
 #include "platform/input.h"
 #include "platform/modules.h"
 #include "platform/scene_tree.h"
 #include "platform/strings.h"
+#include "tests/folder.h"
 
 using namespace platform;
 
@@ -17,19 +16,14 @@ class SceneData : public testing::Test {
  protected:
   void Begin(const std::string& yaml, bool strict = true) {
     game_.reset();
-    std::filesystem::create_directories(folder_);
-    std::ofstream(folder_ / "mod_attic.yaml") << yaml;
+    folder_.Write("mod_attic.yaml", yaml);
     // Files are known by their time of writing, and tests are quicker than that.
     std::filesystem::last_write_time(
-        folder_ / "mod_attic.yaml",
-        std::filesystem::file_time_type::clock::now() + std::chrono::seconds(++written_));
-    game_ = std::make_unique<Game>(platform::Setup{.assets = {folder_}, .strict = strict});
+        folder_.path / "mod_attic.yaml",
+        std::filesystem::file_time_type() + std::chrono::seconds(++written_));
+    game_ = std::make_unique<Game>(platform::Setup{.assets = {folder_.path}, .strict = strict});
     scene_data::Use(CompleteScene);
     scene_data::Load("assets/mod_attic");
-  }
-  void TearDown() override {
-    game_.reset();
-    std::filesystem::remove_all(folder_);
   }
 
   static Rect OnStage(const std::string& object) {
@@ -40,10 +34,9 @@ class SceneData : public testing::Test {
     return {corner.x, corner.y, other.x - corner.x, other.y - corner.y};
   }
 
+  const TemporaryFolder folder_;
   std::unique_ptr<Game> game_;
-  const std::filesystem::path folder_ =
-      std::filesystem::temp_directory_path() / ("scene_data." + std::to_string(getpid()));
-  static inline int written_ = 0;
+  int written_ = 0;
 };
 
 TEST_F(SceneData, NamesGiveKindsAndInput) {
