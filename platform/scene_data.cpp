@@ -122,6 +122,11 @@ std::vector<double> Doubles(const YAML::Node& node, size_t count) {
   return node.as<std::vector<double>>();
 }
 
+Rect Area(const YAML::Node& node) {
+  const auto area = Doubles(node, 4);
+  return {area[0], area[1], area[2], area[3]};
+}
+
 Binding ReadBinding(const std::string& event, const YAML::Node& node) {
   const std::string called = (node.IsSequence() ? node[0] : node).as<std::string>();
   const size_t dot = called.find('.');
@@ -146,13 +151,11 @@ bool ReadSpecial(Object& object, const std::string& word, const YAML::Node& valu
       const auto size = Doubles(value, 2);
       object.picture = {size[0], size[1]};
     }
-  } else if (word == "hit" || word == "hole") {
-    (word == "hit" ? object.hit : object.size) = extent();
-    if (value.IsSequence()) {
-      const auto area = Doubles(value, 4);
-      (word == "hit" ? object.props.hit : object.props.hole) =
-          Rect{area[0], area[1], area[2], area[3]};
-    }
+  } else if (word == "hit") {
+    object.hit = extent();
+    if (object.hit == Extent::Given) object.props.hit = Area(value);
+  } else if (word == "hole") {
+    object.props.hole = Area(value);
   } else if (word == "step") {
     // Reader::StepAside
   } else if (word == "away") {

@@ -100,8 +100,9 @@ class Layout {
     std::unordered_map<std::string, Entry*> by_name;
     for (Entry& entry : entries_) {
       const std::string& name = entry.object->name;
-      if (!name.starts_with("gfx_") && !name.ends_with("_focus"))
-        by_name.emplace(AfterKind(name), &entry);
+      if (name.ends_with("_focus") || name.starts_with("gfx_")) continue;
+      Entry*& twin = by_name[AfterKind(name)];
+      if (!twin || name.starts_with("spr_")) twin = &entry;
     }
     for (Entry& entry : entries_) {
       const Object& object = *entry.object;
