@@ -2,7 +2,7 @@
 #include "platform/game.h"
 
 // The game is played from a text: without a window, on the virtual clock, through the same input as
-// a player's mouse. One command a line; commands.cpp lists them.
+// a player's mouse. One command a line: docs/play-scripts.md.
 namespace platform::play {
 
 // What only the game can tell a player. It hands this in with its list of modules.
