@@ -1,13 +1,16 @@
 #include "platform/scene.h"
 
 #include <algorithm>
+#include <set>
 #include <tuple>
 #include <unordered_map>
 
 #include "platform/course.h"
 #include "platform/film.h"
 #include "platform/hand.h"
+#include "platform/log.h"
 #include "platform/pictures.h"
+#include "platform/scene_data.h"
 
 namespace platform::scene {
 namespace {
@@ -18,6 +21,9 @@ struct Tree {
   unsigned attached = 0;
   unsigned changes = 0;
 
+  // In a developer's build: all names that there ever were, and those that were asked for in vain.
+  std::set<std::string, std::less<>> created, missed;
+
   Tree() { PlantRoots(); }
 
   Node& Add(Kind kind, Name name) {
@@ -26,9 +32,11 @@ struct Tree {
     fresh->kind = kind;
     Node& node = *fresh;
     nodes.emplace(node.name, std::move(fresh));
+    if (engine::Options().developer) created.insert(node.name);
     State& state = node.state;
     state.active = state.visible = state.input = true;
     state.alpha = state.scale_x = state.scale_y = state.r = state.g = state.b = 1;
+    state.playing = kind == Particles;
     if (kind == Field) input::Watch(node);
     if (kind == Text || kind == Field) {
       state.font_size = 20;
@@ -93,6 +101,14 @@ void Sort(Node& node) {
   row.insert(std::ranges::upper_bound(row, &node, Behind), &node);
 }
 
+// A misspelt name does nothing, and nobody would ever notice.
+void Miss(Name object) {
+  Tree& tree = Own();
+  if (!engine::Options().developer || object.empty() || tree.created.contains(object)) return;
+  if (!tree.missed.emplace(object).second || scene_data::Mentions(object)) return;
+  log::Trace("scene: there never was an object " + std::string(object));
+}
+
 void TakeOff(Node& node) {
   if (node.parent) std::erase(node.parent->children, &node);
   node.parent = nullptr;
@@ -140,7 +156,9 @@ void CloneNode(const Node& from, Name as, Node* parent) {
 Node* Find(Name object) {
   const auto& nodes = Own().nodes;
   const auto found = nodes.find(object);
-  return found == nodes.end() ? nullptr : found->second.get();
+  if (found != nodes.end()) return found->second.get();
+  Miss(object);
+  return nullptr;
 }
 
 Node& Root() { return *Own().root; }
@@ -192,13 +210,13 @@ Props Copy(Name object) {
   return copy;
 }
 
-bool Exists(Name object) { return Find(object); }
+bool Exists(Name object) { return Own().nodes.contains(object); }
 
 void Create(Kind kind, Name object, Name parent, const Props& props) {
   if (object.empty()) return;
   const std::string name(object);  // it may be the name of what is deleted now
   const std::string above(parent);
-  Delete(name);
+  if (Exists(name)) Delete(name);
   Node& node = Own().Add(kind, name);
   Attach(name, above);
   Write(node, props);

@@ -2,6 +2,8 @@
 
 #include <yaml-cpp/yaml.h>
 
+#include <algorithm>
+#include <set>
 #include <sstream>
 #include <variant>
 
@@ -287,7 +289,35 @@ std::map<Key, File> files_read;
 
 struct Fields {
   Complete complete = nullptr;
+  std::set<std::string, std::less<>> mentioned;
 };
+
+void Gather(const std::vector<Object>& objects, std::set<std::string, std::less<>>& names) {
+  for (const Object& object : objects) {
+    names.insert(object.name);
+    Gather(object.children, names);
+  }
+}
+
+// Scene files lie beside modules and are called like them.
+void GatherAll(std::set<std::string, std::less<>>& names) {
+  for (const std::filesystem::path& folder : engine::Options().assets) {
+    std::error_code none;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, none)) {
+      const std::string name = entry.path().filename().string();
+      const bool module = std::ranges::any_of(std::array{"mod_", "int_", "dialog_"},
+                                              [&](Name begin) { return name.starts_with(begin); });
+      if (!module || entry.path().extension() != ".yaml") continue;
+      try {
+        const auto path = "assets" / std::filesystem::relative(entry.path(), folder);
+        const File* const file = Read(std::filesystem::path(path).replace_extension().string());
+        if (file) Gather(file->objects, names);
+      } catch (const engine::ContentError&) {
+        continue;  // its fault is told when it is loaded
+      }
+    }
+  }
+}
 
 void Create(const Object& object, const std::string& parent) {
   scene::Props props = object.props;
@@ -316,6 +346,12 @@ const File* Read(Name path) {
   File file = ReadFile(place.string(), path);
   if (complete) complete(file);
   return &files_read.emplace(key, std::move(file)).first->second;
+}
+
+bool Mentions(Name object) {
+  auto& mentioned = engine::Own<Fields>().mentioned;
+  if (mentioned.empty()) GatherAll(mentioned);
+  return mentioned.contains(object);
 }
 
 bool Load(Name path) {

@@ -44,6 +44,7 @@ void Use(Complete);  // once per game, before the first file
 // Null when there is no such file. A damaged one names file and line: it stops a developer's build,
 // and is logged in a player's, who gets what can be read.
 const File* Read(Name path);
-bool Load(Name path);  // creates the objects; false when there is no such file
+bool Load(Name path);        // creates the objects; false when there is no such file
+bool Mentions(Name object);  // any scene file, loaded or not; reads them all at the first question
 
 }  // namespace platform::scene_data

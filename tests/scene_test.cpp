@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "platform/platform.h"
+#include "tests/folder.h"
 
 namespace platform {
 namespace {
@@ -123,6 +124,22 @@ TEST_F(SceneTest, ATextHasItsSizeAsSoonAsItIsWritten) {
   scene::Set("caption", {.text = "one two three", .wrap = 60});
   EXPECT_LE(scene::Size("caption").x, 60);
   EXPECT_GT(scene::Size("caption").y, small.y);
+}
+
+TEST(MisspeltNames, AreLoggedForADeveloper) {
+  const TemporaryFolder folder;
+  Game game({.saves = folder.path, .developer = true});
+  scene::Create(Sprite, "spr_card", "level_layer");
+  scene::Delete("spr_card");
+  scene::Set("spr_card", {.alpha = 1});
+  scene::Set("spr_crad", {.alpha = 1});
+  anim::Run("spr_crad", anim::X, {{1, 0, 1}});
+  EXPECT_FALSE(scene::Exists("spr_maybe"));
+  const std::string log = folder.Read("log.txt");
+  EXPECT_EQ(log.find("spr_card"), std::string::npos);
+  EXPECT_EQ(log.find("spr_maybe"), std::string::npos);
+  EXPECT_NE(log.find("spr_crad"), std::string::npos);
+  EXPECT_EQ(log.find("spr_crad"), log.rfind("spr_crad"));
 }
 
 struct OverlapCase {
