@@ -1,6 +1,6 @@
 #include "platform/level.h"
 
-#include <regex>
+#include <algorithm>
 
 #include "platform/engine.h"
 #include "platform/modules.h"
@@ -21,15 +21,22 @@ struct Fields {
   bool splash = true;
 };
 
+// Of "common.Start('<level>');" and "common.Start('<level>','<parameter>');".
 Value ArgumentsOf(Name trigger) {
-  static const std::regex kForm(R"(common\.Start\('([^']*)'(?:,'([^']*)')?\);)");
-  std::match_results<Name::const_iterator> parts;
-  if (!std::regex_match(trigger.begin(), trigger.end(), parts, kForm)) {
-    throw std::invalid_argument("level.Switch does not know the trigger " + std::string(trigger));
+  const Name before = "common.Start('";
+  const Name between = "','";
+  const Name after = "');";
+  if (trigger.size() >= before.size() + after.size() && trigger.starts_with(before) &&
+      trigger.ends_with(after)) {
+    const Name inside =
+        trigger.substr(before.size(), trigger.size() - before.size() - after.size());
+    const size_t comma = inside.find(between);
+    Value arguments = {inside.substr(0, comma)};
+    if (comma != Name::npos) arguments.push_back(inside.substr(comma + between.size()));
+    const auto quoted = [](const std::string& text) { return text.find('\'') != Name::npos; };
+    if (std::ranges::none_of(arguments, quoted)) return arguments;
   }
-  Value arguments = {parts.str(1)};
-  if (parts[2].matched) arguments.push_back(parts.str(2));
-  return arguments;
+  throw std::invalid_argument("level.Switch does not know the trigger " + std::string(trigger));
 }
 
 }  // namespace
