@@ -6,12 +6,16 @@
 namespace story {
 
 extern const Chapter level1;
+extern const Inventory level1_inv;
 extern const Room rm_qvoffice;
+extern const Room rm_ballroom;
 
 }  // namespace story
 
 void OfferLevel1() {
   using namespace story;
   Offer(level1);
+  Offer(level1_inv);
   Offer(rm_qvoffice);
+  Offer(rm_ballroom);
 }
