@@ -30,13 +30,14 @@ void Bind(Stage& stage, const Pickup& row) {
   const std::string from = row.from.empty() ? pressed : row.from;
   const std::string picture = stage.Picture(row.picture);
   const Step gain = [=](Stage&) { interface::InventoryItemAdd(item, from, picture); };
+  const Step calm = [sparkle = stage.Named("gfx", thing)](Stage&) { scene::Delete(sparkle); };
 
   const Deed deed = {.event = row.event,
                      .counts_at_once = true,
                      .bar = Steps{gain} + row.anywhere,
                      .sounds = common_impl::GetItem,
                      .play = row.play,
-                     .scene = Steps{Delete(stage.Named("gfx", thing))} + row.scene,
+                     .scene = Steps{calm} + row.scene,
                      .then = row.then};
   const Fn take = [&stage, deed] { stage.Perform(deed); };
   stage.Need(Mention::Item, item.substr(4));
