@@ -1,5 +1,6 @@
-#include "assets/levels/common/common_impl.h"
 #include "assets/offer.h"
+
+#include "assets/levels/common/common_impl.h"
 
 namespace common_impl {
 namespace {
@@ -41,5 +42,5 @@ class CommonImpl : public modules::Module {
 
 void OfferCommon() {
   platform::modules::Offer("assets/levels/common/mod_common_impl", "common_impl",
-                 [] { return std::make_unique<common_impl::CommonImpl>(); });
+                           [] { return std::make_unique<common_impl::CommonImpl>(); });
 }

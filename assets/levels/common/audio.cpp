@@ -1,0 +1,100 @@
+#include "assets/levels/common/common_impl.h"
+
+// All sounds of the game. Each channel books what it has started: a loop is never started twice,
+// and the ambience of one room can be exchanged for that of the next.
+namespace common_impl {
+namespace {
+
+struct Kind {
+  const char* type;
+  sound::Channel channel;
+};
+constexpr Kind kKinds[] = {{"sfx", sound::Sfx},
+                           {"env", sound::Env},
+                           {"mus", sound::Music},
+                           {"mus_env", sound::Music},
+                           {"voc", sound::Voice}};
+
+constexpr const char* kPlaylist = "tmr_mus_env";
+constexpr int kTracks = 7;
+constexpr double kTrackLengths[kTracks] = {144, 135, 153, 131, 125, 177, 220};
+constexpr double kMusicFade = 2.5;
+
+struct Audio {
+  std::map<std::string, Names> playing;  // by type, in the order of starting
+  int last_track = 0;
+};
+
+Names& Playing(const std::string& type) { return modules::State<Audio>().playing[type]; }
+
+bool IsPlaying(const std::string& type, const std::string& path) {
+  const Names& playing = Playing(type);
+  return std::find(playing.begin(), playing.end(), path) != playing.end();
+}
+
+std::string File(const std::string& path) { return "assets/audio/" + path; }
+
+void StopAll(const std::string& type, double fade) {
+  for (const std::string& path : std::exchange(Playing(type), {})) sound::Stop(File(path), fade);
+}
+
+int DrawTrack() {
+  int& last = modules::State<Audio>().last_track;
+  int track = last;
+  while (track == last) track = CurrentGame().Random(1, kTracks);
+  return last = track;
+}
+
+}  // namespace
+
+void PlayAudio(const std::string& type, const std::string& path, bool loop, double fade) {
+  const auto kind = std::find_if(std::begin(kKinds), std::end(kKinds),
+                                 [&](const Kind& one) { return one.type == type; });
+  if (kind == std::end(kKinds)) return;
+  if (type != "sfx" && loop && IsPlaying(type, path)) return;
+  if (type == "mus") StopAllMus();
+  if (type == "sfx") Playing(type).clear();
+  Playing(type).push_back(path);
+  sound::Play(kind->channel, File(path), loop, fade);
+}
+
+void StopAudio(const std::string& type, const std::string& path, double fade) {
+  std::erase(Playing(type), path);
+  sound::Stop(File(path), fade);
+}
+
+void EnvPlay(const Names& paths, double fade) {
+  for (const std::string& path : Names(Playing("env")))
+    if (std::find(paths.begin(), paths.end(), path) == paths.end())
+      StopAudio("env", path, kMusicFade);
+  for (const std::string& path : paths) PlayAudio("env", path, true, fade);
+}
+
+void StopAllEnv() { StopAll("env", 0.5); }
+void StopAllMus() { StopAll("mus", kMusicFade); }
+void StopAllVoc() { StopAll("voc", 0.5); }
+
+// A track that is asked for begins again and again; else one follows the other, by chance.
+void PlayMusEnv(const std::string& path) {
+  if (sound::Missing()) return;
+  int track = 1;
+  if (path.empty())
+    track = DrawTrack();
+  else
+    modules::State<Audio>().last_track = 0;
+  StopAll("mus_env", kMusicFade);
+  PlayAudio("mus_env",
+            path.empty() ? "mus_env/aud_track" + std::to_string(track) + "_mus_env" : path, false,
+            kMusicFade);
+  if (!scene::Exists(kPlaylist)) scene::Create(scene::Timer, kPlaylist, "cmn_timers");
+  timer::Run(kPlaylist, kTrackLengths[track - 1], [path] { PlayMusEnv(path); });
+}
+
+void StopMusEnv() {
+  timer::Stop(kPlaylist);
+  StopAll("mus_env", kMusicFade);
+}
+
+Names GetAudio(const std::string& type) { return Playing(type); }
+
+}  // namespace common_impl

@@ -1,0 +1,51 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+// The back key of phones: it leaves what is in front, and in a room it is the menu button.
+namespace common_impl {
+namespace {
+
+bool NobodyPlays(const std::string& room) {
+  const profiles::Status status = profiles::Current().status;
+  return status == profiles::no_profiles_status ||
+         (status == profiles::profile_error_status && room == "rm_menu");
+}
+
+bool LeaveMenuScreen(const std::string& room) {
+  if (room == "rm_achievements" || room == "rm_collectibles" || room == "rm_collectibles2") {
+    const std::string from = common::GetCurrentRoom();
+    common::GotoRoom(from.empty() ? "rm_extra" : from);
+  } else if (room == "rm_credits") {
+    modules::Call(room, "Exit");
+  } else if (room == "rm_moregames" || room == "rm_extra" || room == "rm_sequel") {
+    common::GotoRoom("rm_menu");
+  } else if (room == "rm_menu") {
+    if (modules::Call(room, "sub_menu_active") == true)
+      modules::Call(room, "closeGearSubMenu");
+    else
+      common::MenuQuit();
+  } else {
+    return false;
+  }
+  return true;
+}
+
+}  // namespace
+
+void AndroidBackPressed() {
+  const std::string room = room::GetCurrent();
+  if (NobodyPlays(room)) return;
+  Lock(false);
+  if (modules::Call("int_window", "GetIntShown") == true) return;
+  if (common::IsInSubRoom()) {
+    if (!subroom::IsAnim()) common::CloseSubRoom();
+    return;
+  }
+  if (LeaveMenuScreen(room)) return;
+  const Names& rooms = common::game().room_names;
+  if (std::find(rooms.begin(), rooms.end(), room) != rooms.end())
+    bus::Send("Event_ButtonMenu_Click", Value::object());
+}
+
+}  // namespace common_impl

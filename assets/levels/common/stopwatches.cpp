@@ -1,0 +1,54 @@
+#include "assets/levels/common/stopwatches.h"
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+
+namespace common_impl {
+namespace {
+
+struct Finds {
+  std::map<std::string, std::vector<double>> times;  // by timer: when each thing was found
+};
+std::vector<double>& FindTimes(const std::string& timer) {
+  return modules::State<Finds>().times[timer];
+}
+
+}  // namespace
+
+Stopwatch::Stopwatch(const std::string& scene) : Stopwatch(scene, common::GetObjectName(scene)) {}
+Stopwatch::Stopwatch(const std::string& room, const std::string& word)
+    : word(word), room_(room), timer_("tmr_achiev_" + word) {}
+
+// It counts on below a room that stands still, and hangs where the player is now.
+void Stopwatch::Start() const {
+  double from = timer::Time(timer_);
+  if (!scene::Exists(timer_)) {
+    scene::Create(scene::Timer, timer_);
+    FindTimes(timer_).clear();
+    if (const Value* entry = EventRecord("win_" + word)) from = entry->value("time_passing", 0.0);
+  }
+  scene::Attach(timer_, room_);
+  timer::Count(timer_, from);
+}
+
+void Stopwatch::Stop() const {
+  if (!scene::Exists(timer_)) return;
+  if (Value* entry = EventRecord("win_" + word)) (*entry)["time_passing"] = Time();
+  timer::Pause(timer_, true);
+}
+
+void Stopwatch::Delete() const { scene::Delete(timer_); }
+
+double Stopwatch::Time() const { return timer::Time(timer_); }
+
+void Stopwatch::CountFind() const { FindTimes(timer_).push_back(Time()); }
+
+std::optional<double> Stopwatch::OfLastFinds(int finds) const {
+  const std::vector<double>& times = FindTimes(timer_);
+  const int found = static_cast<int>(times.size());
+  if (found < finds || !scene::Exists(timer_)) return {};
+  // The first ones count from the start of the scene, later ones from the first of them.
+  return times.back() - (found == finds ? 0 : times[found - finds]);
+}
+
+}  // namespace common_impl
