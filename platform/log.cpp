@@ -7,6 +7,8 @@
 namespace platform::log {
 namespace {
 
+constexpr long kLongest = 4 << 20;  // a fault that comes back every frame must not fill the disk
+
 // The lines of this run and of the one before it.
 struct Fields {
   std::FILE* file = nullptr;
@@ -30,7 +32,7 @@ struct Fields {
 
 void Line(Name text) {
   std::FILE* const file = engine::Own<Fields>().file;
-  if (!file) return;
+  if (!file || std::ftell(file) > kLongest) return;
   std::fprintf(file, "%10.3f %.*s\n", static_cast<double>(engine::Now()) / 1e6,
                static_cast<int>(text.size()), text.data());
   std::fflush(file);

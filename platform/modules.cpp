@@ -19,11 +19,12 @@ struct Fields {
   std::vector<std::unique_ptr<Module>> replaced;
   std::vector<std::shared_ptr<void>> states;
 
+  // As they go, modules may still look for one another and at their fields.
   void EndLevel() {
-    ++detail::level;
-    modules.clear();
+    std::exchange(modules, {}).clear();
     replaced.clear();
-    while (!states.empty()) states.pop_back();
+    states.clear();
+    ++detail::level;
   }
   ~Fields() { EndLevel(); }
 };

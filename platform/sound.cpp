@@ -52,7 +52,7 @@ const File& Find(const std::string& name) {
     if (found.path.empty()) found.path = files::Asset(name, ending);
   }
   if (found.path.empty()) {
-    log::Trace("sound: no file " + name);
+    log::Line("sound: no file " + name);
   } else {
     found.length = Length(found.path).value_or(kMissing);
   }

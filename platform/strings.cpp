@@ -73,7 +73,7 @@ bool IsGuide(const Value& guide) {
 
 void Load(Name path) {
   const files::Path file = files::Asset(path, ".yaml");
-  if (file.empty()) return log::Line("strings: no table " + std::string(path));
+  if (file.empty()) return log::Trace("strings: no table " + std::string(path));
   const Value table = files::Yaml(file);
   for (const auto& [key, text] : table.items()) {
     if (text.is_string()) {
