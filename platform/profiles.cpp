@@ -133,6 +133,7 @@ bool SaveRecord(Fields& own) {
   if (own.owner == Owner::Nobody || current == own.profiles.end()) return true;
   const std::string file = FileOf(current->number);
   if (own.owner == Owner::New && saves::Exists(file)) {
+    log::Line("profiles: a new " + file + "; the one before is kept");
     saves::Rename(file, EarlierFileOf(current->number));
   }
   if (!saves::Write(file, {{"name", current->name}, {"record", own.live}})) return false;

@@ -140,7 +140,7 @@ TEST_F(Profiles, ALevelSwitchCarriesTheRecord) {
 TEST_F(Profiles, SurviveAnyDamageToOneFile) {
   NewPlayer("Zoe", 1);
   NewPlayer("Max", 2);
-  Start();
+  folder.Write("profile_2.json.new", "the power went here");
   for (const std::string file : {"profiles.json", "profile_1.json", "profile_2.json"}) {
     const std::string whole = folder.Read(file);
     Names damaged = {

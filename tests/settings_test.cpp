@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "platform/display.h"
 #include "platform/platform.h"
 #include "tests/folder.h"
 
@@ -39,6 +40,50 @@ TEST(Settings, AChangeOfTheScreenIsReportedInsideTheCall) {
   heard = {};
   settings::Set({.widescreen = true, .env = 0.5});
   EXPECT_EQ(heard, nullptr);
+}
+
+// An old screen that shows neither.
+struct OldScreen : settings::Display {
+  OldScreen() { settings::Connect(this); }
+  ~OldScreen() override { settings::Connect(nullptr); }
+  bool Fullscreen(bool on) override { return !on; }
+  std::optional<double> StageWidth(bool widescreen) override {
+    return widescreen ? std::nullopt : std::optional(1024.0);
+  }
+  bool ForcedFullscreen() const override { return false; }
+  Point Screen() const override { return {1024, 768}; }
+  Point Window() const override { return {800, 600}; }
+  double FrameRate() const override { return 60; }
+  bool OpenPage(const std::string& address) override {
+    pages.push_back(address);
+    return true;
+  }
+  Names pages;
+};
+
+TEST(Settings, AScreenThatCannotChangeSaysSoAndStaysAsItIs) {
+  const OldScreen screen;
+  Game game({.strict = true});
+  std::vector<Value> heard;
+  bus::Subscribe("screen_mode_message", [&](const Value& record) { heard.push_back(record); });
+  settings::Set({.fullscreen = true});
+  settings::Set({.widescreen = true});
+  const Value failed = {{"togglefullscreen", false}, {"togglewidescreen", false}};
+  EXPECT_EQ(heard, (std::vector<Value>{failed, failed}));
+  EXPECT_FALSE(settings::Get().fullscreen);
+  EXPECT_FALSE(settings::Get().widescreen);
+}
+
+TEST(Phone, OpensOnlyPagesOfTheWeb) {
+  const OldScreen screen;
+  const std::string good = "https://mirelock.example/terms?a=1&b=$(ls)";
+  Game game({.device = "mac",
+             .config = {{"page.terms", "https://mirelock.example"},
+                        {"page.terms.mac", good},
+                        {"page.support", "file:///etc/passwd"},
+                        {"page.privacy", "https://mirelock.example --help"}}});
+  for (const Name page : {"terms", "support", "privacy", "forum"}) phone::Page(page);
+  EXPECT_EQ(screen.pages, Names{good});
 }
 
 TEST(Settings, ADamagedFileMeansTheDefaults) {
