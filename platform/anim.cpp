@@ -55,7 +55,9 @@ class Movement : public engine::Course {
       : Course(node, engine::Stands::AsMovement, marks.back().at, std::move(call)),
         fields_(fields),
         marks_(std::move(marks)),
-        loops_(loops) {}
+        loops_(loops) {
+    hurries = true;
+  }
 
   void Show() override {
     if (loops_) passed %= length;

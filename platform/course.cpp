@@ -37,11 +37,7 @@ bool Moves(const Course& course) {
   return !course.over && !course.held && !(course.on && StandsStill(*course.on, course.stands));
 }
 
-double Speed(const Course& course) {
-  return course.stands == Stands::AsMovement || course.stands == Stands::AsPicture
-             ? Own<Clock>().speed
-             : 1;
-}
+double Speed(const Course& course) { return course.hurries ? Own<Clock>().speed : 1; }
 
 // How long until it has something to report.
 Time Left(const Course& course) {

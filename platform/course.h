@@ -46,6 +46,7 @@ class Course {
   int number = 0;  // in the order of starting
   bool held = false;
   bool over = false;
+  bool hurries = false;  // in test mode
   bool outlasts_level = false;
 };
 
@@ -65,7 +66,7 @@ T* CourseOf(const scene::Node& node) {
 }
 
 void Pass(double seconds);  // the clock goes on, as far as the game runs
-void Hurry(double speed);   // movements and films of a tester's game; 1 is normal
+void Hurry(double speed);   // test mode; 1 is normal
 void EndCourses();          // those of the level, and its pause
 
 }  // namespace platform::engine

@@ -32,7 +32,9 @@ int LastFrame(const Node& node) {
 class Film : public engine::Course {
  public:
   Film(Node& node, bool once, Fn call = {})
-      : Course(&node, engine::Stands::AsPicture, Length(node), std::move(call)), once_(once) {}
+      : Course(&node, engine::Stands::AsPicture, Length(node), std::move(call)), once_(once) {
+    hurries = true;
+  }
 
   void StartAt(int frame) {
     passed = (frame * Time{1'000'000} + kFramesPerSecond - 1) / kFramesPerSecond;

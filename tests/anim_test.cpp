@@ -135,6 +135,20 @@ TEST_F(AnimTest, WhatIsOverReportsNothing) {
   EXPECT_EQ(notes_, Names{});
 }
 
+TEST_F(AnimTest, ATesterNeedNotWait) {
+  debug::TestMode(1, 5);
+  scene::Create(scene::Timer, "clock", "level_layer");
+  anim::Run("box", anim::X, {{1, 0, 1}}, Note("movement"));
+  anim::Play("box", "dance", Note("film"));
+  timer::Run("clock", 0.3, Note("timer"));
+  game_.Advance(0.2);
+  EXPECT_EQ(notes_, (Names{"movement", "film"}));
+  debug::TestMode(0);
+  anim::Run("box", anim::X, {{1, 0, 1}}, Note("movement"));
+  game_.Advance(0.9);
+  EXPECT_EQ(notes_, (Names{"movement", "film", "timer"}));
+}
+
 class FilmTest : public AnimTest {
  protected:
   // An animation of 60 pictures; its tag "short" has 15.

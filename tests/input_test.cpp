@@ -250,6 +250,15 @@ TEST_F(InputTest, HoverWaitsForTheDropOfWhatIsDragged) {
   EXPECT_EQ(Notes(), (Names{"drop item", "leave item", "enter gate"}));
 }
 
+TEST_F(InputTest, AToolPressesAsAPlayerDoes) {
+  Box("button", "level_layer", 100, 100);
+  debug::Mouse(3, {100, 100});
+  debug::Mouse(4, {100, 100});
+  EXPECT_EQ(Notes(), Names{});
+  game_.Advance(0.01);
+  EXPECT_EQ(Notes(), (Names{"enter button", "press button", "release button"}));
+}
+
 TEST_F(InputTest, TypedTextGoesToTheLastFieldShownOrPressed) {
   int entered = 0;
   scene::Create(scene::Field, "name", "level_layer", {.x = 100, .y = 100, .hit = kSquare});
