@@ -136,9 +136,8 @@ bool SaveRecord(Fields& own) {
     log::Line("profiles: a new " + file + "; the one before is kept");
     saves::Rename(file, EarlierFileOf(current->number));
   }
-  if (!saves::Write(file, {{"name", current->name}, {"record", own.live}})) return false;
-  own.owner = Owner::Current;
-  return true;
+  own.owner = Owner::Current;  // even on a full disk, for the rest of this game
+  return saves::Write(file, {{"name", current->name}, {"record", own.live}});
 }
 
 }  // namespace
@@ -213,9 +212,10 @@ bool Load() {
 
 bool Save() {
   Fields& own = Own();
-  const bool saved = SaveList(own) && SaveRecord(own);
-  if (!saved) log::Line("profiles: not saved");
-  return saved;
+  const bool list_saved = SaveList(own);
+  const bool record_saved = SaveRecord(own);
+  if (!list_saved || !record_saved) log::Line("profiles: not saved");
+  return list_saved && record_saved;
 }
 
 }  // namespace platform::profiles

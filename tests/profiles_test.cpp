@@ -184,9 +184,16 @@ TEST_F(Profiles, ADamagedRecordIsKeptBesideTheNewOne) {
 
 TEST_F(Profiles, AFullDiskIsReportedAndTheGameGoesOn) {
   NewPlayer("Zoe", 1);
-  std::filesystem::create_directory(folder.path / "profile_1.json.new");  // nothing can be written
-  profile_global()["number"] = 2;
+  for (const char* file : {"profiles.json.new", "profile_2.json.new"}) {
+    std::filesystem::create_directory(folder.path / file);  // so that nothing can be written
+  }
+  profiles::Add("Max");
+  profiles::Select("Max");
+  profiles::Reset();
   EXPECT_FALSE(profiles::Save());
+  profile_global()["number"] = 2;
+  level::Switch("assets/shared/mod_common", "common.Start('level2');");
+  game->Advance(0);
   EXPECT_EQ(Loaded(), 2) << "the next level would begin with an old record";
   Start();
   EXPECT_EQ(Loaded(), 1);
