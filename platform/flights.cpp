@@ -1,5 +1,6 @@
 #include "platform/flights.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "platform/course.h"
@@ -35,9 +36,9 @@ class Flight : public engine::Course {
     } else if (scene::Exists(target_)) {
       to_ = scene::Position(target_);
     }
-    const double t = reached_ || passed >= length
-                         ? 1
-                         : static_cast<double>(passed) / static_cast<double>(length);
+    const double way =
+        reached_ ? 1 : std::min(engine::Seconds(passed) / engine::Seconds(length), 1.0);
+    const double t = way * way * (3 - 2 * way);  // it sets off and lands gently
     scene::Write(*on, &State::x, from_.x + (to_.x - from_.x) * t);
     scene::Write(*on, &State::y, from_.y + (to_.y - from_.y) * t);
   }
@@ -138,6 +139,8 @@ void ReachPointer() {
     if (flight.ToPointer()) flight.Reach();
   });
 }
+
+void EndLevel() { engine::Own<Fields>().held = false; }
 
 bool Carries(const Node& node) {
   bool carried = false;

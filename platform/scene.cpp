@@ -7,6 +7,7 @@
 
 #include "platform/course.h"
 #include "platform/film.h"
+#include "platform/flights.h"
 #include "platform/hand.h"
 #include "platform/log.h"
 #include "platform/pictures.h"
@@ -284,6 +285,7 @@ namespace platform::engine {
 
 void EndScene() {
   EndCourses();
+  flights::EndLevel();
   input::EndLevel();
   scene::Own().nodes.clear();
   scene::Own().PlantRoots();
