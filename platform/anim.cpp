@@ -3,7 +3,7 @@
 #include <array>
 
 #include "platform/course.h"
-#include "platform/hand.h"
+#include "platform/input_events.h"
 
 namespace platform::anim {
 namespace {

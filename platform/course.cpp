@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "platform/hand.h"
+#include "platform/input_events.h"
 #include "platform/level.h"
 
 namespace platform::engine {

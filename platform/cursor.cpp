@@ -1,7 +1,7 @@
 #include <algorithm>
 
 #include "platform/engine.h"
-#include "platform/hand.h"
+#include "platform/input_events.h"
 
 namespace platform::input {
 namespace {

@@ -1,7 +1,7 @@
 #include "platform/debug.h"
 
 #include "platform/course.h"
-#include "platform/hand.h"
+#include "platform/input_events.h"
 
 namespace platform::debug {
 

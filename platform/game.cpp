@@ -8,7 +8,7 @@
 
 #include "platform/bus.h"
 #include "platform/course.h"
-#include "platform/hand.h"
+#include "platform/input_events.h"
 #include "platform/log.h"
 
 namespace platform {

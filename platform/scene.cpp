@@ -8,7 +8,7 @@
 #include "platform/course.h"
 #include "platform/film.h"
 #include "platform/flights.h"
-#include "platform/hand.h"
+#include "platform/input_events.h"
 #include "platform/log.h"
 #include "platform/pictures.h"
 #include "platform/scene_data.h"
@@ -125,7 +125,7 @@ void Remove(Node& node) {
   Own().nodes.erase(node.name);
 }
 
-void Write(Node& node, const Props& props) {
+void Apply(Node& node, const Props& props) {
   const film::Write film(node, props);
   Each(All(node.state), All(props), [](auto& to, const auto& from) {
     if (from) to = *from;
@@ -137,19 +137,6 @@ void Write(Node& node, const Props& props) {
   node.lettering.reset();
   film.Follow(node);
   ++Own().changes;
-}
-
-void CloneNode(const Node& from, Name as, Node* parent) {
-  const Props props = Copy(from.name);
-  const Kind kind = from.kind;
-  const Point picture = from.picture;
-  const Reel reel = from.reel;
-  Create(kind, as, parent ? Name(parent->name) : Name());
-  if (Node* const node = Find(as)) {
-    node->picture = picture;
-    node->reel = reel;
-    Write(*node, props);
-  }
 }
 
 }  // namespace
@@ -189,7 +176,7 @@ void Write(Node& node, double State::*field, double value) {
 }
 
 void Set(Name object, const Props& props) {
-  if (Node* const node = Find(object)) Write(*node, props);
+  if (Node* const node = Find(object)) Apply(*node, props);
 }
 
 void SetAll(const Names& objects, const Props& props) {
@@ -220,7 +207,7 @@ void Create(Kind kind, Name object, Name parent, const Props& props) {
   if (Exists(name)) Delete(name);
   Node& node = Own().Add(kind, name);
   Attach(name, above);
-  Write(node, props);
+  Apply(node, props);
 }
 
 void Attach(Name object, Name parent) {
@@ -258,8 +245,16 @@ void CloneTree(Name object, Name parent, Name ending) {
 }
 
 void Clone(Name object, Name as, Name parent) {
-  const Node* const node = Find(object);
-  if (node && node->name != as) CloneNode(*node, std::string(as), Find(parent));
+  const Node* const from = Find(object);
+  if (!from || as.empty() || from->name == as) return;
+  const Props props = Copy(object);
+  const Point picture = from->picture;
+  Reel reel = from->reel;
+  Create(from->kind, as, parent);
+  Node& copy = *Find(as);
+  copy.picture = picture;
+  copy.reel = std::move(reel);
+  Apply(copy, props);
 }
 
 Names Children(Name object) {

@@ -1,10 +1,9 @@
-#include "platform/hand.h"
-
 #include <algorithm>
 #include <cmath>
 
 #include "platform/engine.h"
 #include "platform/flights.h"
+#include "platform/input_events.h"
 
 namespace platform::input {
 namespace {
