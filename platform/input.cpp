@@ -196,7 +196,7 @@ bool DropIfAsked() {
   return true;
 }
 
-bool Holds(const Node& node) { return Own().dragged == &node; }
+bool Holds(const Node& node) { return Own().dragged == &node && DraggedNode(); }
 
 void Watch(Node& text_field) { Own().text_fields.push_back({&text_field, false}); }
 
