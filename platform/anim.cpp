@@ -107,10 +107,27 @@ void Release(const Node& node, const Fields& fields) {
 
 enum class Way { Once, Relative, Round };
 
+std::vector<Mark> Marks(const Node& node, const Fields& fields, const Keys& keys, Way way) {
+  Values present{};
+  for (size_t i = 0; i < fields.size(); ++i) {
+    if (fields[i]) present[i] = node.state.*fields[i];
+  }
+  const Values base = way == Way::Relative ? present : Values{};
+  std::vector<Mark> marks;
+  if (keys.front().time > 0) marks.push_back({0, 0, present});
+  for (const Key& key : keys) {
+    marks.push_back(
+        {engine::Micro(key.time), key.easing, {base[0] + key.a, base[1] + key.b, base[2] + key.c}});
+  }
+  if (marks.size() == 1) marks.push_back(marks.front());
+  marks.back().at = std::max(marks.back().at, engine::kShortest);
+  return marks;
+}
+
 void Begin(Name object, Property property, const Keys& keys, Way way, Fn end) {
   Node* const node = scene::Find(object);
-  const Time length = keys.empty() ? 0 : engine::Micro(keys.back().time);
   if (!node || keys.empty()) {
+    const Time length = keys.empty() ? 0 : engine::Micro(keys.back().time);
     if (end) {
       engine::Begin(std::make_unique<engine::Course>(node, engine::Stands::AsMovement, length,
                                                      std::move(end)));
@@ -118,28 +135,13 @@ void Begin(Name object, Property property, const Keys& keys, Way way, Fn end) {
     return;
   }
   const Fields& fields = kFields[property];
-  Values present{};
-  for (size_t i = 0; i < fields.size(); ++i) {
-    if (fields[i]) present[i] = node->state.*fields[i];
-  }
-  std::vector<Mark> marks;
-  for (const Key& key : keys) {
-    marks.push_back({engine::Micro(key.time), key.easing, {key.a, key.b, key.c}});
-    if (way != Way::Relative) continue;
-    for (size_t i = 0; i < present.size(); ++i) marks.back().values[i] += present[i];
-  }
-  if (marks.front().at > 0) {
-    marks.insert(marks.begin(), {0, 0, present});
-  } else if (marks.size() == 1) {
-    marks.push_back(marks.front());
-  }
-  marks.back().at = std::max(marks.back().at, engine::kShortest);
   Release(*node, fields);
-  auto movement =
-      std::make_unique<Movement>(node, fields, std::move(marks), way == Way::Round, std::move(end));
+  auto movement = std::make_unique<Movement>(node, fields, Marks(*node, fields, keys, way),
+                                             way == Way::Round, std::move(end));
   movement->Show();
   engine::Begin(std::move(movement));
-  if (!input::Holds(*node) && (fields[0] == &State::x || fields[0] == &State::y)) ++node->placed;
+  if (fields[0] != &State::x && fields[0] != &State::y) return;
+  if (!input::Holds(*node)) ++node->placed;
 }
 
 }  // namespace

@@ -99,12 +99,12 @@ void Play(Name object, const Name* tag, Fn end) {
 
 }  // namespace
 
-Write::Write(const Node& node, const scene::Props& props)
+Change::Change(const Node& node, const scene::Props& props)
     : props_(props),
       exchanged_(props.tag && *props.tag != node.state.tag),
       played_(node.state.playing) {}
 
-void Write::Follow(Node& node) const {
+void Change::Follow(Node& node) const {
   if (node.kind == scene::Particles || !(exchanged_ || props_.frame || props_.playing)) return;
   const bool plays = props_.playing.value_or(played_ && !props_.frame);
   if (plays && played_ && !exchanged_ && !props_.frame) return;

@@ -5,9 +5,9 @@
 namespace platform::film {
 
 // What a write of `tag`, `frame` or `playing` does: it starts, stops or exchanges without a report.
-class Write {
+class Change {
  public:
-  Write(const scene::Node&, const scene::Props&);  // before it
+  Change(const scene::Node&, const scene::Props&);  // before it
   void Follow(scene::Node&) const;                 // after it
 
  private:

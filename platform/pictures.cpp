@@ -5,6 +5,7 @@
 
 #include "platform/engine.h"
 #include "platform/files.h"
+#include "platform/log.h"
 
 namespace platform::pictures {
 namespace {
@@ -32,15 +33,16 @@ std::optional<Point> ReadSize(const files::Path& file) {
 
 void Measure(scene::Node& node) {
   const std::string& picture = node.state.res;
-  if (picture.empty()) return;
+  if (picture.empty() || node.kind == scene::Particles) return;
   auto& known = engine::Own<Sizes>().known;
   auto found = known.find(picture);
   if (found == known.end()) {
     found = known.emplace(picture, ReadSize(files::Asset(picture, ".png"))).first;
+    if (!found->second) log::Line("pictures: no file " + picture);
   }
   if (found->second) {
     node.picture = *found->second;
-  } else if (node.picture.x == 0 && node.picture.y == 0 && node.kind != scene::Particles) {
+  } else if (node.picture.x == 0 && node.picture.y == 0) {
     node.picture = kStandIn;
   }
 }

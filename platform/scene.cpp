@@ -126,7 +126,7 @@ void Remove(Node& node) {
 }
 
 void Apply(Node& node, const Props& props) {
-  const film::Write film(node, props);
+  const film::Change film(node, props);
   Each(All(node.state), All(props), [](auto& to, const auto& from) {
     if (from) to = *from;
   });
