@@ -7,23 +7,15 @@
 namespace platform::window {
 namespace {
 
-constexpr Pixel kEvenBytes = 0x00FF00FF;
-
-// All four parts of a pixel times a share of 256.
-Pixel Times(Pixel pixel, unsigned share) {
-  return (((pixel & kEvenBytes) * share >> 8) & kEvenBytes) |
-         (((pixel >> 8) & kEvenBytes) * share & ~kEvenBytes);
-}
-
 unsigned Share(double part) { return unsigned(std::lround(std::clamp(part, 0.0, 1.0) * 256)); }
 
 // How a picture's pixels are changed on their way to the canvas.
 struct Ink {
-  explicit Ink(const Paint& paint)
-      : opacity(Share(paint.tint.a)),
-        r(Share(paint.tint.r)),
-        g(Share(paint.tint.g)),
-        b(Share(paint.tint.b)),
+  explicit Ink(const Tint& tint)
+      : opacity(Share(tint.color.a)),
+        r(Share(tint.color.r)),
+        g(Share(tint.color.g)),
+        b(Share(tint.color.b)),
         plain(r == 256 && g == 256 && b == 256) {}
 
   Pixel operator()(Pixel pixel) const {
@@ -36,11 +28,6 @@ struct Ink {
   unsigned opacity, r, g, b;
   bool plain;
 };
-
-Pixel Over(Pixel below, Pixel pixel) {
-  const unsigned opacity = pixel >> 24;
-  return pixel + Times(below, 256 - opacity - (opacity >> 7));
-}
 
 Pixel Added(Pixel below, Pixel pixel) {
   const auto part = [&](int shift) {
@@ -97,6 +84,44 @@ void Narrow(double start, double step, double size, int& from, int& to) {
   to = std::min(to, int(std::clamp(std::ceil(last), -1e9, 1e9)));
 }
 
+void DrawStraight(Picture& onto, const Picture& picture, int x, int y, const Tint& tint,
+                  const Clip& clip) {
+  const Ink ink(tint);
+  const Clip span = clip.And({x, y, x + picture.width, y + picture.height});
+  for (int row = span.top; row < span.bottom; ++row)
+    Blend(onto.Row(row) + span.left, picture.Row(row - y) + span.left - x, span.right - span.left,
+          ink, tint.glows);
+}
+
+void DrawTurned(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
+                const Clip& clip) {
+  const double size = place.xx * place.yy - place.xy * place.yx;
+  if (std::abs(size) < 1e-9) return;
+  const Ink ink(tint);
+  // Steps in the picture for one pixel to the right and one down.
+  const double right_x = place.yy / size, right_y = -place.yx / size;
+  const double down_x = -place.xy / size, down_y = place.xx / size;
+  constexpr double kOne = 65536;
+  std::vector<Pixel> line;
+  for (int row = clip.top; row < clip.bottom; ++row) {
+    const double dx = clip.left + 0.5 - place.x, dy = row + 0.5 - place.y;
+    const double x = dx * right_x + dy * down_x - 0.5, y = dx * right_y + dy * down_y - 0.5;
+    int from = 0, to = clip.right - clip.left;
+    Narrow(x, right_x, picture.width, from, to);
+    Narrow(y, right_y, picture.height, from, to);
+    if (from >= to) continue;
+    line.resize(to - from);
+    auto at_x = std::int64_t((x + from * right_x) * kOne);
+    auto at_y = std::int64_t((y + from * right_y) * kOne);
+    const auto step_x = std::int64_t(right_x * kOne), step_y = std::int64_t(right_y * kOne);
+    for (Pixel& pixel : line) {
+      pixel = Sample(picture, at_x, at_y);
+      at_x += step_x, at_y += step_y;
+    }
+    Blend(onto.Row(row) + clip.left + from, line.data(), to - from, ink, tint.glows);
+  }
+}
+
 }  // namespace
 
 Color Mix(const Color& from, const Color& to, double share) {
@@ -111,25 +136,6 @@ Pixel ToPixel(const Color& color) {
   };
   return Pixel(std::lround(a * 255)) << 24 | part(color.r) << 16 | part(color.g) << 8 |
          part(color.b);
-}
-
-Transform Transform::operator*(const Transform& in) const {
-  const Point origin = (*this)({in.x, in.y});
-  return {x_to_x * in.x_to_x + y_to_x * in.x_to_y,
-          x_to_x * in.y_to_x + y_to_x * in.y_to_y,
-          x_to_y * in.x_to_x + y_to_y * in.x_to_y,
-          x_to_y * in.y_to_x + y_to_y * in.y_to_y,
-          origin.x,
-          origin.y};
-}
-
-double Transform::Scale() const { return std::sqrt(std::abs(x_to_x * y_to_y - y_to_x * x_to_y)); }
-
-Transform Shifted(double x, double y) { return {1, 0, 0, 1, x, y}; }
-Transform Scaled(double by_x, double by_y) { return {by_x, 0, 0, by_y, 0, 0}; }
-Transform Turned(double angle) {
-  const double c = std::cos(angle), s = std::sin(angle);
-  return {c, s, -s, c, 0, 0};
 }
 
 Clip Clip::And(const Clip& other) const {
@@ -150,71 +156,36 @@ Clip Clip::And(const Rect& area, const Transform& place) const {
   return And({whole(low_x), whole(low_y), whole(high_x), whole(high_y)});
 }
 
-void Canvas::Draw(const Picture& picture, const Transform& place, const Paint& paint,
-                  const Clip& clip) {
+void Draw(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
+          const Clip& clip) {
   const Clip inside =
-      clip.And(Whole()).And({-1, -1, picture.width + 2.0, picture.height + 2.0}, place);
-  if (inside.Empty() || paint.tint.a <= 0) return;
-  const bool same_size = std::abs(place.x_to_x - 1) < 1e-4 && std::abs(place.y_to_y - 1) < 1e-4;
-  if (place.Upright() && same_size)
-    DrawStraight(picture, int(std::lround(place.x)), int(std::lround(place.y)), paint, inside);
+      clip.And(Clip::Of(onto)).And({-1, -1, picture.width + 2.0, picture.height + 2.0}, place);
+  if (inside.Empty() || tint.color.a <= 0) return;
+  const bool straight = place.xy == 0 && place.yx == 0 &&
+                        std::abs(place.xx - 1) * picture.width < 1 &&
+                        std::abs(place.yy - 1) * picture.height < 1;
+  if (straight)
+    DrawStraight(onto, picture, int(std::lround(place.x)), int(std::lround(place.y)), tint, inside);
   else
-    DrawTurned(picture, place, paint, inside);
+    DrawTurned(onto, picture, place, tint, inside);
 }
 
-void Canvas::DrawStraight(const Picture& picture, int x, int y, const Paint& paint,
-                          const Clip& clip) {
-  const Ink ink(paint);
-  const Clip span = clip.And({x, y, x + picture.width, y + picture.height});
-  for (int row = span.top; row < span.bottom; ++row)
-    Blend(picture_.Row(row) + span.left, picture.Row(row - y) + span.left - x,
-          span.right - span.left, ink, paint.glows);
-}
-
-void Canvas::DrawTurned(const Picture& picture, const Transform& place, const Paint& paint,
-                        const Clip& clip) {
-  const double size = place.x_to_x * place.y_to_y - place.y_to_x * place.x_to_y;
-  if (std::abs(size) < 1e-9) return;
-  const Ink ink(paint);
-  // Steps in the picture for one pixel to the right and one down.
-  const double right_x = place.y_to_y / size, right_y = -place.x_to_y / size;
-  const double down_x = -place.y_to_x / size, down_y = place.x_to_x / size;
-  constexpr double kOne = 65536;
-  std::vector<Pixel> line;
-  for (int row = clip.top; row < clip.bottom; ++row) {
-    const double dx = clip.left + 0.5 - place.x, dy = row + 0.5 - place.y;
-    const double x = dx * right_x + dy * down_x - 0.5, y = dx * right_y + dy * down_y - 0.5;
-    int from = 0, to = clip.right - clip.left;
-    Narrow(x, right_x, picture.width, from, to);
-    Narrow(y, right_y, picture.height, from, to);
-    if (from >= to) continue;
-    line.resize(to - from);
-    auto at_x = std::int64_t((x + from * right_x) * kOne);
-    auto at_y = std::int64_t((y + from * right_y) * kOne);
-    const auto step_x = std::int64_t(right_x * kOne), step_y = std::int64_t(right_y * kOne);
-    for (Pixel& pixel : line) {
-      pixel = Sample(picture, at_x, at_y);
-      at_x += step_x, at_y += step_y;
-    }
-    Blend(picture_.Row(row) + clip.left + from, line.data(), to - from, ink, paint.glows);
-  }
-}
-
-void Canvas::Fill(const Rect& area, const Transform& place, const Paint& paint, const Clip& clip) {
-  const Clip span = clip.And(Whole()).And(area, place);
-  if (span.Empty() || paint.tint.a <= 0) return;
-  const std::vector<Pixel> line(span.right - span.left, ToPixel(paint.tint));
+void Fill(Picture& onto, const Rect& area, const Transform& place, const Tint& tint,
+          const Clip& clip) {
+  const Clip span = clip.And(Clip::Of(onto)).And(area, place);
+  if (span.Empty() || tint.color.a <= 0) return;
+  const std::vector<Pixel> line(span.right - span.left, ToPixel(tint.color));
   const Ink ink({});
   for (int row = span.top; row < span.bottom; ++row)
-    Blend(picture_.Row(row) + span.left, line.data(), int(line.size()), ink, paint.glows);
+    Blend(onto.Row(row) + span.left, line.data(), int(line.size()), ink, tint.glows);
 }
 
-void Canvas::Gamma(double gamma) {
+void Brighten(Picture& picture, double gamma) {
   if (std::abs(gamma - 1) < 1e-3) return;
   std::array<Pixel, 256> brighter;
   for (int i = 0; i < 256; ++i)
     brighter[i] = Pixel(std::lround(std::pow(i / 255.0, 1 / gamma) * 255));
-  for (Pixel& pixel : picture_.pixels)
+  for (Pixel& pixel : picture.pixels)
     pixel = 0xFF000000 | brighter[pixel >> 16 & 255] << 16 | brighter[pixel >> 8 & 255] << 8 |
             brighter[pixel & 255];
 }

@@ -1,0 +1,84 @@
+#include "platform/window/art.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "platform/files.h"
+#include "platform/log.h"
+
+namespace platform::window {
+namespace {
+
+constexpr int kForgotten = 600;  // frames
+
+bool Same(Point a, Point b) { return std::abs(a.x - b.x) < 1e-4 && std::abs(a.y - b.y) < 1e-4; }
+
+std::unique_ptr<Picture> Load(const std::string& path) {
+  for (const char* extension : {".png", ".jpg"}) {
+    const files::Path file = files::Asset(path, extension);
+    if (file.empty()) continue;
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> loaded(IMG_Load(file.c_str()),
+                                                                      SDL_FreeSurface);
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
+        loaded ? SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0) : nullptr,
+        SDL_FreeSurface);
+    if (!surface) {
+      log::Line("pictures: cannot read " + file.string() + ": " + IMG_GetError());
+      continue;
+    }
+    auto picture = std::make_unique<Picture>(surface->w, surface->h);
+    for (int y = 0; y < surface->h; ++y) {
+      const auto* row = reinterpret_cast<const Pixel*>(static_cast<const char*>(surface->pixels) +
+                                                       y * surface->pitch);
+      std::transform(row, row + surface->w, picture->Row(y), [](Pixel pixel) {
+        const unsigned opacity = pixel >> 24;
+        return (Times(pixel, opacity + (opacity >> 7)) & 0xFFFFFF) | opacity << 24;
+      });
+    }
+    return picture;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+void Art::NextFrame() {
+  if (++frame_ % kForgotten == 0)
+    std::erase_if(drawings_,
+                  [&](const auto& one) { return one.second.used < frame_ - kForgotten; });
+}
+
+const Drawing& Art::Get(const std::string& key, Point scale, double usual_scale,
+                        const std::function<Picture(Point scale)>& make) {
+  Kept& drawing = drawings_[key];
+  const bool rests = Same(scale, drawing.last);
+  drawing.last = scale;
+  drawing.used = frame_;
+  if (drawing.picture.width == 0 || (rests && !Same(scale, drawing.scale))) {
+    drawing.scale = rests ? scale : Point{usual_scale, usual_scale};
+    drawing.picture = make(drawing.scale);
+  }
+  return drawing;
+}
+
+const Picture* Art::File(const std::string& path) {
+  if (path.empty()) return nullptr;
+  const auto [found, fresh] = files_.try_emplace(path);
+  if (fresh) found->second = Load(path);
+  return found->second.get();
+}
+
+const Picture* Art::Frame(const std::string& folder, double progress) {
+  if (folder.empty()) return nullptr;
+  const auto [found, fresh] = film_lengths_.try_emplace(folder);
+  int& length = found->second;
+  if (fresh)
+    while (!files::Asset(folder + "/" + std::to_string(length + 1), ".png").empty()) ++length;
+  if (length == 0) return nullptr;
+  const int number = std::clamp(int(progress * length) + 1, 1, length);
+  return File(folder + "/" + std::to_string(number));
+}
+
+}  // namespace platform::window

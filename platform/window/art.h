@@ -1,0 +1,40 @@
+#pragma once
+#include <unordered_map>
+
+#include "platform/window/canvas.h"
+
+namespace platform::window {
+
+struct Drawing {
+  Picture picture;
+  Point scale;  // that it was made for: pixels to one unit of its object
+};
+
+// The drawings that are on the screen, kept from one frame to the next, and picture files.
+class Art {
+ public:
+  void NextFrame();
+
+  // The drawing of that name for a scale. While an object grows or shrinks one of the usual scale
+  // must do, or each frame would draw everything anew.
+  const Drawing& Get(const std::string& key, Point scale, double usual_scale,
+                     const std::function<Picture(Point scale)>& make);
+
+  // Null when there is no such file.
+  const Picture* File(const std::string& path);
+  // Films are folders of numbered pictures. Null when there is none.
+  const Picture* Frame(const std::string& folder, double progress);
+
+ private:
+  struct Kept : Drawing {
+    Point last;  // the scale that was asked for in the frame before
+    int used = 0;
+  };
+
+  int frame_ = 0;
+  std::unordered_map<std::string, Kept> drawings_;
+  std::unordered_map<std::string, std::unique_ptr<Picture>> files_;
+  std::unordered_map<std::string, int> film_lengths_;
+};
+
+}  // namespace platform::window

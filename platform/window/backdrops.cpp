@@ -1,0 +1,250 @@
+#include <array>
+
+#include "platform/window/fonts.h"
+#include "platform/window/shapes.h"
+#include "platform/window/stand_ins.h"
+
+// Rooms without a painting: a few quiet silhouettes in one range of colours, both chosen by the
+// room's name, so that a player knows the place again.
+namespace platform::window {
+namespace {
+
+struct Scheme {
+  Color deep, haze, lamp;
+};
+constexpr std::array<Scheme, 7> kSchemes = {{
+    {{0.10, 0.14, 0.23}, {0.30, 0.38, 0.50}, {0.95, 0.85, 0.62}},
+    {{0.14, 0.11, 0.20}, {0.42, 0.34, 0.48}, {0.98, 0.78, 0.62}},
+    {{0.08, 0.16, 0.17}, {0.30, 0.45, 0.44}, {0.90, 0.92, 0.70}},
+    {{0.17, 0.12, 0.10}, {0.50, 0.40, 0.31}, {1.00, 0.82, 0.52}},
+    {{0.11, 0.15, 0.12}, {0.37, 0.44, 0.34}, {0.96, 0.90, 0.62}},
+    {{0.13, 0.13, 0.17}, {0.40, 0.40, 0.45}, {0.92, 0.88, 0.78}},
+    {{0.08, 0.13, 0.22}, {0.42, 0.53, 0.62}, {0.90, 0.96, 1.00}},
+}};
+
+class Backdrop {
+ public:
+  Backdrop(Sketch& sketch, const std::string& name) : sketch_(sketch) {
+    for (const char c : name) seed_ = (seed_ ^ static_cast<unsigned char>(c)) * 16777619u;
+    colors_ = kSchemes[(seed_ >> 8) % kSchemes.size()];
+  }
+
+  void Paint(const std::string& name) {
+    const double height = sketch_.height();
+    Cover([&](Point p) { return Mix(colors_.deep, colors_.haze, 0.25 + 0.6 * p.y / height); });
+    struct Motif {
+      const char* word;
+      void (Backdrop::*paint)();
+    };
+    static constexpr std::array<Motif, 22> kMotifs = {{
+        {"frozen", &Backdrop::Peaks},   {"ice", &Backdrop::Peaks},
+        {"snow", &Backdrop::Peaks},     {"island", &Backdrop::Sea},
+        {"deck", &Backdrop::Sea},       {"ship", &Backdrop::Sea},
+        {"boat", &Backdrop::Sea},       {"lake", &Backdrop::Sea},
+        {"quay", &Backdrop::Sea},       {"cemetery", &Backdrop::Hills},
+        {"garden", &Backdrop::Hills},   {"green", &Backdrop::Hills},
+        {"tree", &Backdrop::Hills},     {"water", &Backdrop::Hills},
+        {"mansion", &Backdrop::Towers}, {"castle", &Backdrop::Towers},
+        {"tower", &Backdrop::Towers},   {"ballroom", &Backdrop::Hall},
+        {"throne", &Backdrop::Hall},    {"sanctuary", &Backdrop::Hall},
+        {"menu", &Backdrop::Sea},       {"corridor", &Backdrop::Hall},
+    }};
+    void (Backdrop::*paint)() = &Backdrop::Chamber;
+    for (const Motif& motif : kMotifs)
+      if (name.find(motif.word) != std::string::npos) paint = motif.paint;
+    (this->*paint)();
+    // Darker towards the corners, which keeps the eye on what can be done.
+    const double width = sketch_.width();
+    Cover([&](Point p) {
+      const double from_middle =
+          Length((p.x - width / 2) / width, (p.y - height / 2) / height) * 1.5;
+      return Color{0.02, 0.02, 0.05, std::clamp(from_middle * from_middle - 0.25, 0.0, 0.6)};
+    });
+  }
+
+ private:
+  template <class Paint>
+  void Cover(const Paint& color) {
+    const double w = sketch_.width(), h = sketch_.height();
+    sketch_.Draw(Box{w / 2, h / 2, w + 4, h + 4}, color);
+  }
+
+  double Chance() {
+    seed_ = seed_ * 1664525u + 1013904223u;
+    return (seed_ >> 8) / double(1 << 24);
+  }
+
+  Color Far(double nearness) const { return Mix(colors_.haze, colors_.deep, nearness); }
+
+  // Everything below a line that is given for each x.
+  template <class Line>
+  struct Ground {
+    double operator()(Point p) const { return (line(p.x) - p.y) * 0.8; }
+    Rect Area() const { return area; }
+    Line line;
+    Rect area;
+  };
+  template <class Line>
+  void Fill(const Line& line, const Color& color) {
+    const double w = sketch_.width(), h = sketch_.height();
+    sketch_.Draw(Ground<Line>{line, {0, 0, w, h}}, [&](Point p) {
+      return Mix(color, colors_.haze, 0.25 * std::max(0.0, p.y - line(p.x)) / h);
+    });
+  }
+
+  void Lamp(double x, double y, double radius) {
+    Color light = colors_.lamp;
+    light.a = 0.28;
+    sketch_.Draw(Disc{x, y, radius}, light, radius * 2);
+    light.a = 0.85;
+    sketch_.Draw(Disc{x, y, radius * 0.3}, light, 2);
+  }
+
+  void Waves(double base, double height, double nearness) {
+    const double shift = Chance() * 900, h = sketch_.height();
+    Fill(
+        [=](double x) {
+          const double t = (x + shift) / h;
+          return h * (base - height * (std::sin(t * 3.1) + 0.5 * std::sin(t * 7.3 + 1)));
+        },
+        Far(nearness));
+  }
+
+  void Hills() {
+    const double w = sketch_.width(), h = sketch_.height();
+    Lamp(w * (0.25 + Chance() * 0.5), h * 0.2, h * 0.13);
+    Waves(0.55, 0.05, 0.25);
+    Waves(0.68, 0.05, 0.5);
+    for (double x = h * 0.05; x < w; x += h * (0.08 + 0.14 * Chance())) {
+      const double tall = h * (0.1 + 0.12 * Chance()), foot = h * 0.78;
+      for (const double part : {0.0, 0.28, 0.56})
+        sketch_.Draw(Fir{x, foot - tall * part, tall * (0.5 - part * 0.4), tall * 0.46}, Far(0.66));
+    }
+    Waves(0.8, 0.02, 0.8);
+  }
+
+  struct Fir {
+    double operator()(Point p) const {
+      return std::max(p.y - y, (std::abs(p.x - x) * height / half - (p.y - y + height)) * 0.5);
+    }
+    Rect Area() const { return {x - half, y - height, 2 * half, height}; }
+    double x, y, half, height;
+  };
+
+  void Peaks() {
+    const double w = sketch_.width(), h = sketch_.height();
+    Lamp(w * (0.3 + Chance() * 0.4), h * 0.18, h * 0.11);
+    for (const double row : {0.0, 1.0, 2.0}) {
+      const double shift = Chance() * 500, wide = h * (0.34 - row * 0.06);
+      Fill(
+          [=](double x) {
+            const double t = (x + shift) / wide, u = (x + shift * 2) / wide * 2.7;
+            const double tooth = std::abs(t - std::floor(t) - 0.5);
+            return h * (0.42 + row * 0.15 + 0.2 * tooth + 0.06 * std::abs(u - std::floor(u) - 0.5));
+          },
+          Far(0.12 + row * 0.26));
+    }
+  }
+
+  void Sea() {
+    const double w = sketch_.width(), h = sketch_.height(), moon = w * (0.3 + Chance() * 0.4);
+    Lamp(moon, h * 0.24, h * 0.13);
+    Fill([=](double) { return h * 0.6; }, Far(0.55));
+    for (int i = 0; i < 46; ++i) {
+      const double depth = Chance(), y = h * (0.61 + 0.38 * depth);
+      const double x = i % 3 ? Chance() * w : moon + (Chance() - 0.5) * h * 0.3 * (0.4 + depth);
+      const double half = h * (0.015 + 0.06 * depth);
+      Color light = i % 3 ? colors_.haze : colors_.lamp;
+      light.a = 0.3;
+      sketch_.Draw(Stroke{x - half, y, x + half, y, 1.5 + 1.5 * depth}, light);
+    }
+  }
+
+  void Towers() {
+    const double w = sketch_.width(), h = sketch_.height();
+    Lamp(w * (0.25 + Chance() * 0.5), h * 0.2, h * 0.12);
+    Waves(0.7, 0.03, 0.3);
+    for (double x = h * 0.1; x < w; x += h * (0.14 + 0.16 * Chance())) {
+      const double wide = h * (0.08 + 0.07 * Chance()), top = h * (0.34 + 0.26 * Chance());
+      const Color stone = Far(0.55 + 0.1 * Chance());
+      sketch_.Draw(Box{x, (top + h) / 2, wide, h - top}, stone);
+      for (const double tooth : {-0.44, 0.0, 0.44})
+        sketch_.Draw(Box{x + wide * tooth, top - h * 0.008, wide * 0.26, h * 0.03}, stone);
+      Color light = colors_.lamp;
+      light.a = 0.45;
+      sketch_.Draw(Arch{x, top + h * 0.08, h * 0.016, h * 0.04}, light);
+    }
+    Waves(0.84, 0.015, 0.82);
+  }
+
+  void Floor(double line) {
+    const double w = sketch_.width(), h = sketch_.height();
+    Fill([=](double) { return h * line; }, Far(0.72));
+    Color seam = colors_.haze;
+    seam.a = 0.18;
+    for (double i = -9; i <= 9; ++i)
+      sketch_.Draw(Stroke{w / 2 + i * h * 0.1, h * line, w / 2 + i * h * 0.24, h, 1.5}, seam);
+  }
+
+  void Hall() {
+    const double w = sketch_.width(), h = sketch_.height(), step = h * 0.36;
+    Color light = colors_.lamp;
+    for (double x = w / 2 - 2 * step; x < w + step; x += step) {
+      light.a = 0.13;
+      sketch_.Draw(Arch{x, h * 0.42, step * 0.5, h * 0.52}, light, 3);
+      light.a = 0.1;
+      sketch_.Draw(Arch{x, h * 0.43, step * 0.4, h * 0.46}, light, 12);
+    }
+    Floor(0.78);
+    for (double x = w / 2 - 2.5 * step; x < w + step; x += step) {
+      sketch_.Draw(Box{x, h * 0.42, h * 0.055, h * 0.84}, Far(0.52));
+      sketch_.Draw(Box{x - h * 0.014, h * 0.42, h * 0.01, h * 0.84}, Far(0.4));
+      sketch_.Draw(Box{x, h * 0.83, h * 0.085, h * 0.035, 3}, Far(0.45));
+      sketch_.Draw(Box{x, h * 0.035, h * 0.085, h * 0.035, 3}, Far(0.45));
+    }
+  }
+
+  // Panelled walls, shelves and a window.
+  void Chamber() {
+    const double w = sketch_.width(), h = sketch_.height(), window = w * (0.36 + 0.28 * Chance());
+    Color light = colors_.lamp;
+    light.a = 0.22;
+    sketch_.Draw(Box{window, h * 0.33, h * 0.34, h * 0.4, 4}, light, 40);
+    light.a = 0.3;
+    for (const double side : {-1.0, 1.0})
+      for (const double row : {-1.0, 1.0})
+        sketch_.Draw(
+            Box{window + side * h * 0.068, h * 0.33 + row * h * 0.083, h * 0.125, h * 0.155, 2},
+            light);
+    for (const double side : {-1.0, 1.0}) {
+      const double x = w / 2 + side * h * 0.52;
+      if (std::abs(x - window) < h * 0.34) continue;
+      sketch_.Draw(Box{x, h * 0.45, h * 0.34, h * 0.66, 4}, Far(0.62));
+      for (double shelf = 0; shelf < 4; ++shelf) {
+        const double foot = h * (0.28 + 0.155 * shelf);
+        sketch_.Draw(Box{x, foot - h * 0.062, h * 0.31, h * 0.125}, Far(0.85));
+        for (double book = x - h * 0.14; book < x + h * 0.13; book += h * 0.017) {
+          const double tall = h * (0.065 + 0.035 * Chance());
+          if (Chance() < 0.82)
+            sketch_.Draw(Box{book, foot - tall / 2, h * 0.014, tall, 1}, Far(0.2 + 0.5 * Chance()));
+        }
+      }
+    }
+    Floor(0.8);
+    sketch_.Draw(Box{w / 2, h * 0.79, w + 4, h * 0.02}, Far(0.5));
+  }
+
+  Sketch& sketch_;
+  unsigned seed_ = 2166136261u;
+  Scheme colors_;
+};
+
+}  // namespace
+
+Picture DrawBackdrop(const std::string& name, Point size, double pixels_a_unit) {
+  Sketch sketch(size.x, size.y, pixels_a_unit);
+  Backdrop(sketch, name).Paint(name);
+  return sketch.Take();
+}
+
+}  // namespace platform::window

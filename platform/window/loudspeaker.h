@@ -1,0 +1,36 @@
+#pragma once
+#include <SDL_mixer.h>
+
+#include "platform/speaker.h"
+
+namespace platform::window {
+
+class Loudspeaker : public sound::Speaker {
+ public:
+  Loudspeaker();
+  ~Loudspeaker() override;
+
+  bool Missing() const override { return missing_; }
+  void Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) override;
+  void Volume(int sound, double volume) override;
+  void Pause(int sound, bool on) override;
+  void Stop(int sound, double fade_out) override;
+
+ private:
+  struct Free {
+    void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
+  };
+  struct Sound {
+    int channel = -1;
+    int volume = MIX_MAX_VOLUME;
+    std::unique_ptr<Mix_Chunk, Free> samples = {};
+  };
+
+  int FreeChannel();
+  void Forget();  // what has ended
+
+  bool missing_ = true;
+  std::map<int, Sound> sounds_;
+};
+
+}  // namespace platform::window

@@ -1,0 +1,139 @@
+#include "platform/window/monitor.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "platform/device.h"
+#include "platform/scene_tree.h"
+#include "platform/settings.h"
+
+namespace platform::window {
+namespace {
+
+constexpr double kNarrow = 1024, kWidest = 1366, kHeight = 768;
+
+}  // namespace
+
+Monitor::Monitor(double wide) : wide_(wide) {
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return;
+  // A little smaller than the monitor, so that the frame fits, too.
+  const double unit = std::min(1.0, Screen().y * 0.9 / kHeight);
+  const double width = StageWidth(true).value_or(kNarrow) * unit;
+  window_.reset(SDL_CreateWindow("Mirelock", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                 int(width), int(kHeight * unit), SDL_WINDOW_RESIZABLE));
+  if (!window_) return;
+  SDL_SetWindowMinimumSize(window_.get(), 512, 384);
+  SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+  renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+  SDL_StartTextInput();
+}
+
+Monitor::~Monitor() {
+  cursor_.reset();
+  texture_.reset();
+  renderer_.reset();
+  window_.reset();
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+bool Monitor::Hidden() const { return SDL_GetWindowFlags(window_.get()) & SDL_WINDOW_MINIMIZED; }
+
+double Monitor::Unit() const {
+  const Point window = Window();
+  return std::min(window.x / device::Width(), window.y / kHeight);
+}
+
+Picture Monitor::Canvas() const {
+  // More than this would cost more time than it adds beauty.
+  const double unit = std::min(Unit(), settings::Get().performance ? 1.0 : 1.5);
+  return Picture(int(std::lround(device::Width() * unit)), int(std::lround(kHeight * unit)));
+}
+
+void Monitor::Show(const Picture& canvas) {
+  if (!texture_ || texture_size_.x != canvas.width || texture_size_.y != canvas.height) {
+    texture_.reset(SDL_CreateTexture(renderer_.get(), SDL_PIXELFORMAT_RGB888,
+                                     SDL_TEXTUREACCESS_STREAMING, canvas.width, canvas.height));
+    texture_size_ = {double(canvas.width), double(canvas.height)};
+  }
+  SDL_UpdateTexture(texture_.get(), nullptr, canvas.pixels.data(), canvas.width * 4);
+  const double unit = Unit(), width = device::Width() * unit, height = kHeight * unit;
+  const SDL_Rect area = {int(std::lround((Window().x - width) / 2)),
+                         int(std::lround((Window().y - height) / 2)), int(std::lround(width)),
+                         int(std::lround(height))};
+  SDL_SetRenderDrawColor(renderer_.get(), 0, 0, 0, 255);
+  SDL_RenderClear(renderer_.get());
+  SDL_RenderCopy(renderer_.get(), texture_.get(), nullptr, &area);
+  SDL_RenderPresent(renderer_.get());
+
+  const Uint64 now = SDL_GetPerformanceCounter();
+  const double seconds = double(now - shown_) / double(SDL_GetPerformanceFrequency());
+  if (shown_) frame_rate_ += (1 / std::max(seconds, 1e-3) - frame_rate_) / 16;
+  shown_ = now;
+}
+
+void Monitor::ShowPointer() {
+  const input::CursorPicture* const chosen = input::ShownCursor();
+  const bool systems = settings::Get().system_cursor;
+  const std::string name =
+      !chosen ? "" : chosen->image + (systems ? " of the system" : "") + ' ' + Digits(Unit());
+  if (name == cursor_name_) return;
+  cursor_name_ = name;
+  SDL_ShowCursor(chosen ? SDL_ENABLE : SDL_DISABLE);
+  if (!chosen) return;
+  Cursor cursor = MakeCursor(systems ? "" : chosen->image, chosen->system_cursor);
+  SDL_SetCursor(cursor.get());
+  cursor_ = std::move(cursor);
+}
+
+Monitor::Cursor Monitor::MakeCursor(const std::string& image, int system_cursor) const {
+  constexpr int kFourWay = 10, kHand = 4;
+  if (image.empty())
+    return Cursor(SDL_CreateSystemCursor(system_cursor == kHand      ? SDL_SYSTEM_CURSOR_HAND
+                                         : system_cursor == kFourWay ? SDL_SYSTEM_CURSOR_SIZEALL
+                                                                     : SDL_SYSTEM_CURSOR_ARROW));
+  Pointer pointer = DrawPointer(image, Unit());
+  for (Pixel& pixel : pointer.picture.pixels)
+    if (const Pixel opacity = pixel >> 24; opacity && opacity < 255) {
+      const auto part = [&](int shift) { return (pixel >> shift & 255) * 255 / opacity << shift; };
+      pixel = opacity << 24 | part(16) | part(8) | part(0);
+    }
+  const Owned<SDL_Surface, SDL_FreeSurface> surface(SDL_CreateRGBSurfaceWithFormatFrom(
+      pointer.picture.pixels.data(), pointer.picture.width, pointer.picture.height, 32,
+      pointer.picture.width * 4, SDL_PIXELFORMAT_ARGB8888));
+  return Cursor(SDL_CreateColorCursor(surface.get(), int(pointer.tip.x), int(pointer.tip.y)));
+}
+
+Point Monitor::OnStage(int x, int y) const {
+  const Point window = Window();
+  const double unit = Unit();
+  return {(x - window.x / 2) / unit + kNarrow / 2, (y - window.y / 2) / unit + kHeight / 2};
+}
+
+bool Monitor::Fullscreen(bool on) {
+  return SDL_SetWindowFullscreen(window_.get(), on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0;
+}
+
+std::optional<double> Monitor::StageWidth(bool widescreen) {
+  if (!widescreen) return kNarrow;
+  if (wide_ > kNarrow) return wide_;
+  const Point screen = Screen();
+  const double width = std::min(kWidest, std::ceil(kHeight * screen.x / screen.y));
+  return width > kNarrow ? std::optional(width) : std::nullopt;
+}
+
+Point Monitor::Screen() const {
+  SDL_DisplayMode mode;
+  const int display = window_ ? std::max(0, SDL_GetWindowDisplayIndex(window_.get())) : 0;
+  if (SDL_GetDesktopDisplayMode(display, &mode) != 0) return {kNarrow, kHeight};
+  return {double(mode.w), double(mode.h)};
+}
+
+Point Monitor::Window() const {
+  int width = 0, height = 0;
+  SDL_GetWindowSize(window_.get(), &width, &height);
+  return {double(std::max(width, 1)), double(std::max(height, 1))};
+}
+
+bool Monitor::OpenPage(const std::string& address) { return SDL_OpenURL(address.c_str()) == 0; }
+
+}  // namespace platform::window

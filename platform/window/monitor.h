@@ -1,0 +1,58 @@
+#pragma once
+#include <SDL.h>
+
+#include "platform/display.h"
+#include "platform/window/cursors.h"
+
+namespace platform::window {
+
+// The program's window. The stage lies in its middle, as large as it fits.
+class Monitor : public settings::Display {
+ public:
+  // `wide` is the width of a wide stage; up to 1024 the monitor decides.
+  explicit Monitor(double wide);
+  ~Monitor() override;
+
+  bool Works() const { return renderer_ != nullptr; }
+  bool Hidden() const;
+
+  Picture Canvas() const;  // of the right size for the stage
+  void Show(const Picture& canvas);
+  void ShowPointer();  // the cursor that the game has chosen
+  Point OnStage(int x, int y) const;
+
+  bool Fullscreen(bool on) override;
+  std::optional<double> StageWidth(bool widescreen) override;
+  bool ForcedFullscreen() const override { return false; }
+  Point Screen() const override;
+  Point Window() const override;
+  double FrameRate() const override { return frame_rate_; }
+  bool OpenPage(const std::string& address) override;
+
+ private:
+  template <auto Destroy>
+  struct Free {
+    template <class T>
+    void operator()(T* one) const {
+      Destroy(one);
+    }
+  };
+  template <class T, auto Destroy>
+  using Owned = std::unique_ptr<T, Free<Destroy>>;
+  using Cursor = Owned<SDL_Cursor, SDL_FreeCursor>;
+
+  double Unit() const;  // pixels of the window to one of the stage
+  Cursor MakeCursor(const std::string& image, int system_cursor) const;
+
+  const double wide_;
+  double frame_rate_ = 60;
+  Uint64 shown_ = 0;
+  Owned<SDL_Window, SDL_DestroyWindow> window_;
+  Owned<SDL_Renderer, SDL_DestroyRenderer> renderer_;
+  Owned<SDL_Texture, SDL_DestroyTexture> texture_;
+  Point texture_size_;
+  std::string cursor_name_ = "none";
+  Cursor cursor_;
+};
+
+}  // namespace platform::window

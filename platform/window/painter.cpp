@@ -1,0 +1,205 @@
+#include "platform/window/painter.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "platform/device.h"
+#include "platform/engine.h"
+#include "platform/log.h"
+#include "platform/settings.h"
+#include "platform/window/captions.h"
+#include "platform/window/fonts.h"
+#include "platform/window/looks.h"
+
+namespace platform::window {
+namespace {
+
+// How much longer lengths are on the canvas, along both axes of the object.
+Point Stretch(const Transform& place) {
+  return {std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)};
+}
+
+Picture Resized(const Picture& picture, int width, int height) {
+  if (picture.width >= 2 * width && picture.height >= 2 * height && width > 0 && height > 0)
+    return Resized(Halved(picture), width, height);
+  Picture resized(std::max(width, 1), std::max(height, 1));
+  Draw(resized, picture,
+       Scaled(double(resized.width) / picture.width, double(resized.height) / picture.height), {},
+       Clip::Of(resized));
+  return resized;
+}
+
+}  // namespace
+
+void Painter::Paint(Picture& canvas) {
+  art_.NextFrame();
+  canvas_ = &canvas;
+  unit_ = canvas.height / 768.0;
+  const double beside = (canvas.width / unit_ - 1024) / 2;
+  std::fill(canvas.pixels.begin(), canvas.pixels.end(), 0xFF000000);
+  view_ = Scaled(unit_, unit_) * Shifted(beside, 0);
+  Visit(scene::Root(), {view_, {}, Clip::Of(canvas)});
+  if (engine::SplashScreen() || engine::LoadingPicture()) DrawCover();
+  Brighten(canvas, settings::Get().gamma);
+}
+
+void Painter::Visit(const scene::Node& node, const Look& above) {
+  const scene::State& state = node.state;
+  if (!state.visible || state.alpha <= 0 || state.scale_x == 0 || state.scale_y == 0) return;
+  Look look = above;
+  look.place = view_ * scene::ToStage(node);
+  Color& color = look.tint.color;
+  color = {color.r * state.r, color.g * state.g, color.b * state.b, color.a * state.alpha};
+  if (state.clip) {
+    look.clip = look.clip.And({state.clip_x, state.clip_y, state.clip_w, state.clip_h}, look.place);
+    if (look.clip.Empty()) return;
+  }
+  look.tint.glows = state.blend == 2;
+
+  auto child = node.children.begin();
+  for (; child != node.children.end() && (*child)->state.z < 0; ++child) Visit(**child, look);
+  DrawOwn(node, look);
+  for (; child != node.children.end(); ++child) Visit(**child, look);
+  if (!state.fx.empty() && state.active) DrawSparkles(node, look);
+}
+
+// The margin is as wide on the canvas whatever the scale.
+void Painter::Lay(const Drawing& drawing, const Rect& area, double margin, const Look& look) {
+  const Picture& picture = drawing.picture;
+  const double beside = margin * unit_ / drawing.scale.x, above = margin * unit_ / drawing.scale.y;
+  Draw(*canvas_, picture,
+       look.place * Shifted(area.x - beside, area.y - above) *
+           Scaled((area.w + 2 * beside) / picture.width, (area.h + 2 * above) / picture.height),
+       look.tint, look.clip);
+}
+
+void Painter::DrawFile(const scene::Node& node, const Picture& file, const Rect& area,
+                       const Look& look) {
+  const std::string key = node.name + '#' + std::to_string(reinterpret_cast<std::uintptr_t>(&file));
+  const auto resize = [&](Point scale) {
+    return Resized(file, int(std::lround(area.w * scale.x)), int(std::lround(area.h * scale.y)));
+  };
+  Lay(art_.Get(key, Stretch(look.place), unit_, resize), area, 0, look);
+}
+
+void Painter::DrawOwn(const scene::Node& node, const Look& look) {
+  if (node.kind == scene::Text) return DrawText(node, look);
+  if (node.kind == scene::Particles) {
+    if (node.state.playing && node.state.active) DrawSparkles(node, look);
+    return;
+  }
+  const Rect area = node.kind == scene::Group ? scene::HitArea(node) : scene::PictureArea(node);
+  if (area.w <= 0 || area.h <= 0) return;
+
+  const std::string& res = node.state.res;
+  const bool film = node.kind == scene::Animation || node.kind == scene::Video;
+  const Picture* const file = film ? art_.Frame(res, scene::Progress(node)) : art_.File(res);
+  if (file) return DrawFile(node, *file, area, look);
+
+  const Shape shape = ShapeOf(node);
+  if (shape == Shape::Nothing) return;
+  if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
+  const bool named = shape != Shape::Glow && shape != Shape::Panel && !HasText(node);
+  const std::string key = std::to_string(int(shape)) + (named ? node.name : "") + '#' +
+                          Digits(area.w) + 'x' + Digits(area.h);
+  const auto draw = [&](Point scale) {
+    const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
+    return DrawStandIn(shape, named ? Caption(node) : "", size, unit_);
+  };
+  Lay(art_.Get(key, Stretch(look.place), unit_, draw), area, Margin(shape), look);
+  if (film) DrawProgress(node, area, look);
+  if (node.kind == scene::Field) DrawText(node, look);
+}
+
+void Painter::DrawText(const scene::Node& node, const Look& look) {
+  const scene::State& state = node.state;
+  const std::string& text = scene::ShownText(node);
+  if (text.empty()) return;
+  const TextStyle style = {.font = state.font,
+                           .size = state.font_size,
+                           .wrap = state.wrap,
+                           .align = state.align,
+                           .outline = std::max(state.outline, 1.0)};
+  const std::string key = "text" + state.font + '#' + Digits(state.font_size) + '#' +
+                          Digits(state.wrap) + '#' + std::to_string(state.align) + text;
+  const double stretch = Stretch(look.place).y;
+  const Drawing& letters = art_.Get(key, {stretch, stretch}, unit_, [&](Point scale) {
+    return window::DrawText(text, style, scale.y);
+  });
+  const Rect area = scene::PictureArea(node);
+  const double w = letters.picture.width / letters.scale.x;
+  const double h = letters.picture.height / letters.scale.y;
+  Lay(letters, {area.x + (area.w - w) / 2, area.y + (area.h - h) / 2, w, h}, 0, look);
+}
+
+void Painter::DrawProgress(const scene::Node& node, const Rect& area, const Look& look) {
+  const double progress = std::clamp(scene::Progress(node), 0.0, 1.0);
+  if (progress <= 0) return;
+  const double height = std::clamp(area.h / 24, 2.0, 8.0), edge = std::min(area.w * 0.08, 40.0);
+  const Rect track = {area.x + edge, area.y + area.h - edge / 2 - height, area.w - 2 * edge,
+                      height};
+  FillArea(track, {0.96, 0.93, 0.85, 0.22}, look);
+  FillArea({track.x, track.y, track.w * progress, track.h}, {0.87, 0.72, 0.42, 0.95}, look);
+}
+
+void Painter::FillArea(const Rect& area, Color color, const Look& look) {
+  const Color& tint = look.tint.color;
+  color = {color.r * tint.r, color.g * tint.g, color.b * tint.b, color.a * tint.a};
+  Fill(*canvas_, area, look.place, {color, look.tint.glows}, look.clip);
+}
+
+// Points of light that come and go, each in its own time.
+void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
+  const scene::Node* const outline = scene::Find(node.state.mask);
+  const scene::Node& on = outline ? *outline : node;
+  Rect area = on.kind == scene::Group ? scene::HitArea(on) : scene::PictureArea(on);
+  if (area.w <= 0 || area.h <= 0) area = {-32, -32, 64, 64};
+  const Transform place = outline ? view_ * scene::ToStage(on) : look.place;
+  const Drawing& glint =
+      art_.Get("glint", {unit_, unit_}, unit_, [&](Point) { return DrawGlint(unit_); });
+  constexpr int kLights = 7;
+  constexpr double kSeconds = 1.7;
+  const double now = double(engine::Now()) / 1e6;
+  for (int i = 0; i < kLights; ++i) {
+    const double turn = now / kSeconds + i * 0.618;
+    const double round = std::floor(turn), age = turn - round;
+    const auto chance = [&](double salt) {
+      const double wide = std::sin((round * 7 + i) * 12.9898 + salt) * 43758.5453;
+      return wide - std::floor(wide);
+    };
+    const Point at = place({area.x + area.w * chance(1), area.y + area.h * chance(2)});
+    const double size = std::sin(age * 3.14159) * (0.5 + 0.5 * chance(3));
+    if (size < 0.05) continue;
+    const Tint light = {{1, 1, 1, look.tint.color.a * std::min(1.0, size * 1.5)}, true};
+    Draw(*canvas_, glint.picture,
+         Shifted(at.x, at.y) * Scaled(size, size) *
+             Shifted(-glint.picture.width / 2.0, -glint.picture.height / 2.0),
+         light, look.clip);
+  }
+}
+
+// Nothing of the game may be seen yet.
+void Painter::DrawCover() {
+  const Point size = {canvas_->width / unit_, canvas_->height / unit_};
+  const Drawing& cover = art_.Get("cover", {unit_, unit_}, unit_,
+                                  [&](Point) { return DrawBackdrop("night", size, unit_); });
+  Draw(*canvas_, cover.picture, {}, {}, Clip::Of(*canvas_));
+}
+
+bool SavePicture(const std::filesystem::path& file) {
+  static Painter painter;
+  Picture canvas(int(std::lround(device::Width())), 768);
+  painter.Paint(canvas);
+  painter.Paint(canvas);  // now everything rests at its scale
+  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
+      SDL_CreateRGBSurfaceWithFormatFrom(canvas.pixels.data(), canvas.width, canvas.height, 24,
+                                         canvas.width * 4, SDL_PIXELFORMAT_RGB888),
+      SDL_FreeSurface);
+  if (surface && IMG_SavePNG(surface.get(), file.c_str()) == 0) return true;
+  log::Line("pictures: cannot write " + file.string() + ": " + IMG_GetError());
+  return false;
+}
+
+}  // namespace platform::window

@@ -1,0 +1,227 @@
+#include "platform/window/stand_ins.h"
+
+#include <array>
+
+#include "platform/window/fonts.h"
+#include "platform/window/shapes.h"
+
+namespace platform::window {
+namespace {
+
+constexpr Color kLight = {0.96, 0.93, 0.85};
+constexpr Color kDark = {0.08, 0.09, 0.13};
+constexpr Color kGold = {0.87, 0.72, 0.42};
+
+// Of one brightness, so that none calls louder than the others.
+constexpr std::array<Color, 8> kPlates = {{{0.36, 0.45, 0.56},
+                                           {0.40, 0.50, 0.42},
+                                           {0.58, 0.42, 0.34},
+                                           {0.55, 0.48, 0.34},
+                                           {0.47, 0.39, 0.52},
+                                           {0.32, 0.49, 0.51},
+                                           {0.56, 0.39, 0.43},
+                                           {0.44, 0.45, 0.50}}};
+
+Color With(Color color, double opacity) {
+  color.a = opacity;
+  return color;
+}
+
+Color PlateColor(const std::string& caption) {
+  unsigned sum = 7;
+  for (const char c : caption) sum = sum * 31 + static_cast<unsigned char>(c);
+  return kPlates[(sum >> 4) % kPlates.size()];
+}
+
+// Lighter above than below, as things are under a lamp.
+auto Lit(const Color& color, double top, double height) {
+  return [=](Point p) {
+    const double depth = std::clamp((p.y - top) / height, 0.0, 1.0);
+    return Mix(Mix(color, With(kLight, color.a), 0.16), Mix(color, With(kDark, color.a), 0.22),
+               depth);
+  };
+}
+
+// The largest letters that fit; none where they would be too small to read.
+void Write(Sketch& sketch, const std::string& caption, Point middle, Point room,
+           double largest = 17) {
+  constexpr double kSmallest = 8.5;  // in pixels
+  for (double size = largest; size * sketch.unit() >= kSmallest; size -= 0.75) {
+    const TextStyle style = {.size = size, .wrap = room.x, .outline = 0.8};
+    const Point needed = TextSize(caption, style);
+    if (needed.x > room.x + 0.5 || needed.y > room.y) continue;
+    // A word is only cut in two when there is no other way.
+    const bool cut = Lines(caption, style).size() > size_t(std::ranges::count(caption, ' ')) + 1;
+    if (cut && (size - 0.75) * sketch.unit() >= kSmallest) continue;
+    sketch.Put(DrawText(caption, style, sketch.unit()), middle, kLight);
+    return;
+  }
+}
+
+struct Work {
+  Sketch& sketch;
+  const std::string& caption;
+  double w, h;  // of the object itself
+  double x, y;  // its middle
+  double small() const { return std::min(w, h); }
+};
+
+void Plate(const Work& at) {
+  const double round = std::min(10.0, at.small() / 5);
+  const Box box = {at.x, at.y, at.w - 2, at.h - 2, round};
+  at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, round}, With(kDark, 0.45), 6);
+  at.sketch.Draw(box, Lit(PlateColor(at.caption), at.y - at.h / 2, at.h));
+  at.sketch.Draw(Rim{box, 1.2}, With(kLight, 0.35));
+  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 6});
+}
+
+void Item(const Work& at) {
+  const double radius = at.small() / 2 - 1;
+  const Disc disc = {at.x, at.y, radius};
+  at.sketch.Draw(Disc{at.x, at.y + 2, radius + 1}, With(kDark, 0.5), 6);
+  at.sketch.Draw(disc, Lit(PlateColor(at.caption), at.y - radius, 2 * radius));
+  at.sketch.Draw(Disc{at.x - radius * 0.3, at.y - radius * 0.42, radius * 0.34}, With(kLight, 0.2),
+                 radius * 0.6);
+  at.sketch.Draw(Rim{disc, 2}, With(kGold, 0.9));
+  Write(at.sketch, at.caption, {at.x, at.y}, {radius * 1.72, radius * 1.1});
+}
+
+void Door(const Work& at) {
+  const double height = at.h - 2, width = std::min(at.w - 2, height * 0.82);
+  const Arch frame = {at.x, at.y, width, height};
+  const Arch leaf = {at.x, at.y + 2.5, width - 10, height - 5};
+  at.sketch.Draw(Arch{at.x, at.y + 2, width + 2, height}, With(kDark, 0.5), 6);
+  at.sketch.Draw(frame, Lit({0.62, 0.53, 0.38}, at.y - height / 2, height));
+  at.sketch.Draw(leaf, Lit({0.20, 0.19, 0.24}, at.y - height / 2, height));
+  at.sketch.Draw(Disc{at.x + width * 0.3, at.y + height * 0.2, 2.6}, kGold);
+  Write(at.sketch, at.caption, {at.x, at.y}, {width - 14, height * 0.6}, 15);
+}
+
+void Lens(const Work& at) {
+  const double radius = at.small() * 0.42;
+  const double x = at.x, y = at.y - at.small() * 0.04;
+  const double edge = radius * 0.72;
+  at.sketch.Draw(Stroke{x + edge, y + edge, x + edge * 1.5, y + edge * 1.5, 7},
+                 Color{0.55, 0.42, 0.28});
+  at.sketch.Draw(Disc{x, y + 1, radius + 1}, With(kDark, 0.45), 5);
+  at.sketch.Draw(Disc{x, y, radius}, Lit({0.30, 0.42, 0.50, 0.92}, y - radius, 2 * radius));
+  at.sketch.Draw(Rim{Disc{x, y, radius}, 3}, Color{0.78, 0.70, 0.52});
+  Write(at.sketch, at.caption, {x, y}, {radius * 1.66, radius * 1.1}, 15);
+}
+
+// Four corners, as around something to look at more closely.
+void Place(const Work& at) {
+  const double w = at.w / 2 - 3, h = at.h / 2 - 3, arm = at.small() * 0.2;
+  at.sketch.Draw(Box{at.x, at.y, at.w - 4, at.h - 4, 8}, With(kDark, 0.34), 3);
+  for (const double side : {-1.0, 1.0}) {
+    for (const double end : {-1.0, 1.0}) {
+      const double x = at.x + side * w, y = at.y + end * h;
+      at.sketch.Draw(Stroke{x, y, x - side * arm, y, 2}, With(kGold, 0.95));
+      at.sketch.Draw(Stroke{x, y, x, y - end * arm, 2}, With(kGold, 0.95));
+    }
+  }
+  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 14, at.h - 14});
+}
+
+void Film(const Work& at) {
+  const Box box = {at.x, at.y, at.w - 2, at.h - 2, 4};
+  at.sketch.Draw(box, With(Mix(PlateColor(at.caption), kDark, 0.45), 0.86));
+  const double hole = std::clamp(at.small() / 14, 2.0, 7.0);
+  for (double x = at.x - at.w / 2 + 2 * hole; x < at.x + at.w / 2 - hole; x += 2.4 * hole)
+    for (const double side : {-1.0, 1.0})
+      at.sketch.Draw(Box{x, at.y + side * (at.h / 2 - 1.4 * hole), hole, hole, hole / 4},
+                     With(kLight, 0.35));
+  at.sketch.Draw(Rim{box, 1}, With(kLight, 0.3));
+  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 5 * hole});
+}
+
+void Card(const Work& at) {
+  at.sketch.Draw(Box{at.x, at.y, at.w, at.h}, Lit({0.11, 0.12, 0.17}, at.y - at.h / 2, at.h));
+  const double radius = std::min(at.small() * 0.1, 44.0), y = at.y - at.h * 0.1;
+  if (radius > 8) {
+    at.sketch.Draw(Rim{Disc{at.x, y, radius}, 2}, With(kGold, 0.8));
+    at.sketch.Draw(Triangle{at.x + radius * 0.08, y, radius * 0.5}, With(kGold, 0.9));
+  }
+  Write(at.sketch, at.caption, {at.x, at.y + at.h * 0.14}, {at.w * 0.8, at.h * 0.24},
+        std::clamp(at.small() / 12, 13.0, 34.0));
+}
+
+void Button(const Work& at) {
+  const Box box = {at.x, at.y, at.w - 2, at.h - 2, std::min(9.0, at.small() / 3)};
+  at.sketch.Draw(Box{at.x, at.y + 1.5, at.w, at.h, box.round}, With(kDark, 0.4), 5);
+  at.sketch.Draw(box, Lit({0.23, 0.27, 0.34, 0.96}, at.y - at.h / 2, at.h));
+  at.sketch.Draw(Rim{box, 1.2}, With(kGold, 0.55));
+  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 4});
+}
+
+void Panel(const Work& at) {
+  const Box box = {at.x, at.y, at.w, at.h, std::min(14.0, at.small() / 4)};
+  at.sketch.Draw(Box{at.x, at.y + 3, at.w, at.h, box.round}, With(kDark, 0.5), 8);
+  at.sketch.Draw(box, Lit({0.12, 0.14, 0.20, 0.93}, at.y - at.h / 2, at.h));
+  at.sketch.Draw(Rim{box, 1.5}, With(kGold, 0.7));
+  if (at.small() > 80)
+    at.sketch.Draw(Rim{Box{at.x, at.y, at.w - 12, at.h - 12, box.round - 5}, 1}, With(kGold, 0.25));
+}
+
+void ItemView(const Work& at) {
+  Panel(at);
+  const double top = at.y - at.h / 2;
+  at.sketch.Draw(Box{at.x, at.y, at.w - 24, at.h - 24, 8}, Lit({0.42, 0.35, 0.27}, top, at.h));
+  Write(at.sketch, at.caption, {at.x, top + 32}, {at.w - 120, 34}, 24);
+}
+
+void Glow(const Work& at) {
+  const Box box = {at.x, at.y, at.w, at.h, std::min(10.0, at.small() / 4)};
+  at.sketch.Draw(Rim{box, 3}, Color{1, 0.85, 0.5, 0.55}, 10);
+  at.sketch.Draw(Rim{box, 2}, Color{1, 0.9, 0.66, 0.9});
+}
+
+// Under its name, quietly: the painting would say where we are.
+void Room(const Work& at) {
+  at.sketch.Put(DrawBackdrop(at.caption, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  Write(at.sketch, at.caption, {at.x, at.y - at.h / 2 + 40}, {500, 40}, 26);
+}
+
+void CloseUp(const Work& at) {
+  const double top = at.y - at.h / 2;
+  at.sketch.Draw(Box{at.x, at.y + 3, at.w, at.h, 6}, With(kDark, 0.6), 8);
+  at.sketch.Put(DrawBackdrop(at.caption, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  at.sketch.Draw(Rim{Box{at.x, at.y, at.w, at.h, 4}, 5}, Color{0.50, 0.41, 0.27});
+  at.sketch.Draw(Rim{Box{at.x, at.y, at.w - 10, at.h - 10}, 1}, With(kGold, 0.6));
+  Write(at.sketch, at.caption, {at.x, top + 30}, {at.w * 0.6, 36}, 24);
+}
+
+}  // namespace
+
+void Sketch::Put(const Picture& picture, Point middle, const Color& tint) {
+  const Transform place =
+      Shifted(middle.x * unit_ - picture.width / 2.0, middle.y * unit_ - picture.height / 2.0);
+  window::Draw(picture_, picture, place, {tint}, Clip::Of(picture_));
+}
+
+Picture DrawGlint(double pixels_a_unit) {
+  Sketch sketch(40, 40, pixels_a_unit);
+  sketch.Draw(Disc{20, 20, 4}, Color{1, 0.9, 0.6, 0.5}, 16);
+  sketch.Draw(Glint{20, 20, 19}, Color{1, 0.97, 0.85});
+  return sketch.Take();
+}
+
+double Margin(Shape shape) {
+  return shape == Shape::Room || shape == Shape::Black || shape == Shape::Card ? 0 : 8;
+}
+
+Picture DrawStandIn(Shape shape, const std::string& caption, Point size, double pixels_a_unit) {
+  const double margin = Margin(shape);
+  Sketch sketch(size.x + 2 * margin, size.y + 2 * margin, pixels_a_unit);
+  const Work work = {sketch, caption, size.x, size.y, size.x / 2 + margin, size.y / 2 + margin};
+  static const std::map<Shape, void (*)(const Work&)> kDrawings = {
+      {Shape::ItemView, ItemView}, {Shape::Plate, Plate}, {Shape::Item, Item}, {Shape::Door, Door},
+      {Shape::Lens, Lens},         {Shape::Place, Place}, {Shape::Film, Film}, {Shape::Card, Card},
+      {Shape::Button, Button},     {Shape::Panel, Panel}, {Shape::Glow, Glow}, {Shape::Room, Room},
+      {Shape::CloseUp, CloseUp}};
+  const auto drawing = kDrawings.find(shape);
+  if (drawing != kDrawings.end()) drawing->second(work);
+  return sketch.Take();
+}
+
+}  // namespace platform::window

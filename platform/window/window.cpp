@@ -1,0 +1,107 @@
+#include "platform/window/window.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "platform/bus.h"
+#include "platform/device.h"
+#include "platform/settings.h"
+#include "platform/window/keys.h"
+#include "platform/window/loudspeaker.h"
+#include "platform/window/monitor.h"
+#include "platform/window/painter.h"
+
+namespace platform::window {
+namespace {
+
+// The engine hears of it as of any other change of the mode.
+void ToggleFullscreen(Monitor& monitor) {
+  const bool on = !settings::Get().fullscreen;
+  if (monitor.Fullscreen(on)) settings::FullscreenChanged(on);
+}
+
+void PressKey(Game& game, Monitor& monitor, const SDL_Keysym& key) {
+  const bool alt = key.mod & KMOD_ALT;
+  if (alt && key.sym == SDLK_RETURN) return ToggleFullscreen(monitor);
+  if (alt && key.sym == SDLK_F1 && device::Developer()) bus::Send("alt_f1_message");
+  if (const int code = KeyCode(key.sym)) game.Key(code);
+}
+
+void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
+  switch (event.type) {
+    case SDL_QUIT:
+      return game.Close();
+    case SDL_WINDOWEVENT:
+      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) bus::Send("pause_show_command");
+      if (event.window.event == SDL_WINDOWEVENT_RESTORED) bus::Send("pause_hide_command");
+      return;
+    case SDL_MOUSEMOTION:
+      return game.Move(monitor.OnStage(event.motion.x, event.motion.y));
+    case SDL_MOUSEBUTTONDOWN:
+      if (event.button.button == SDL_BUTTON_LEFT)
+        game.Press(monitor.OnStage(event.button.x, event.button.y));
+      return;
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.button == SDL_BUTTON_LEFT)
+        game.Release(monitor.OnStage(event.button.x, event.button.y));
+      return;
+    case SDL_KEYDOWN:
+      return PressKey(game, monitor, event.key.keysym);
+    case SDL_TEXTINPUT:
+      return game.Type(event.text.text);
+    default:
+      return;
+  }
+}
+
+void Play(Game& game, Monitor& monitor) {
+  constexpr Uint32 kFrame = 16, kHiddenFrame = 50;  // ms
+  constexpr double kLongest = 0.1;  // a machine that was busy elsewhere must not skip a scene
+  Painter painter;
+  Uint64 last = SDL_GetPerformanceCounter();
+  while (game.Running()) {
+    const Uint32 begin = SDL_GetTicks();
+    for (SDL_Event event; game.Running() && SDL_PollEvent(&event);) Take(event, game, monitor);
+    const Uint64 now = SDL_GetPerformanceCounter();
+    const double seconds = double(now - last) / double(SDL_GetPerformanceFrequency());
+    last = now;
+    game.Advance(std::min(seconds, kLongest));
+    if (!game.Running()) return;
+    const bool hidden = monitor.Hidden();
+    if (!hidden) {
+      Picture canvas = monitor.Canvas();
+      painter.Paint(canvas);
+      monitor.Show(canvas);
+      monitor.ShowPointer();
+    }
+    const Uint32 took = SDL_GetTicks() - begin, frame = hidden ? kHiddenFrame : kFrame;
+    if (took < frame) SDL_Delay(frame - took);
+  }
+}
+
+}  // namespace
+
+int Open(const Setup& setup, const Fn& offer) {
+  Monitor monitor(setup.width);
+  if (!monitor.Works()) {
+    std::fprintf(stderr,
+                 "mirelock: no window can be opened (%s). Start it on a desktop, or play without "
+                 "one: mirelock --play FILE\n",
+                 SDL_GetError());
+    return 1;
+  }
+  Loudspeaker loudspeaker;
+  settings::Connect(&monitor);
+  sound::Connect(&loudspeaker);
+  {
+    Game game(setup);
+    offer();
+    game.Start();
+    Play(game, monitor);
+  }
+  settings::Connect(nullptr);
+  sound::Connect(nullptr);
+  return 0;
+}
+
+}  // namespace platform::window
