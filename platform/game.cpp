@@ -164,7 +164,7 @@ int Game::Random(int from, int to) {
   return std::uniform_int_distribution(from, std::max(from, to))(machine->dice);
 }
 
-double Game::Random() { return machine->dice() / (std::mt19937::max() + 1.0); }
+double Game::Random() { return static_cast<double>(machine->dice()) / (std::mt19937::max() + 1.0); }
 
 bool Game::Running() const { return machine->running; }
 
