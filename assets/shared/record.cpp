@@ -168,10 +168,11 @@ bool LoadRecord() {
   const Value before = profiles::profile_global();
   if (!profiles::Load()) return false;
   Value& record = profiles::profile_global();
+  const auto has = [](const Value& record, const char* part) {
+    return record.contains(part) && record[part].is_object();
+  };
   for (const char* part : {"achievements", "collectibles", "collectibles2", "morph", "secret"}) {
-    if (!record.contains(part) || !record[part].is_object()) {
-      record[part] = before.value(part, Value::object());
-    }
+    if (!has(record, part)) record[part] = has(before, part) ? before[part] : Value::object();
   }
   Mend(record);
   return true;

@@ -101,7 +101,8 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   const Shape shape = ShapeOf(node);
   if (shape == Shape::Nothing) return;
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
-  const bool named = shape != Shape::Glow && shape != Shape::Panel && !HasText(node);
+  const bool named =
+      shape != Shape::Glow && shape != Shape::Panel && node.kind != scene::Field && !HasText(node);
   const std::string key = std::to_string(int(shape)) + (named ? node.name : "") + '#' +
                           Digits(area.w) + 'x' + Digits(area.h);
   const auto draw = [&](Point scale) {

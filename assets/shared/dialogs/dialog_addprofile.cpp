@@ -14,9 +14,6 @@ constexpr size_t kMostTapped = 10;  // bytes
 constexpr size_t kMostTyped = 30;   // what a slot of the list can show
 
 std::string Trimmed(std::string name) {
-  name.erase(std::remove_if(name.begin(), name.end(),
-                            [](unsigned char byte) { return byte < ' ' || byte == 127; }),
-             name.end());
   name.erase(0, name.find_first_not_of(' '));
   name.erase(name.find_last_not_of(' ') + 1);
   while (name.size() > kMostTyped) RemoveLastLetter(name);

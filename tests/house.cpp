@@ -1,0 +1,112 @@
+#include "tests/house.h"
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/offer.h"
+#include "assets/shared/core.h"
+#include "assets/shared/interface/interface.h"
+
+namespace house {
+namespace {
+
+void TellJournal(const std::string& place, modules::Module& module) {
+  for (const char* hook : {"PreOpen", "Open", "PreClose", "Close"}) {
+    module.ops[hook] = [entry = place + "." + hook](const Value&) {
+      Journal().push_back(entry);
+      return Value();
+    };
+  }
+}
+
+void Happens(const std::string& event) {
+  cmn::SetEventDone(event);
+  cmn::CallEventHandler(event);
+}
+
+struct Hall : modules::Module {
+  Hall() {
+    TellJournal("rm_hall", *this);
+    ops["Init"] = [](const Value&) {
+      for (const char* zone : {"zz_chest", "zz_drawer"}) {
+        subroom::Define(zone);
+        TellJournal(zone, *modules::Find(zone));
+        room::Define(zone);
+      }
+      scene::Set("spr_hall_key", {.press = [] { Happens("get_key"); }});
+      scene::Set("obj_chest_clk_lid", {.press = [] { Happens("clk_lid"); }});
+      cmn::AddSubscriber(
+          "get_key", [] { scene::Delete("spr_hall_key"); }, "rm_hall");
+      cmn::AddSubscriber(
+          "clk_lid", [] { scene::Delete("spr_chest_lid"); }, "rm_hall");
+      return Value();
+    };
+  }
+};
+
+struct Garden : modules::Module {
+  Garden() {
+    TellJournal("rm_garden", *this);
+    ops["Init"] = [](const Value&) {
+      cmn::AddSubscriber(
+          "get_key", [] { scene::Delete("spr_garden_gate"); }, "rm_garden");
+      return Value();
+    };
+  }
+};
+
+struct Chapter : modules::Module {
+  Chapter() {
+    ops["Start"] = [](const Value& arguments) {
+      using namespace interface;
+      for (const Name widget : {InterfaceWidget_Window, InterfaceWidget_FrameSubroom,
+                                InterfaceWidget_BtnMenu, InterfaceWidget_Lock}) {
+        WidgetAdd(widget);
+      }
+      common::game().room_names = {"rm_hall", "rm_garden"};
+      common::game().progress_names_room = {{"get_key"}, {"clk_lid"}};
+      common::LevelLoad("level1", "std", "rm_hall",
+                        modules::Argument<std::string>(modules::At(arguments, 0)));
+      return Value();
+    };
+  }
+};
+
+template <class T>
+std::unique_ptr<modules::Module> Make() {
+  return std::make_unique<T>();
+}
+
+}  // namespace
+
+Names& Journal() {
+  static Names journal;
+  return journal;
+}
+
+Setup WithHouse(Setup setup) {
+  setup.assets = {"tests/house", "assets"};
+  setup.strict = true;
+  return setup;
+}
+
+void Offer() {
+  OfferGame();
+  modules::Offer("assets/levels/level1/mod_level1", "level1", Make<Chapter>);
+  modules::Offer("assets/levels/level1/rm_hall/mod_hall", "rm_hall", Make<Hall>);
+  modules::Offer("assets/levels/level1/rm_garden/mod_garden", "rm_garden", Make<Garden>);
+}
+
+Visit::Visit(const Setup& setup) : game(WithHouse(setup)) {
+  Offer();
+  game.Start();
+  if (profiles::List().empty()) {
+    profiles::Add("Anna");
+    common::ProfileSetNew("Anna");
+  }
+  common::LevelSwitch("level1");
+  game.Advance(0.6);
+  Journal().clear();
+}
+
+Visit::~Visit() = default;
+
+}  // namespace house

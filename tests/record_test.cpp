@@ -1,0 +1,129 @@
+#include <gtest/gtest.h>
+
+#include "assets/shared/core.h"
+#include "assets/shared/letters.h"
+#include "tests/house.h"
+
+using namespace platform;
+
+namespace {
+
+Value& Record() { return profiles::profile_global(); }
+
+TEST(Record, FreshOneHoldsEveryKindOfProgress) {
+  house::Visit hall;
+  common::ProfileInit();
+  EXPECT_EQ(Record()["gamemode"], 0);
+  EXPECT_EQ(Record()["currentprogress"], "std");
+  const std::map<std::string, std::string> first_chapters = {
+      {"std", "level1"}, {"ext", "levelext"}, {"scr", "levelscr"}, {"secret", "secretroom"}};
+  for (const auto& [type, chapter] : first_chapters) {
+    const Value& game = Record()["progress"][type];
+    EXPECT_EQ(game.size(), 1) << type;
+    EXPECT_EQ(game["common"]["chapter"], chapter);
+    EXPECT_FALSE(game["common"].contains("currentroom"));
+  }
+  for (const char* part : {"achievements", "collectibles", "collectibles2", "morph", "secret"}) {
+    EXPECT_TRUE(Record()[part].is_object()) << part;
+  }
+}
+
+TEST(Record, ResetKeepsTheVictoryAlone) {
+  house::Visit hall;
+  common::progress_common("std") = {
+      {"gamewin", true},  {"gamestart", true}, {"chapter", "level3"},           {"agent", 3},
+      {"hinttimer", 0.5}, {"skull", true},     {"currentroom", "rm_throneroom"}};
+  common::progress_entry("get_key", "std") = {{"done", 1}};
+  common::ProgressReset("std");
+  const Value only_won = {{"common",
+                           {{"gamewin", true},
+                            {"gamestart", false},
+                            {"chapter", "level1"},
+                            {"agent", 1},
+                            {"currentagent", 1},
+                            {"hinttimer", 0},
+                            {"skull", false}}}};
+  EXPECT_EQ(Record()["progress"]["std"], only_won);
+}
+
+// Whatever a file holds, the game can be played with it, and what is sound in it stays.
+TEST(Record, OddOnesAreMended) {
+  struct Case {
+    std::string at;
+    Value stored, loaded;
+  };
+  const Case cases[] = {
+      {"/gamemode", 7, 0},
+      {"/gamemode", 2, 2},
+      {"/gamemode", "casual", 0},
+      {"/gamemode_custom", nullptr, Value()},
+      {"/gamemode_custom/hint_value", 1e9, 90},
+      {"/gamemode_custom/hint", "yes", true},
+      {"/gamemode_custom/hint", false, false},
+      {"/inventory_autohide", 3, false},
+      {"/currentprogress", "../std", "std"},
+      {"/currentprogress", "ext", "ext"},
+      {"/progress/std/common/chapter", "../../etc", "level1"},
+      {"/progress/std/common/chapter", "level2", "level2"},
+      {"/progress/std/common/currentroom", "rm_../x", Value()},
+      {"/progress/std/common/currentroom", "rm_throneroom", "rm_throneroom"},
+      {"/progress/std/common/hinttimer", -4, 0},
+      {"/progress/std/common/agent", 99, 1},
+      {"/progress/std/get_key", 5, Value::object()},
+      {"/progress/std/get_key/done", "1", 0},
+      {"/progress/std/get_key/done", 1, 1},
+      {"/progress/std/win_story/skiptimer", 3.5, 1},
+      {"/progress/ext", Value::array(), Value()},
+      {"/achievements", 1, Value()},
+  };
+  house::Visit hall;
+  for (const Case& one : cases) {
+    common::ProfileInit();
+    const Value::json_pointer at(one.at);
+    Record()[at] = one.stored;
+    profiles::Save();
+    ASSERT_TRUE(common::LoadRecord()) << one.at;
+    const Value loaded = Record().contains(at) ? Record()[at] : Value();
+    if (!one.loaded.is_null()) {
+      EXPECT_EQ(loaded, one.loaded) << one.at << " held " << one.stored;
+    } else {
+      EXPECT_TRUE(loaded.is_null() || loaded.is_object()) << one.at << " is " << loaded;
+    }
+    common::UpdateGameMode();
+    common::progress_common("ext")["gamestart"] = true;
+  }
+}
+
+TEST(Record, OneFromAnOlderGameLoads) {
+  house::Visit hall;
+  Record() = {
+      {"progress", {{"std", {{"common", {{"gamestart", true}}}, {"get_key", {{"done", 1}}}}}}}};
+  profiles::Save();
+  common::LevelSwitch("level1");
+  hall.game.Advance(1.2);
+  EXPECT_EQ(room::GetCurrent(), "rm_hall");
+  EXPECT_FALSE(scene::Exists("spr_hall_key"));
+  EXPECT_TRUE(Record()["achievements"].is_object());
+  common::SaveInterfaceTimers();
+}
+
+TEST(Letters, AreChangedAndTakenWhole) {
+  struct Case {
+    std::string small, capital;
+  };
+  for (const Case& one : {Case{"anna", "ANNA"},
+                          {"éloïse", "ÉLOÏSE"},
+                          {"žofie", "ŽOFIE"},
+                          {"łucja ÷ ß", "ŁUCJA ÷ ß"},
+                          {"ÿ1 日本", "ÿ1 日本"}}) {
+    EXPECT_EQ(common::Upper(one.small), one.capital);
+    EXPECT_EQ(common::Lower(one.capital), one.small);
+  }
+  std::string name = "aé日";
+  for (const char* left : {"aé", "a", "", ""}) {
+    common::RemoveLastLetter(name);
+    EXPECT_EQ(name, left);
+  }
+}
+
+}  // namespace

@@ -1,0 +1,114 @@
+#include <gtest/gtest.h>
+
+#include "assets/shared/common.h"
+#include "tests/house.h"
+
+using namespace platform;
+using house::Journal;
+
+namespace {
+
+TEST(Rooms, ChangeThroughBlackAndAreSavedThere) {
+  house::Visit hall;
+  cmn::GotoRoom("rm_garden");
+  EXPECT_EQ(Journal(), Names{"rm_hall.PreClose"});
+  EXPECT_EQ(common::GetCurrentRoom(), "rm_garden");
+  EXPECT_EQ(room::GetCurrent(), "rm_hall");
+  EXPECT_FALSE(hall.game.Click("spr_hall_key"));
+  hall.game.Advance(0.5);
+  EXPECT_EQ(Journal(), (Names{"rm_hall.PreClose", "rm_hall.Close", "rm_garden.PreOpen"}));
+  EXPECT_EQ(room::GetCurrent(), "rm_garden");
+  EXPECT_FALSE(hall.game.Click("grm_garden_hall"));
+  hall.game.Advance(0.5);
+  EXPECT_EQ(Journal().back(), "rm_garden.Open");
+  EXPECT_TRUE(hall.game.Click("grm_garden_hall"));
+}
+
+TEST(Rooms, LaterWishWins) {
+  house::Visit hall;
+  cmn::GotoRoom("rm_garden");
+  hall.game.Advance(0.2);
+  cmn::GotoRoom("rm_hall");
+  hall.game.Advance(1);
+  EXPECT_EQ(Journal(),
+            (Names{"rm_hall.PreClose", "rm_hall.Close", "rm_hall.PreOpen", "rm_hall.Open"}));
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+}
+
+TEST(Rooms, CanSendThePlayerOn) {
+  for (const char* hook : {"PreOpen", "Open"}) {
+    house::Visit hall;
+    modules::Find("rm_garden")->ops[hook] = [](const Value&) {
+      cmn::GotoRoom("rm_hall");
+      return Value();
+    };
+    cmn::GotoRoom("rm_garden");
+    hall.game.Advance(3);
+    EXPECT_EQ(room::GetCurrent(), "rm_hall") << hook;
+    EXPECT_TRUE(hall.game.Click("spr_hall_key")) << hook;
+  }
+}
+
+TEST(Rooms, OneThatIsMissingIsNoDeadEnd) {
+  house::Visit hall;
+  cmn::GotoRoom("rm_attic");
+  hall.game.Advance(1);
+  EXPECT_TRUE(hall.game.Click("dialog_common_button_center"));
+  hall.game.Advance(1);
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+  EXPECT_EQ(common::progress_common()["currentroom"], "rm_hall");
+}
+
+TEST(Zones, StackAndWakeWhatLiesBelow) {
+  house::Visit hall;
+  cmn::GotoSubRoom("zz_chest");
+  EXPECT_EQ(Journal(), Names{"zz_chest.PreOpen"});
+  EXPECT_EQ(common::GetCurrentSubRoom(), "zz_chest");
+  hall.game.Advance(0.5);
+  EXPECT_EQ(Journal().back(), "zz_chest.Open");
+  EXPECT_FALSE(hall.game.Click("spr_hall_key"));
+  EXPECT_TRUE(hall.game.Click("obj_chest_clk_lid"));
+
+  cmn::GotoSubRoom("zz_drawer");
+  hall.game.Advance(0.6);
+  EXPECT_FALSE(hall.game.Click("obj_chest_clk_lid"));
+  common::CloseSubRoom();
+  EXPECT_EQ(common::GetCurrentSubRoom(), "zz_chest");
+  common::CloseSubRoom();
+  EXPECT_FALSE(common::IsInSubRoom());
+  Journal().clear();
+  hall.game.Advance(0.6);
+  EXPECT_EQ(Journal(), (Names{"zz_drawer.Close", "zz_chest.Close"}));
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+}
+
+TEST(Zones, CloseTogetherFromTheTop) {
+  house::Visit hall;
+  for (const char* zone : {"zz_chest", "zz_drawer"}) {
+    cmn::GotoSubRoom(zone);
+    hall.game.Advance(0.6);
+  }
+  Journal().clear();
+  common::CloseSubRoomAll();
+  common::CloseSubRoom();  // nothing is left to close
+  hall.game.Advance(0.6);
+  EXPECT_EQ(Journal(), (Names{"zz_drawer.PreClose", "zz_chest.PreClose", "zz_drawer.Close",
+                              "zz_chest.Close"}));
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+}
+
+TEST(Zones, LeftByRoomChangeStayShut) {
+  house::Visit hall;
+  cmn::GotoSubRoom("zz_chest");
+  hall.game.Advance(0.6);
+  common::CloseSubRoom();
+  cmn::GotoRoom("rm_garden");
+  hall.game.Advance(0.75);
+  EXPECT_FALSE(scene::Get("rm_garden").input) << "before it has faded in";
+  hall.game.Advance(0.5);
+  EXPECT_TRUE(hall.game.Click("grm_garden_hall"));
+  hall.game.Advance(1.2);
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+}
+
+}  // namespace

@@ -1,0 +1,123 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <random>
+
+#include "assets/shared/core.h"
+#include "tests/house.h"
+
+using namespace platform;
+namespace fs = std::filesystem;
+
+namespace {
+
+struct SavedGames : testing::Test {
+  const fs::path folder =
+      fs::path(testing::TempDir()) / testing::UnitTest::GetInstance()->current_test_info()->name();
+  SavedGames() { fs::remove_all(folder); }
+  ~SavedGames() override { fs::remove_all(folder); }
+
+  static bool Has(const char* event) {
+    const Value& entry = common::progress_entry(event, "std");
+    return entry.is_object() && entry.value("done", 0) == 1;
+  }
+};
+
+// A power cut at any moment loses at most what happened since the last change of rooms.
+TEST_F(SavedGames, SurvivePowerCuts) {
+  std::mt19937 random(7);
+  bool key = false, lid = false;
+  for (int cut = 0; cut < 40; ++cut) {
+    house::Visit hall({.saves = folder});
+    ASSERT_EQ(profiles::List(), Names{"Anna"});
+    ASSERT_TRUE(!key || Has("get_key")) << "at cut " << cut;
+    ASSERT_TRUE(!lid || Has("clk_lid")) << "at cut " << cut;
+    if (room::GetCurrent() == "rm_hall") {
+      ASSERT_EQ(scene::Exists("spr_hall_key"), !Has("get_key"));
+    }
+    const int steps = std::uniform_int_distribution(0, 12)(random);
+    for (int step = 0; step < steps; ++step) {
+      Names presses = {"spr_hall_key", "gzz_hall_chest", "obj_chest_clk_lid", "grm_hall_garden",
+                       "grm_garden_hall"};
+      std::ranges::shuffle(presses, random);
+      std::ranges::any_of(presses, [&](const std::string& one) { return hall.game.Click(one); });
+      if (random() % 3 == 0) common::CloseSubRoom();
+      const std::string before = room::GetCurrent();
+      hall.game.Advance(std::uniform_real_distribution(0.0, 0.9)(random));
+      if (room::GetCurrent() == before) continue;
+      key = Has("get_key");  // the way has just led through black
+      lid = Has("clk_lid");
+    }
+  }
+  EXPECT_TRUE(key && lid) << "the cuts never let anything be done";
+}
+
+// Anna's record, Ben's and the list of players are cut short and garbled. Neither player is stuck,
+// and only the one whose own file was damaged has to begin again.
+TEST_F(SavedGames, DamagedFilesHarmNobodyElse) {
+  {
+    house::Visit hall({.saves = folder});
+    for (const char* player : {"Ben", "Anna"}) {
+      profiles::Add(player);
+      common::ProfileSetNew(player);
+      common::progress_entry("get_key", "std") = {{"done", 1}};
+      profiles::Save();
+    }
+  }
+  const fs::path copy = folder.string() + "_copy";
+  fs::remove_all(copy);
+  fs::copy(folder, copy);
+  const auto damage = [&](const fs::path& file, int kind) {
+    std::ifstream in(copy / file, std::ios::binary);
+    std::string text{std::istreambuf_iterator<char>(in), {}};
+    if (kind < 3) text.resize(text.size() * kind / 3);
+    if (kind == 3) text[text.size() / 2] ^= 1;
+    if (kind == 4) text = "{\"profiles\":[[[[{}";
+    std::ofstream(folder / file, std::ios::binary) << text;
+  };
+  for (const auto& entry : fs::directory_iterator(copy)) {
+    const std::string file = entry.path().filename();
+    for (int kind = 0; kind < 5; ++kind) {
+      fs::remove_all(folder);
+      fs::copy(copy, folder);
+      damage(file, kind);
+      house::Visit hall({.saves = folder});
+      const Names players = profiles::List();
+      int safe = 0;
+      for (const std::string& player : players) {
+        common::ProfileSet(player);
+        safe += Has("get_key");
+      }
+      EXPECT_GE(safe, 1) << file << " damaged by " << kind;
+      EXPECT_EQ(players.size(), 2) << file << " damaged by " << kind;
+      common::LevelSwitch("level1");
+      hall.game.Advance(1.2);
+      EXPECT_EQ(room::GetCurrent(), "rm_hall");
+    }
+  }
+  fs::remove_all(copy);
+}
+
+TEST_F(SavedGames, ThatCannotBeReadAreNotWrittenOver) {
+  house::Visit hall({.saves = folder});
+  hall.game.Click("spr_hall_key");
+  profiles::Save();
+  const fs::path file = folder / "profile_1.json";
+  const auto good = fs::file_size(file);
+  const fs::path aside = folder / "aside";
+  fs::rename(file, aside);
+  fs::create_directory(file);  // unreadable for a moment
+  common::LevelSwitch("level1");
+  hall.game.Advance(1.2);
+  hall.game.Click("grm_hall_garden");
+  hall.game.Advance(1.2);
+  EXPECT_EQ(room::GetCurrent(), "rm_garden") << "the player goes on";
+  fs::remove(file);
+  fs::rename(aside, file);
+  hall.game.Click("grm_garden_hall");
+  hall.game.Advance(1.2);
+  EXPECT_EQ(fs::file_size(file), good);
+}
+
+}  // namespace
