@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
-#include <fstream>
 #include <random>
 
 #include "assets/shared/core.h"
+#include "tests/folder.h"
 #include "tests/house.h"
 
 using namespace platform;
@@ -13,10 +13,8 @@ namespace fs = std::filesystem;
 namespace {
 
 struct SavedGames : testing::Test {
-  const fs::path folder =
-      fs::path(testing::TempDir()) / testing::UnitTest::GetInstance()->current_test_info()->name();
-  SavedGames() { fs::remove_all(folder); }
-  ~SavedGames() override { fs::remove_all(folder); }
+  const TemporaryFolder saves;
+  const fs::path& folder = saves.path;
 
   static bool Has(const char* event) {
     const Value& entry = common::progress_entry(event, "std");
@@ -65,16 +63,15 @@ TEST_F(SavedGames, DamagedFilesHarmNobodyElse) {
       profiles::Save();
     }
   }
-  const fs::path copy = folder.string() + "_copy";
-  fs::remove_all(copy);
+  const TemporaryFolder whole;
+  const fs::path& copy = whole.path;
   fs::copy(folder, copy);
-  const auto damage = [&](const fs::path& file, int kind) {
-    std::ifstream in(copy / file, std::ios::binary);
-    std::string text{std::istreambuf_iterator<char>(in), {}};
+  const auto damage = [&](const std::string& file, int kind) {
+    std::string text = whole.Read(file);
     if (kind < 3) text.resize(text.size() * kind / 3);
     if (kind == 3) text[text.size() / 2] ^= 1;
     if (kind == 4) text = "{\"profiles\":[[[[{}";
-    std::ofstream(folder / file, std::ios::binary) << text;
+    saves.Write(file, text);
   };
   for (const auto& entry : fs::directory_iterator(copy)) {
     const std::string file = entry.path().filename();
@@ -96,7 +93,6 @@ TEST_F(SavedGames, DamagedFilesHarmNobodyElse) {
       EXPECT_EQ(room::GetCurrent(), "rm_hall");
     }
   }
-  fs::remove_all(copy);
 }
 
 TEST_F(SavedGames, ThatCannotBeReadAreNotWrittenOver) {

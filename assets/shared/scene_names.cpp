@@ -26,7 +26,6 @@ constexpr Kind kKinds[] = {
     {"spr_", scene::Sprite, true},     {"btn_", scene::Sprite, true},
     {"inv_", scene::Sprite, true},     {"deploy_inv_", scene::Sprite, true},
     {"dialog_", scene::Sprite, true},  {"menu_but_", scene::Sprite, true},
-
     {"ted_", scene::Field, true},      {"anm_", scene::Animation, false},
     {"vid_", scene::Video, false},     {"txt_", scene::Text, false},
     {"tmr_", scene::Timer, false},     {"grd_", scene::Grid, false},

@@ -1,0 +1,203 @@
+#include <gtest/gtest.h>
+
+#include "assets/offer.h"
+#include "assets/shared/core.h"
+#include "platform/play/play.h"
+#include "tests/folder.h"
+#include "tests/house.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr int kBackKey = 27, kF1 = 112;
+
+bool IsOpen(const std::string& id) { return scene::Parent("wnd_dialog_" + id) == "int_window_hub"; }
+
+// The game as the program starts it, up to the main menu.
+struct Program {
+  explicit Program(Setup setup) : player(house::WithHouse(std::move(setup)), house::Offer) {}
+  void PassIntro() {
+    for (int logo = 0; logo < 3; ++logo) player.Do("press obj_intro_logo");
+    player.Do("press obj_int_dialog_video_skip");
+    player.Do("until room rm_menu");
+    player.Do("wait 1");
+  }
+  play::Player player;
+};
+
+void SaveGameOf(const std::string& player, const std::filesystem::path& saves) {
+  house::Visit hall({.saves = saves});
+  profiles::Add(player);
+  common::ProfileSetNew(player);
+  common::progress_common("std")["gamestart"] = true;
+  profiles::Save();
+}
+
+TEST(Dialogs, PhonesAskForConsentUntilItIsGiven) {
+  const TemporaryFolder saves;
+  SaveGameOf("Anna", saves.path);
+  Program program({.saves = saves.path, .device = "android"});
+  program.player.Do("until open dialog_gdpr_button_accept");
+  program.player.game().Key(kBackKey);
+  program.player.Do("wait 5");
+  EXPECT_TRUE(IsOpen("gdpr"));
+  EXPECT_EQ(scene::Get("obj_intro_logo").alpha, 0);
+  program.player.Do("press dialog_gdpr_button_accept");
+  program.PassIntro();
+  program.player.Do("kill");
+  program.PassIntro();
+}
+
+// The box about the missing sound lies over an empty record for a while.
+TEST(Dialogs, SilentMachineKeepsTheSavedGame) {
+  for (const char* way_out : {"restart", "key 27", "press dialog_common_button_center"}) {
+    const TemporaryFolder saves;
+    SaveGameOf("Anna", saves.path);
+    Program program({.saves = saves.path, .device = "android", .config = {{"sound.missing", 1}}});
+    program.player.Do("press dialog_gdpr_button_accept");
+    program.PassIntro();
+    ASSERT_TRUE(IsOpen("common"));
+    program.player.Do(way_out);
+    program.player.Do("wait 1");
+    if (way_out == std::string("restart")) {
+      program.PassIntro();
+      program.player.Do("press dialog_common_button_center");
+    }
+    program.player.Do("expect record progress.std.common.gamestart true");
+    program.player.Do("press menu_but_play");
+    program.player.Do("until open dialog_playchoice_std_play");
+  }
+}
+
+TEST(Dialogs, DamagedListSaysSoAndLetsThePlayerIn) {
+  const TemporaryFolder saves;
+  SaveGameOf("Ben", saves.path);
+  std::ofstream(saves.path / "profiles.json") << "{";
+  Program program({.saves = saves.path});
+  program.PassIntro();
+  EXPECT_TRUE(IsOpen("common"));
+  program.player.Do("press dialog_common_button_center");
+  program.player.Do("press menu_but_profile");
+  program.player.Do("expect text txt_dialog_profile_names_2 Ben");
+}
+
+TEST(Dialogs, BackKeyResumesTheGameAsTheButtonDoes) {
+  for (const bool key : {true, false}) {
+    house::Visit hall({.device = "android"});
+    scene::Create(scene::Timer, "tmr_int_timer_secret", "interface_layer");
+    bus::Send("Event_ButtonMenu_Click");
+    hall.game.Advance(1);
+    EXPECT_TRUE(level::Paused());
+    EXPECT_FALSE(scene::Get("tmr_int_timer_secret").active);
+    key ? hall.game.Key(kBackKey) : (void)hall.game.Click("dialog_options_button_right");
+    hall.game.Advance(1);
+    EXPECT_FALSE(level::Paused());
+    EXPECT_TRUE(scene::Get("tmr_int_timer_secret").active);
+    EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+  }
+}
+
+TEST(Dialogs, GameIsLeftAndFoundAgain) {
+  house::Visit hall;
+  hall.game.Click("grm_hall_garden");
+  hall.game.Advance(1.2);
+  bus::Send("Event_ButtonMenu_Click");
+  hall.game.Advance(1);
+  EXPECT_TRUE(hall.game.Click("dialog_options_button_left"));
+  hall.game.Advance(1.2);
+  EXPECT_EQ(room::GetCurrent(), "rm_menu");
+  common::progress_common("std")["gamestart"] = true;
+  common::MenuPlay();
+  hall.game.Advance(1);
+  EXPECT_TRUE(hall.game.Click("dialog_playchoice_std_play"));
+  hall.game.Advance(1.2);
+  EXPECT_EQ(room::GetCurrent(), "rm_garden");
+}
+
+TEST(Dialogs, PlayChoiceOffersWhatCanBePlayed) {
+  struct Case {
+    bool std_won, std_started, ext_won, ext_started;
+    std::string std_caption, ext_caption;
+    std::string after_std_play;  // the window that then asks, if any
+  };
+  const std::string play = "str_dialog_playchoice_play", go_on = "str_dialog_playchoice_continue";
+  const Case cases[] = {{false, true, false, false, go_on, play, ""},
+                        {true, false, false, false, go_on, play, "common"},
+                        {true, true, false, true, go_on, go_on, ""}};
+  for (const Case& one : cases) {
+    house::Visit hall;
+    common::LevelSwitch("menu", "game");
+    hall.game.Advance(1);
+    common::progress_common("std").update(
+        {{"gamewin", one.std_won}, {"gamestart", one.std_started}});
+    common::progress_common("ext").update(
+        {{"gamewin", one.ext_won}, {"gamestart", one.ext_started}});
+    common::DialogWindowShow("playchoice");
+    hall.game.Advance(1);
+    EXPECT_EQ(scene::Get("spr_dialog_playchoice_ext").visible, one.std_won);
+    EXPECT_EQ(scene::Get("txt_dialog_playchoice_std_button_play").text, one.std_caption);
+    EXPECT_EQ(scene::Get("txt_dialog_playchoice_ext_button_play").text, one.ext_caption);
+    hall.game.Click("dialog_playchoice_std_play");
+    hall.game.Advance(1);
+    if (one.after_std_play.empty()) {
+      EXPECT_EQ(room::GetCurrent(), "rm_hall");
+    } else {
+      EXPECT_TRUE(IsOpen(one.after_std_play));
+      hall.game.Click("dialog_common_button_left");
+      hall.game.Advance(1);
+      EXPECT_TRUE(hall.game.Click("dialog_gamemode_button_center"));
+      hall.game.Advance(1);
+      EXPECT_EQ(room::GetCurrent(), "rm_hall");
+      EXPECT_EQ(common::progress_common("std")["gamewin"], true);
+    }
+  }
+}
+
+TEST(Dialogs, LevelThatIsNotThereLeadsBackToTheMenu) {
+  house::Visit hall;
+  hall.game.Click("spr_hall_key");
+  common::progress_common("std")["currentroom"] = "rm_garden";
+  common::LevelSwitch("level9");
+  hall.game.Advance(1.2);
+  EXPECT_EQ(room::GetCurrent(), "rm_menu");
+  EXPECT_EQ(common::progress_common("std")["currentroom"], "rm_garden");
+  EXPECT_EQ(common::progress_entry("get_key", "std")["done"], 1);
+  EXPECT_TRUE(hall.game.Click("dialog_common_button_center"));
+  hall.game.Advance(1);
+  EXPECT_TRUE(hall.game.Click("menu_but_options"));
+}
+
+TEST(Dialogs, DeveloperKeysBeginAChapterAnew) {
+  for (const bool developer : {false, true}) {
+    house::Visit hall({.developer = developer});
+    hall.game.Click("spr_hall_key");
+    hall.game.Click("grm_hall_garden");
+    hall.game.Advance(1.2);
+    hall.game.Key(kF1);
+    hall.game.Advance(1.2);
+    EXPECT_EQ(room::GetCurrent(), developer ? "rm_hall" : "rm_garden");
+    EXPECT_EQ(scene::Exists("spr_hall_key"), developer);
+  }
+}
+
+TEST(Dialogs, SlidersFollowThePointerAndStayOnTheirLine) {
+  house::Visit hall;
+  common::DialogWindowShow("gamemode_custom");
+  hall.game.Advance(1);
+  const Point start =
+      scene::Position("spr_dialog_gamemode_custom_hint_line");  // the middle of the line
+  const std::pair<double, double> pulls[] = {{0, 52.5}, {300, 90}, {-300, 15}};
+  for (const auto& [by, seconds] : pulls) {
+    const Point at = scene::Position("dialog_gamemode_custom_hint_scroll_slider");
+    hall.game.Press(at);
+    hall.game.Move({start.x + by / 2, start.y});
+    hall.game.Move({start.x + by, start.y});
+    hall.game.Release({start.x + by, start.y});
+    EXPECT_EQ(profiles::profile_global()["gamemode_custom"]["hint_value"], seconds);
+    EXPECT_EQ(scene::Position("spr_dialog_gamemode_custom_hint_scroll_slider").x,
+              scene::Position("dialog_gamemode_custom_hint_scroll_slider").x);
+  }
+}
+
+}  // namespace
