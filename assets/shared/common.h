@@ -98,7 +98,6 @@ void MenuOptions();
 void MenuProfile();
 void MenuCredits();
 void MenuExtra();
-void MenuAchievements();
 void MenuSneakPeak();
 void MenuQuit();
 void TermsDown();
@@ -115,9 +114,6 @@ using namespace platform;
 std::string GetCurrent();                // the room on screen; "" before the first one
 bool IsSwitching();                      // it fades in or out
 void Define(const std::string& object);  // parks it among the rooms that are not shown
-void SetAutosave(bool on);
-void SetCurrentRoomActive(bool on);
-void SetCurrentRoomInput(bool on);
 
 }  // namespace room
 

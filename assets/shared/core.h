@@ -34,3 +34,9 @@ void SaveInterfaceTimers();         // the charges of hint and skip, into the li
 void SubscribeEvents();
 
 }  // namespace common
+
+namespace room {
+void SetAutosave(bool on);
+void SetCurrentRoomActive(bool on);
+void SetCurrentRoomInput(bool on);
+}  // namespace room

@@ -53,7 +53,8 @@ void MenuLoad(const std::string& origin, const Names& modules) {
   cmn::is_inmenunow() = true;
   is_enabled_show_window() = false;
   if (origin.empty()) CheckAtFirstOpening();
-  GotoRoom(origin.empty() ? "rm_intro" : origin == "extra" ? "rm_extra" : "rm_menu");
+  const bool extras = origin == "extra" && scene::Exists("rm_extra");
+  GotoRoom(origin.empty() ? "rm_intro" : extras ? "rm_extra" : "rm_menu");
 }
 
 void ProjectSet() {
@@ -111,7 +112,6 @@ void MenuOptions() { DialogWindowShow("options", "menu"); }
 void MenuProfile() { DialogWindowShow("profile"); }
 void MenuQuit() { DialogWindowShow("common", "quit"); }
 void MenuExtra() { GotoRoom("rm_extra"); }
-void MenuAchievements() { GotoRoom("rm_achievements"); }
 void MenuSneakPeak() { GotoRoom("rm_sequel"); }
 
 void MenuCredits() {

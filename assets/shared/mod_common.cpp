@@ -68,7 +68,6 @@ struct Common : modules::Module {
            {"MenuProfile", modules::Operation(MenuProfile)},
            {"MenuCredits", modules::Operation(MenuCredits)},
            {"MenuExtra", modules::Operation(MenuExtra)},
-           {"MenuAchievements", modules::Operation(MenuAchievements)},
            {"MenuSneakPeak", modules::Operation(MenuSneakPeak)},
            {"MenuQuit", modules::Operation(MenuQuit)}};
   }

@@ -165,13 +165,13 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, std::optiona
 }
 
 void CloseSubRoom() {
+  Names& open = cmn::list_zz();
+  if (open.empty()) return;
   AllowSlider();
   scene::Set("spr_hall_exit_button", {.input = true});
   port::TapDown(0.5);
   port::Scale(true);
   port::HidePopUp();
-  Names& open = cmn::list_zz();
-  if (open.empty()) return;
   const std::string top = open.back();
   subroom::Close(top, open.size() > 1);
   open.erase(std::remove(open.begin(), open.end(), top), open.end());

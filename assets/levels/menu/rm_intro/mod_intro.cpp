@@ -46,7 +46,7 @@ class Intro : public modules::Module {
   void Open() {
     if (!port::inDevices()) return Show();
     if (!phone::MayStart()) {
-      timer::Run("tmr_intro_gamecanstart", 0.5, [this] { Open(); });
+      WaitForPermission();
     } else if (phone::Consent()) {
       Show();
     } else {
@@ -54,6 +54,11 @@ class Intro : public modules::Module {
       common::DialogWindowShow("gdpr", "", {512, 334});
     }
     phone::Analytics(2);
+  }
+
+  void WaitForPermission() {
+    timer::Run("tmr_intro_gamecanstart", 0.5,
+               [this] { phone::MayStart() ? Open() : WaitForPermission(); });
   }
 
   void ConsentGiven() {
