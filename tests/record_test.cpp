@@ -75,6 +75,8 @@ TEST(Record, OddOnesAreMended) {
       {"/progress/std/win_story/skiptimer", 3.5, 1},
       {"/progress/ext", Value::array(), Value()},
       {"/achievements", 1, Value()},
+      {"/task_current", 4, Value()},
+      {"/project/version", 4, ""},
   };
   house::Visit hall;
   for (const Case& one : cases) {
@@ -90,6 +92,7 @@ TEST(Record, OddOnesAreMended) {
       EXPECT_TRUE(loaded.is_null() || loaded.is_object()) << one.at << " is " << loaded;
     }
     common::UpdateGameMode();
+    common::DialogWindowShow("options", "menu");
     common::progress_common("ext")["gamestart"] = true;
   }
 }

@@ -47,15 +47,29 @@ Value FreshCustomMode() {
   return custom;
 }
 
+bool IsAlike(const Value& one, const Value& other) {
+  return one.is_number() ? other.is_number() : one.type() == other.type();
+}
+
 // A field of the wrong kind gets its fresh value. One that is missing stays so: every reader knows
 // what that means.
 void MendKinds(Value& stored, const Value& fresh) {
   for (const auto& [name, value] : fresh.items()) {
     const auto found = stored.find(name);
-    if (found == stored.end()) continue;
-    const bool alike = value.is_number() ? found->is_number() : found->type() == value.type();
-    if (!alike) *found = value;
+    if (found != stored.end() && !IsAlike(value, *found)) *found = value;
   }
+}
+
+// These are made when they are first needed.
+void DropOddParts(Value& record) {
+  const Value examples = {{"project", Value::object()},    {"bbt", Value::object()},
+                          {"wrongapply", Value::object()}, {"task_current", ""},
+                          {"strategy_guide_page", 0},      {"bonusunlock", false},
+                          {"secretunlock", false}};
+  for (const auto& [name, example] : examples.items()) {
+    if (record.contains(name) && !IsAlike(example, record[name])) record.erase(name);
+  }
+  if (record.contains("project")) MendKinds(record["project"], {{"name", ""}, {"version", ""}});
 }
 
 void MendRange(Value& record, const char* field, double least, double most) {
@@ -108,7 +122,8 @@ void Mend(Value& record) {
   MendRange(custom, "hint_value", 15, 90);
   MendRange(custom, "skip_value", 15, 90);
   MendWhole(record, "gamemode", 0, cmn::gamemode_types.size() - 1);
-  MendKinds(record, {{"project", Value::object()}, {"inventory_autohide", false}});
+  MendKinds(record, {{"inventory_autohide", false}});
+  DropOddParts(record);
   if (!record["progress"].is_object()) record["progress"] = Value::object();
   for (const ProgressType& type : Types()) MendProgress(record["progress"][type.name], type);
   if (!record["currentprogress"].is_string() ||
