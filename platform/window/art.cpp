@@ -50,14 +50,14 @@ void Art::NextFrame() {
                   [&](const auto& one) { return one.second.used < frame_ - kForgotten; });
 }
 
-const Drawing& Art::Get(const std::string& key, Point scale, double usual_scale,
+const Drawing& Art::Get(const std::string& key, Point scale, Point usual_scale,
                         const std::function<Picture(Point scale)>& make) {
   Kept& drawing = drawings_[key];
   const bool rests = Same(scale, drawing.last);
   drawing.last = scale;
   drawing.used = frame_;
   if (drawing.picture.width == 0 || (rests && !Same(scale, drawing.scale))) {
-    drawing.scale = rests ? scale : Point{usual_scale, usual_scale};
+    drawing.scale = rests ? scale : usual_scale;
     drawing.picture = make(drawing.scale);
   }
   return drawing;

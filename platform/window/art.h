@@ -17,7 +17,7 @@ class Art {
 
   // The drawing of that name for a scale. While an object grows or shrinks one of the usual scale
   // must do, or each frame would draw everything anew.
-  const Drawing& Get(const std::string& key, Point scale, double usual_scale,
+  const Drawing& Get(const std::string& key, Point scale, Point usual_scale,
                      const std::function<Picture(Point scale)>& make);
 
   // Null when there is no such file.

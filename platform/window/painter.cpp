@@ -16,11 +16,6 @@
 namespace platform::window {
 namespace {
 
-// How much longer lengths are on the canvas, along both axes of the object.
-Point Stretch(const Transform& place) {
-  return {std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)};
-}
-
 Picture Resized(const Picture& picture, int width, int height) {
   if (picture.width >= 2 * width && picture.height >= 2 * height && width > 0 && height > 0)
     return Resized(Halved(picture), width, height);
@@ -65,6 +60,17 @@ void Painter::Visit(const scene::Node& node, const Look& above) {
   if (!state.fx.empty() && state.active) DrawSparkles(node, look);
 }
 
+const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Transform& place,
+                              const std::function<Picture(Point scale)>& make) {
+  // What is much larger than the canvas is drawn smaller, and enlarged.
+  constexpr double kLargest = 2400;  // pixels
+  const auto limited = [&](double across, double down) {
+    return Point{std::min(across, kLargest / area.w), std::min(down, kLargest / area.h)};
+  };
+  return art_.Get(key, limited(std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)),
+                  limited(unit_, unit_), make);
+}
+
 // The margin is as wide on the canvas whatever the scale.
 void Painter::Lay(const Drawing& drawing, const Rect& area, double margin, const Look& look) {
   const Picture& picture = drawing.picture;
@@ -81,7 +87,7 @@ void Painter::DrawFile(const scene::Node& node, const Picture& file, const Rect&
   const auto resize = [&](Point scale) {
     return Resized(file, int(std::lround(area.w * scale.x)), int(std::lround(area.h * scale.y)));
   };
-  Lay(art_.Get(key, Stretch(look.place), unit_, resize), area, 0, look);
+  Lay(Drawn(key, area, look.place, resize), area, 0, look);
 }
 
 void Painter::DrawOwn(const scene::Node& node, const Look& look) {
@@ -101,15 +107,14 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   const Shape shape = ShapeOf(node);
   if (shape == Shape::Nothing) return;
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
-  const bool named =
-      shape != Shape::Glow && shape != Shape::Panel && node.kind != scene::Field && !HasText(node);
-  const std::string key = std::to_string(int(shape)) + (named ? node.name : "") + '#' +
+  const bool named = shape != Shape::Glow && shape != Shape::Panel && !HasText(node);
+  const std::string key = node.name + '#' + std::to_string(2 * int(shape) + named) + '#' +
                           Digits(area.w) + 'x' + Digits(area.h);
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
     return DrawStandIn(shape, named ? Caption(node) : "", size, unit_);
   };
-  Lay(art_.Get(key, Stretch(look.place), unit_, draw), area, Margin(shape), look);
+  Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
   if (film) DrawProgress(node, area, look);
   if (node.kind == scene::Field) DrawText(node, look);
 }
@@ -123,13 +128,12 @@ void Painter::DrawText(const scene::Node& node, const Look& look) {
                            .wrap = state.wrap,
                            .align = state.align,
                            .outline = std::max(state.outline, 1.0)};
-  const std::string key = "text" + state.font + '#' + Digits(state.font_size) + '#' +
+  const std::string key = node.name + '#' + state.font + '#' + Digits(state.font_size) + '#' +
                           Digits(state.wrap) + '#' + std::to_string(state.align) + text;
-  const double stretch = Stretch(look.place).y;
-  const Drawing& letters = art_.Get(key, {stretch, stretch}, unit_, [&](Point scale) {
-    return window::DrawText(text, style, scale.y);
-  });
   const Rect area = scene::PictureArea(node);
+  if (area.w <= 0 || area.h <= 0) return;
+  const Drawing& letters = Drawn(
+      key, area, look.place, [&](Point scale) { return window::DrawText(text, style, scale.y); });
   const double w = letters.picture.width / letters.scale.x;
   const double h = letters.picture.height / letters.scale.y;
   Lay(letters, {area.x + (area.w - w) / 2, area.y + (area.h - h) / 2, w, h}, 0, look);
@@ -159,7 +163,7 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
   if (area.w <= 0 || area.h <= 0) area = {-32, -32, 64, 64};
   const Transform place = outline ? view_ * scene::ToStage(on) : look.place;
   const Drawing& glint =
-      art_.Get("glint", {unit_, unit_}, unit_, [&](Point) { return DrawGlint(unit_); });
+      art_.Get("glint", {unit_, unit_}, {unit_, unit_}, [&](Point) { return DrawGlint(unit_); });
   constexpr int kLights = 7;
   constexpr double kSeconds = 1.7;
   const double now = double(engine::Now()) / 1e6;
@@ -184,7 +188,7 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
 // Nothing of the game may be seen yet.
 void Painter::DrawCover() {
   const Point size = {canvas_->width / unit_, canvas_->height / unit_};
-  const Drawing& cover = art_.Get("cover", {unit_, unit_}, unit_,
+  const Drawing& cover = art_.Get("cover", {unit_, unit_}, {unit_, unit_},
                                   [&](Point) { return DrawBackdrop("night", size, unit_); });
   Draw(*canvas_, cover.picture, {}, {}, Clip::Of(*canvas_));
 }

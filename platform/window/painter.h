@@ -23,6 +23,8 @@ class Painter {
   void DrawProgress(const scene::Node&, const Rect& area, const Look&);
   void DrawSparkles(const scene::Node&, const Look&);
   void DrawCover();
+  const Drawing& Drawn(const std::string& key, const Rect& area, const Transform& place,
+                       const std::function<Picture(Point scale)>& make);
   void Lay(const Drawing&, const Rect& area, double margin, const Look&);
   void FillArea(const Rect& area, Color color, const Look&);
 
