@@ -1,11 +1,13 @@
 #include "assets/offer.h"
 
+#include "assets/shared/looks.h"
 #include "assets/shared/play_conditions.h"
 #include "assets/shared/scene_names.h"
 
 void OfferGame() {
   platform::scene_data::Use(CompleteScene);
   platform::play::Use(PlayGuide());
+  platform::looks::Use(StandIns());
   OfferShared();
   OfferWidgets();
   OfferSkins();

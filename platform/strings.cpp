@@ -88,6 +88,8 @@ void Add(Name key, Name text) {
   engine::Own<Fields>().entries.insert_or_assign(std::string(key), std::string(text));
 }
 
+bool Known(Name key) { return engine::Own<Fields>().entries.contains(key); }
+
 std::string Get(Name key) { return LookUp(key, {}); }
 
 std::string Shown(const scene::State& text) {

@@ -37,7 +37,7 @@ class Backdrop {
       void (Backdrop::*paint)();
     };
     static constexpr std::array<Motif, 22> kMotifs = {{
-        {"frozen", &Backdrop::Peaks},   {"ice", &Backdrop::Peaks},
+        {"frozen", &Backdrop::Peaks},   {"iceberg", &Backdrop::Peaks},
         {"snow", &Backdrop::Peaks},     {"island", &Backdrop::Sea},
         {"deck", &Backdrop::Sea},       {"ship", &Backdrop::Sea},
         {"boat", &Backdrop::Sea},       {"lake", &Backdrop::Sea},

@@ -9,9 +9,8 @@
 #include "platform/engine.h"
 #include "platform/log.h"
 #include "platform/settings.h"
-#include "platform/window/captions.h"
 #include "platform/window/fonts.h"
-#include "platform/window/looks.h"
+#include "platform/window/stand_ins.h"
 
 namespace platform::window {
 namespace {
@@ -104,18 +103,25 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   const Picture* const file = film ? art_.Frame(res, scene::Progress(node)) : art_.File(res);
   if (file) return DrawFile(node, *file, area, look);
 
-  const Shape shape = ShapeOf(node);
+  // A film that has not begun is a black picture at best.
+  if (node.kind == scene::Video && !node.state.playing && scene::Progress(node) <= 0) return;
+  DrawStandIn(node, area, look);
+}
+
+void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) {
+  const looks::Look own = looks::Of(node);
+  const Shape shape = own.shape;
   if (shape == Shape::Nothing) return;
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
-  const bool named = shape != Shape::Glow && shape != Shape::Panel && !HasText(node);
-  const std::string key = node.name + '#' + std::to_string(2 * int(shape) + named) + '#' +
+  look.tint.color.a *= own.opacity;
+  const std::string key = node.name + '#' + std::to_string(2 * int(shape) + own.named) + '#' +
                           Digits(area.w) + 'x' + Digits(area.h);
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
-    return DrawStandIn(shape, named ? Caption(node) : "", size, unit_);
+    return window::DrawStandIn(shape, own.named ? looks::NameOf(node) : "", size, unit_);
   };
   Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
-  if (film) DrawProgress(node, area, look);
+  if (shape == Shape::Film) DrawProgress(node, area, look);
   if (node.kind == scene::Field) DrawText(node, look);
 }
 

@@ -123,7 +123,17 @@ void Place(const Work& at) {
   Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 14, at.h - 14});
 }
 
+// The title of a film that fills the screen.
+void Title(const Work& at) {
+  at.sketch.Draw(Box{at.x, at.y, at.w, at.h}, Lit({0.11, 0.12, 0.17}, at.y - at.h / 2, at.h));
+  const double radius = 44, y = at.y - at.h * 0.1;
+  at.sketch.Draw(Rim{Disc{at.x, y, radius}, 2}, With(kGold, 0.8));
+  at.sketch.Draw(Triangle{at.x + radius * 0.08, y, radius * 0.5}, With(kGold, 0.9));
+  Write(at.sketch, at.caption, {at.x, at.y + at.h * 0.14}, {at.w * 0.8, at.h * 0.24}, 34);
+}
+
 void Film(const Work& at) {
+  if (at.w >= 1024) return Title(at);
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, 4};
   at.sketch.Draw(box, With(Mix(PlateColor(at.caption), kDark, 0.45), 0.86));
   const double hole = std::clamp(at.small() / 14, 2.0, 7.0);
@@ -135,29 +145,24 @@ void Film(const Work& at) {
   Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 5 * hole});
 }
 
-void Card(const Work& at) {
-  at.sketch.Draw(Box{at.x, at.y, at.w, at.h}, Lit({0.11, 0.12, 0.17}, at.y - at.h / 2, at.h));
-  const double radius = std::min(at.small() * 0.1, 44.0), y = at.y - at.h * 0.1;
-  if (radius > 8) {
-    at.sketch.Draw(Rim{Disc{at.x, y, radius}, 2}, With(kGold, 0.8));
-    at.sketch.Draw(Triangle{at.x + radius * 0.08, y, radius * 0.5}, With(kGold, 0.9));
-  }
-  Write(at.sketch, at.caption, {at.x, at.y + at.h * 0.14}, {at.w * 0.8, at.h * 0.24},
-        std::clamp(at.small() / 12, 13.0, 34.0));
-}
-
 void Button(const Work& at) {
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, std::min(9.0, at.small() / 3)};
   at.sketch.Draw(Box{at.x, at.y + 1.5, at.w, at.h, box.round}, With(kDark, 0.4), 5);
-  at.sketch.Draw(box, Lit({0.23, 0.27, 0.34, 0.96}, at.y - at.h / 2, at.h));
+  at.sketch.Draw(box, Lit({0.23, 0.27, 0.34}, at.y - at.h / 2, at.h));
   at.sketch.Draw(Rim{box, 1.2}, With(kGold, 0.55));
   Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 4});
+}
+
+void Field(const Work& at) {
+  const Box box = {at.x, at.y, at.w, at.h, 5};
+  at.sketch.Draw(box, Color{0.06, 0.07, 0.10, 0.9});
+  at.sketch.Draw(Rim{box, 1}, With(kLight, 0.3));
 }
 
 void Panel(const Work& at) {
   const Box box = {at.x, at.y, at.w, at.h, std::min(14.0, at.small() / 4)};
   at.sketch.Draw(Box{at.x, at.y + 3, at.w, at.h, box.round}, With(kDark, 0.5), 8);
-  at.sketch.Draw(box, Lit({0.12, 0.14, 0.20, 0.93}, at.y - at.h / 2, at.h));
+  at.sketch.Draw(box, Lit({0.12, 0.14, 0.20, 0.97}, at.y - at.h / 2, at.h));
   at.sketch.Draw(Rim{box, 1.5}, With(kGold, 0.7));
   if (at.small() > 80)
     at.sketch.Draw(Rim{Box{at.x, at.y, at.w - 12, at.h - 12, box.round - 5}, 1}, With(kGold, 0.25));
@@ -206,18 +211,17 @@ Picture DrawGlint(double pixels_a_unit) {
   return sketch.Take();
 }
 
-double Margin(Shape shape) {
-  return shape == Shape::Room || shape == Shape::Black || shape == Shape::Card ? 0 : 8;
-}
+double Margin(Shape shape) { return shape == Shape::Room || shape == Shape::Black ? 0 : 8; }
 
 Picture DrawStandIn(Shape shape, const std::string& caption, Point size, double pixels_a_unit) {
   const double margin = Margin(shape);
   Sketch sketch(size.x + 2 * margin, size.y + 2 * margin, pixels_a_unit);
   const Work work = {sketch, caption, size.x, size.y, size.x / 2 + margin, size.y / 2 + margin};
   static const std::map<Shape, void (*)(const Work&)> kDrawings = {
-      {Shape::ItemView, ItemView}, {Shape::Plate, Plate}, {Shape::Item, Item}, {Shape::Door, Door},
-      {Shape::Lens, Lens},         {Shape::Place, Place}, {Shape::Film, Film}, {Shape::Card, Card},
-      {Shape::Button, Button},     {Shape::Panel, Panel}, {Shape::Glow, Glow}, {Shape::Room, Room},
+      {Shape::ItemView, ItemView}, {Shape::Plate, Plate},   {Shape::Item, Item},
+      {Shape::Door, Door},         {Shape::Lens, Lens},     {Shape::Place, Place},
+      {Shape::Film, Film},         {Shape::Button, Button}, {Shape::Panel, Panel},
+      {Shape::Field, Field},       {Shape::Glow, Glow},     {Shape::Room, Room},
       {Shape::CloseUp, CloseUp}};
   const auto drawing = kDrawings.find(shape);
   if (drawing != kDrawings.end()) drawing->second(work);

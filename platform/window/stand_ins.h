@@ -1,27 +1,11 @@
 #pragma once
+#include "platform/looks.h"
 #include "platform/window/canvas.h"
 
-// Pictures for objects whose art is not there: plain shapes that tell what kind of thing it is,
-// with its name.
+// Plain shapes in place of pictures that are not there.
 namespace platform::window {
 
-enum class Shape {
-  Nothing,
-  Room,      // a calm backdrop
-  CloseUp,   // a room's little sister, with a frame
-  ItemView,  // a table to lay an item on
-  Plate,
-  Item,  // round, as in the bar
-  Door,
-  Lens,    // a way to a close-up
-  Place,   // something can be used or done here
-  Film,    // an animation
-  Card,    // a video
-  Button,  // of the game's windows
-  Panel,
-  Glow,  // the light around what the pointer is on
-  Black
-};
+using looks::Shape;
 
 // How far shadows and glows reach beyond the object.
 double Margin(Shape shape);

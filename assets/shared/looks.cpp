@@ -1,0 +1,162 @@
+#include "assets/shared/looks.h"
+
+#include <algorithm>
+#include <array>
+
+#include "platform/strings.h"
+#include "platform/texts.h"
+
+using namespace platform;
+using looks::Look;
+using looks::Shape;
+
+namespace {
+
+struct Naming {
+  Name begins;
+  Shape shape;
+};
+constexpr std::array<Naming, 11> kNamings = {{{"rm_", Shape::Room},
+                                              {"ho_", Shape::Room},
+                                              {"mg_", Shape::Room},
+                                              {"zz_", Shape::CloseUp},
+                                              {"deploy_inv_", Shape::ItemView},
+                                              {"grm_", Shape::Door},
+                                              {"gho_", Shape::Door},
+                                              {"gmg_", Shape::Door},
+                                              {"gzz_", Shape::Lens},
+                                              {"inv_", Shape::Item},
+                                              {"menu_", Shape::Button}}};
+constexpr std::array<Name, 5> kPlaces = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_"};
+
+// Words of a name that tell how an object is used, not what it is.
+constexpr std::array<Name, 20> kUnspoken = {
+    "int", "impl", "dialog", "button", "back", "focus", "inv",  "deploy",   "but",   "ext",
+    "scr", "ce",   "clk",    "lvl1",   "lvl2", "lvl3",  "menu", "portrait", "morph", "layers"};
+
+bool Contains(Name name, Name part) { return name.find(part) != Name::npos; }
+
+Name AfterKind(Name name) { return name.substr(name.find('_') + 1); }
+
+std::string LastWord(Name name) { return std::string(name.substr(name.rfind('_') + 1)); }
+
+const scene::Node* PlaceOf(const scene::Node& node) {
+  for (const scene::Node* above = node.parent; above; above = above->parent)
+    if (std::ranges::any_of(kPlaces, [&](Name kind) { return above->name.starts_with(kind); }))
+      return above;
+  return nullptr;
+}
+
+Shape ShapeOfSprite(const scene::Node& node) {
+  const Name name = node.name;
+  for (const Name glow : {"_focus", "_light", "_on"})
+    if (name.ends_with(glow)) return Shape::Glow;
+  for (const Naming& naming : kNamings)
+    if (name.starts_with(naming.begins)) return naming.shape;
+  for (const Name black : {"_black_screen", "_blackback", "_dark"})
+    if (name.ends_with(black)) return Shape::Black;
+  if (node.picture.x >= 1024 && node.picture.y >= 768) return Shape::Room;
+  if (!PlaceOf(node)) return Shape::Button;
+  // A thing that can be taken looks as it will in the bar.
+  return scene::Exists("inv_" + LastWord(name)) ? Shape::Item : Shape::Plate;
+}
+
+Shape ShapeOf(const scene::Node& node) {
+  switch (node.kind) {
+    case scene::Sprite:
+      return ShapeOfSprite(node);
+    case scene::Grid:
+      return Shape::Panel;
+    case scene::Field:
+      return Shape::Field;
+    case scene::Animation:
+      return PlaceOf(node) ? Shape::Film : Shape::Button;
+    case scene::Video:
+      return Shape::Film;
+    case scene::Group: {
+      // What can be done here is part of the painting, and has no picture of its own.
+      const bool place = Contains(node.name, "_use_") || Contains(node.name, "_clk_");
+      const bool open = node.state.input && node.state.active && !node.name.ends_with("_focus");
+      return place && open && PlaceOf(node) ? Shape::Place : Shape::Nothing;
+    }
+    default:
+      return Shape::Nothing;
+  }
+}
+
+// The game's windows are built of many pieces. Only the front one speaks, unless it is a text.
+bool Speaks(const scene::Node& one, Shape below) {
+  if (!one.state.visible || one.state.alpha <= 0) return false;
+  if (one.kind == scene::Text) return !scene::ShownText(one).empty();
+  const Shape shape = below == Shape::Button ? ShapeOf(one) : Shape::Nothing;
+  return shape != Shape::Nothing && shape != Shape::Glow;
+}
+
+bool NeedsName(const scene::Node& node, Shape shape) {
+  const auto speaks = [shape](const scene::Node* one) { return Speaks(*one, shape); };
+  if (std::ranges::any_of(node.children, speaks)) return false;
+  if (!node.parent) return true;
+  const Rect area = scene::PictureArea(node);
+  const double left = node.state.x + area.x, top = node.state.y + area.y;
+  const auto& beside = node.parent->children;
+  return std::none_of(std::ranges::find(beside, &node) + 1, beside.end(), [&](const auto* one) {
+    const scene::State& at = one->state;
+    return at.x >= left && at.x <= left + area.w && at.y >= top && at.y <= top + area.h &&
+           speaks(one);
+  });
+}
+
+Look LookOf(const scene::Node& node) {
+  const Shape shape = ShapeOf(node);
+  switch (shape) {
+    case Shape::Plate:
+    case Shape::Item:
+      // What cannot be taken yet stays in the background.
+      return {shape, node.state.input || !PlaceOf(node) ? 1 : 0.4, NeedsName(node, shape)};
+    case Shape::Film:
+      return {shape, node.state.playing || node.kind == scene::Video ? 1 : 0.3};
+    case Shape::Button:
+      return {shape, 1, NeedsName(node, shape)};
+    case Shape::Panel:
+    case Shape::Field:
+    case Shape::Glow:
+      return {shape, 1, false};
+    default:
+      return {shape};
+  }
+}
+
+// "red_key_focus" becomes "Red Key".
+std::string Readable(Name name) {
+  std::string readable;
+  while (!name.empty()) {
+    const size_t end = std::min(name.find('_'), name.size());
+    const std::string word(name.substr(0, end));
+    name.remove_prefix(std::min(end + 1, name.size()));
+    if (word.empty() || std::ranges::count(kUnspoken, word)) continue;
+    if (!readable.empty()) readable += ' ';
+    readable += static_cast<char>(std::toupper(static_cast<unsigned char>(word[0])));
+    readable += word.substr(1);
+  }
+  return readable;
+}
+
+std::string NameOf(const scene::Node& node) {
+  Name own = AfterKind(node.name);
+  if (const scene::Node* const place = PlaceOf(node)) {
+    const std::string word = std::string(AfterKind(place->name)) + '_';
+    if (own.starts_with(word)) own.remove_prefix(word.size());
+  }
+  // Rooms, ways and items have names that players know.
+  for (const Name kind : {"pop_", "inv_"}) {
+    const std::string key = std::string(kind) + std::string(own);
+    if (strings::Known(key)) return strings::Get(key);
+  }
+  const std::string item = "inv_" + LastWord(own);
+  if (!strings::Known(item)) return Readable(own);
+  return Readable(own.substr(0, own.rfind('_') + 1)) + " " + strings::Get(item);
+}
+
+}  // namespace
+
+looks::Guide StandIns() { return {LookOf, NameOf}; }

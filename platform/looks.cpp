@@ -1,0 +1,20 @@
+#include "platform/looks.h"
+
+#include "platform/engine.h"
+
+namespace platform::looks {
+
+void Use(Guide guide) { engine::Own<Guide>() = guide; }
+
+Look Of(const scene::Node& node) {
+  const Guide& guide = engine::Own<Guide>();
+  if (guide.look) return guide.look(node);
+  return {node.kind == scene::Sprite ? Shape::Plate : Shape::Nothing};
+}
+
+std::string NameOf(const scene::Node& node) {
+  const Guide& guide = engine::Own<Guide>();
+  return guide.name ? guide.name(node) : node.name;
+}
+
+}  // namespace platform::looks

@@ -1,0 +1,41 @@
+#pragma once
+#include "platform/scene_tree.h"
+
+// How objects look whose pictures are not there. The game tells it from their names; the window
+// draws it.
+namespace platform::looks {
+
+enum class Shape {
+  Nothing,
+  Room,      // a calm backdrop
+  CloseUp,   // a room's little sister, with a frame
+  ItemView,  // a table to lay an item on
+  Plate,
+  Item,  // round, as in the bar
+  Door,
+  Lens,   // a way to a close-up
+  Place,  // something can be used or done here
+  Film,
+  Button,  // and other pieces of the game's windows
+  Field,   // to type in
+  Panel,
+  Glow,  // the light around what the pointer is on
+  Black
+};
+
+struct Look {
+  Shape shape = Shape::Nothing;
+  double opacity = 1;
+  bool named = true;
+};
+
+struct Guide {
+  Look (*look)(const scene::Node&) = nullptr;
+  std::string (*name)(const scene::Node&) = nullptr;  // as players read it
+};
+void Use(Guide);  // once per game
+
+Look Of(const scene::Node&);
+std::string NameOf(const scene::Node&);
+
+}  // namespace platform::looks
