@@ -18,9 +18,7 @@ bool IsOpen(const std::string& id) { return scene::Parent("wnd_dialog_" + id) ==
 struct Program {
   explicit Program(Setup setup) : player(house::WithHouse(std::move(setup)), house::Offer) {}
   void PassIntro() {
-    for (int logo = 0; logo < 3; ++logo) player.Do("press obj_intro_logo");
-    player.Do("press obj_int_dialog_video_skip");
-    player.Do("until room rm_menu");
+    player.Play("tests/play/steps/intro.play");
     player.Do("wait 1");
   }
   play::Player player;
@@ -32,6 +30,10 @@ void SaveGameOf(const std::string& player, const std::filesystem::path& saves) {
   common::ProfileSetNew(player);
   common::progress_common("std")["gamestart"] = true;
   profiles::Save();
+}
+
+TEST(House, IsRebuiltRoomByRoom) {
+  Program({}).player.Play("tests/house/visit.play");
 }
 
 TEST(Dialogs, PhonesAskForConsentUntilItIsGiven) {
