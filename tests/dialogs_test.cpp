@@ -33,7 +33,8 @@ void SaveGameOf(const std::string& player, const std::filesystem::path& saves) {
 }
 
 TEST(House, IsRebuiltRoomByRoom) {
-  Program({}).player.Play("tests/house/visit.play");
+  const TemporaryFolder saves;
+  Program({.saves = saves.path}).player.Play("tests/house/visit.play");
 }
 
 TEST(Dialogs, PhonesAskForConsentUntilItIsGiven) {
