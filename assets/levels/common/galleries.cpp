@@ -47,7 +47,7 @@ void ShowWidgets(bool shown) {
 }  // namespace
 
 void EnterRmWithoutInterface(const std::string& room) {
-  ShowWidgets(false);
+  if (scene::Exists(room)) ShowWidgets(false);  // else nobody would bring them back
   common::GotoRoom(room, true);
 }
 

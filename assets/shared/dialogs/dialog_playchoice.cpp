@@ -43,6 +43,7 @@ class PlayChoice : public Dialog {
                {.res = started && !room.empty()
                            ? "assets/levels/" + chapter + "/" + room + "/miniback"
                            : "assets/levels/common/playchoice/playchoice_" + type + "_miniback"});
+    scene::Set("txt_" + panel + "_chapter", {.text = "str_dialog_playchoice_" + chapter});
     const bool anew = !started && !game.value("gamewin", false);
     scene::Set("txt_" + panel + "_button_play",
                {.text = anew ? "str_dialog_playchoice_play" : "str_dialog_playchoice_continue"});
