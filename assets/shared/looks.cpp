@@ -114,7 +114,8 @@ Look LookOf(const scene::Node& node) {
       // What cannot be taken yet stays in the background.
       return {shape, node.state.input || !PlaceOf(node) ? 1 : 0.4, NeedsName(node, shape)};
     case Shape::Film:
-      return {shape, node.state.playing || node.kind == scene::Video ? 1 : 0.3};
+      return {shape, node.state.playing || node.kind == scene::Video ? 1 : 0.3,
+              NeedsName(node, shape)};
     case Shape::Button:
       return {shape, 1, NeedsName(node, shape)};
     case Shape::Panel:

@@ -81,4 +81,19 @@ const Picture* Art::Frame(const std::string& folder, double progress) {
   return File(folder + "/" + std::to_string(number));
 }
 
+bool WritePng(const std::filesystem::path& file, const Picture& picture) {
+  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
+      SDL_CreateRGBSurfaceWithFormat(0, picture.width, picture.height, 24, SDL_PIXELFORMAT_RGB24),
+      SDL_FreeSurface);
+  for (int y = 0; surface && y < picture.height; ++y) {
+    auto* to = static_cast<unsigned char*>(surface->pixels) + y * surface->pitch;
+    for (int x = 0; x < picture.width; ++x)
+      for (const int shift : {16, 8, 0})
+        *to++ = static_cast<unsigned char>(picture.Row(y)[x] >> shift);
+  }
+  if (surface && IMG_SavePNG(surface.get(), file.c_str()) == 0) return true;
+  log::Line("pictures: cannot write " + file.string() + ": " + IMG_GetError());
+  return false;
+}
+
 }  // namespace platform::window

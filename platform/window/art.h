@@ -37,4 +37,7 @@ class Art {
   std::unordered_map<std::string, int> film_lengths_;
 };
 
+// False and a log line when it cannot be written.
+bool WritePng(const std::filesystem::path& file, const Picture&);
+
 }  // namespace platform::window

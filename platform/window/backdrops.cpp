@@ -12,47 +12,26 @@ namespace {
 struct Scheme {
   Color deep, haze, lamp;
 };
-constexpr std::array<Scheme, 7> kSchemes = {{
-    {{0.10, 0.14, 0.23}, {0.30, 0.38, 0.50}, {0.95, 0.85, 0.62}},
-    {{0.14, 0.11, 0.20}, {0.42, 0.34, 0.48}, {0.98, 0.78, 0.62}},
-    {{0.08, 0.16, 0.17}, {0.30, 0.45, 0.44}, {0.90, 0.92, 0.70}},
-    {{0.17, 0.12, 0.10}, {0.50, 0.40, 0.31}, {1.00, 0.82, 0.52}},
-    {{0.11, 0.15, 0.12}, {0.37, 0.44, 0.34}, {0.96, 0.90, 0.62}},
-    {{0.13, 0.13, 0.17}, {0.40, 0.40, 0.45}, {0.92, 0.88, 0.78}},
-    {{0.08, 0.13, 0.22}, {0.42, 0.53, 0.62}, {0.90, 0.96, 1.00}},
-}};
+constexpr Scheme kNight = {{0.09, 0.13, 0.23}, {0.30, 0.39, 0.52}, {0.95, 0.88, 0.68}};
+constexpr Scheme kDusk = {{0.14, 0.11, 0.20}, {0.43, 0.34, 0.47}, {0.98, 0.78, 0.62}};
+constexpr Scheme kTeal = {{0.07, 0.15, 0.17}, {0.28, 0.44, 0.45}, {0.92, 0.92, 0.72}};
+constexpr Scheme kAmber = {{0.17, 0.12, 0.10}, {0.49, 0.39, 0.30}, {1.00, 0.82, 0.52}};
+constexpr Scheme kMoss = {{0.10, 0.15, 0.12}, {0.36, 0.44, 0.34}, {0.96, 0.90, 0.62}};
+constexpr Scheme kStone = {{0.13, 0.13, 0.17}, {0.40, 0.40, 0.45}, {0.92, 0.88, 0.78}};
+constexpr Scheme kFrost = {{0.09, 0.15, 0.24}, {0.46, 0.57, 0.66}, {0.90, 0.96, 1.00}};
 
 class Backdrop {
  public:
-  Backdrop(Sketch& sketch, const std::string& name) : sketch_(sketch) {
-    for (const char c : name) seed_ = (seed_ ^ static_cast<unsigned char>(c)) * 16777619u;
-    colors_ = kSchemes[(seed_ >> 8) % kSchemes.size()];
-  }
+  Backdrop(Sketch& sketch, const std::string& name) : sketch_(sketch), seed_(NumberOf(name)) {}
 
   void Paint(const std::string& name) {
     const double height = sketch_.height();
+    const auto place = std::ranges::find_if(
+        kPlaces, [&](const Place& one) { return name.find(one.word) != std::string::npos; });
+    const Motif& motif = place == kPlaces.end() ? kChamber : place->motif;
+    colors_ = motif.schemes[(seed_ >> 8) % motif.schemes.size()];
     Cover([&](Point p) { return Mix(colors_.deep, colors_.haze, 0.25 + 0.6 * p.y / height); });
-    struct Motif {
-      const char* word;
-      void (Backdrop::*paint)();
-    };
-    static constexpr std::array<Motif, 22> kMotifs = {{
-        {"frozen", &Backdrop::Peaks},   {"iceberg", &Backdrop::Peaks},
-        {"snow", &Backdrop::Peaks},     {"island", &Backdrop::Sea},
-        {"deck", &Backdrop::Sea},       {"ship", &Backdrop::Sea},
-        {"boat", &Backdrop::Sea},       {"lake", &Backdrop::Sea},
-        {"quay", &Backdrop::Sea},       {"cemetery", &Backdrop::Hills},
-        {"garden", &Backdrop::Hills},   {"green", &Backdrop::Hills},
-        {"tree", &Backdrop::Hills},     {"water", &Backdrop::Hills},
-        {"mansion", &Backdrop::Towers}, {"castle", &Backdrop::Towers},
-        {"tower", &Backdrop::Towers},   {"ballroom", &Backdrop::Hall},
-        {"throne", &Backdrop::Hall},    {"sanctuary", &Backdrop::Hall},
-        {"menu", &Backdrop::Sea},       {"corridor", &Backdrop::Hall},
-    }};
-    void (Backdrop::*paint)() = &Backdrop::Chamber;
-    for (const Motif& motif : kMotifs)
-      if (name.find(motif.word) != std::string::npos) paint = motif.paint;
-    (this->*paint)();
+    (this->*motif.paint)();
     // Darker towards the corners, which keeps the eye on what can be done.
     const double width = sketch_.width();
     Cover([&](Point p) {
@@ -63,6 +42,17 @@ class Backdrop {
   }
 
  private:
+  struct Motif {
+    void (Backdrop::*paint)();
+    std::array<Scheme, 3> schemes;
+  };
+  struct Place {
+    const char* word;
+    const Motif& motif;
+  };
+  static const Motif kChamber, kHall, kTowers, kHills, kSea, kPeaks;
+  static const std::vector<Place> kPlaces;
+
   template <class Paint>
   void Cover(const Paint& color) {
     const double w = sketch_.width(), h = sketch_.height();
@@ -235,9 +225,24 @@ class Backdrop {
   }
 
   Sketch& sketch_;
-  unsigned seed_ = 2166136261u;
+  unsigned seed_;
   Scheme colors_;
 };
+
+const Backdrop::Motif Backdrop::kChamber = {&Backdrop::Chamber, {kAmber, kNight, kTeal}};
+const Backdrop::Motif Backdrop::kHall = {&Backdrop::Hall, {kAmber, kDusk, kStone}};
+const Backdrop::Motif Backdrop::kTowers = {&Backdrop::Towers, {kDusk, kNight, kStone}};
+const Backdrop::Motif Backdrop::kHills = {&Backdrop::Hills, {kMoss, kTeal, kDusk}};
+const Backdrop::Motif Backdrop::kSea = {&Backdrop::Sea, {kNight, kTeal, kDusk}};
+const Backdrop::Motif Backdrop::kPeaks = {&Backdrop::Peaks, {kFrost, kFrost, kNight}};
+
+const std::vector<Backdrop::Place> Backdrop::kPlaces = {
+    {"frozen", kPeaks},   {"iceberg", kPeaks}, {"snow", kPeaks},     {"island", kSea},
+    {"deck", kSea},       {"ship", kSea},      {"boat", kSea},       {"lake", kSea},
+    {"quay", kSea},       {"menu", kSea},      {"cemetery", kHills}, {"garden", kHills},
+    {"green", kHills},    {"tree", kHills},    {"water", kHills},    {"mansion", kTowers},
+    {"castle", kTowers},  {"tower", kTowers},  {"ballroom", kHall},  {"throne", kHall},
+    {"sanctuary", kHall}, {"corridor", kHall}};
 
 }  // namespace
 

@@ -1,14 +1,13 @@
 #include "platform/window/painter.h"
 
-#include <SDL_image.h>
-
 #include <algorithm>
 #include <cmath>
 
 #include "platform/device.h"
 #include "platform/engine.h"
-#include "platform/log.h"
+#include "platform/input.h"
 #include "platform/settings.h"
+#include "platform/window/cursors.h"
 #include "platform/window/fonts.h"
 #include "platform/window/stand_ins.h"
 
@@ -118,7 +117,8 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
                           Digits(area.w) + 'x' + Digits(area.h);
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
-    return window::DrawStandIn(shape, own.named ? looks::NameOf(node) : "", size, unit_);
+    const std::string caption = own.named ? looks::NameOf(node) : "";
+    return window::DrawStandIn({shape, node.name, caption, size}, unit_);
   };
   Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
   if (shape == Shape::Film) DrawProgress(node, area, look);
@@ -204,13 +204,14 @@ bool SavePicture(const std::filesystem::path& file) {
   Picture canvas(int(std::lround(device::Width())), 768);
   painter.Paint(canvas);
   painter.Paint(canvas);  // now everything rests at its scale
-  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
-      SDL_CreateRGBSurfaceWithFormatFrom(canvas.pixels.data(), canvas.width, canvas.height, 24,
-                                         canvas.width * 4, SDL_PIXELFORMAT_RGB888),
-      SDL_FreeSurface);
-  if (surface && IMG_SavePNG(surface.get(), file.c_str()) == 0) return true;
-  log::Line("pictures: cannot write " + file.string() + ": " + IMG_GetError());
-  return false;
+  if (const input::CursorPicture* const cursor = input::ShownCursor()) {
+    const Pointer pointer = DrawPointer(cursor->image, 1);
+    const Point at = input::Pointer();
+    const double beside = (canvas.width - 1024) / 2.0;
+    Draw(canvas, pointer.picture, Shifted(at.x + beside - pointer.tip.x, at.y - pointer.tip.y), {},
+         Clip::Of(canvas));
+  }
+  return WritePng(file, canvas);
 }
 
 }  // namespace platform::window

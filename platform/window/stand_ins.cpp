@@ -27,10 +27,8 @@ Color With(Color color, double opacity) {
   return color;
 }
 
-Color PlateColor(const std::string& caption) {
-  unsigned sum = 7;
-  for (const char c : caption) sum = sum * 31 + static_cast<unsigned char>(c);
-  return kPlates[(sum >> 4) % kPlates.size()];
+Color PlateColor(const std::string& object) {
+  return kPlates[(NumberOf(object) >> 8) % kPlates.size()];
 }
 
 // Lighter above than below, as things are under a lamp.
@@ -46,13 +44,15 @@ auto Lit(const Color& color, double top, double height) {
 void Write(Sketch& sketch, const std::string& caption, Point middle, Point room,
            double largest = 17) {
   constexpr double kSmallest = 8.5;  // in pixels
+  constexpr double kWorthCutting = 60;
   for (double size = largest; size * sketch.unit() >= kSmallest; size -= 0.75) {
     const TextStyle style = {.size = size, .wrap = room.x, .outline = 0.8};
     const Point needed = TextSize(caption, style);
     if (needed.x > room.x + 0.5 || needed.y > room.y) continue;
     // A word is only cut in two when there is no other way.
     const bool cut = Lines(caption, style).size() > size_t(std::ranges::count(caption, ' ')) + 1;
-    if (cut && (size - 0.75) * sketch.unit() >= kSmallest) continue;
+    const bool last = (size - 0.75) * sketch.unit() < kSmallest && room.x >= kWorthCutting;
+    if (cut && !last) continue;
     sketch.Put(DrawText(caption, style, sketch.unit()), middle, kLight);
     return;
   }
@@ -60,6 +60,7 @@ void Write(Sketch& sketch, const std::string& caption, Point middle, Point room,
 
 struct Work {
   Sketch& sketch;
+  const std::string& object;
   const std::string& caption;
   double w, h;  // of the object itself
   double x, y;  // its middle
@@ -70,7 +71,7 @@ void Plate(const Work& at) {
   const double round = std::min(10.0, at.small() / 5);
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, round};
   at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, round}, With(kDark, 0.45), 6);
-  at.sketch.Draw(box, Lit(PlateColor(at.caption), at.y - at.h / 2, at.h));
+  at.sketch.Draw(box, Lit(PlateColor(at.object), at.y - at.h / 2, at.h));
   at.sketch.Draw(Rim{box, 1.2}, With(kLight, 0.35));
   Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 6});
 }
@@ -79,7 +80,7 @@ void Item(const Work& at) {
   const double radius = at.small() / 2 - 1;
   const Disc disc = {at.x, at.y, radius};
   at.sketch.Draw(Disc{at.x, at.y + 2, radius + 1}, With(kDark, 0.5), 6);
-  at.sketch.Draw(disc, Lit(PlateColor(at.caption), at.y - radius, 2 * radius));
+  at.sketch.Draw(disc, Lit(PlateColor(at.object), at.y - radius, 2 * radius));
   at.sketch.Draw(Disc{at.x - radius * 0.3, at.y - radius * 0.42, radius * 0.34}, With(kLight, 0.2),
                  radius * 0.6);
   at.sketch.Draw(Rim{disc, 2}, With(kGold, 0.9));
@@ -135,7 +136,7 @@ void Title(const Work& at) {
 void Film(const Work& at) {
   if (at.w >= 1024) return Title(at);
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, 4};
-  at.sketch.Draw(box, With(Mix(PlateColor(at.caption), kDark, 0.45), 0.86));
+  at.sketch.Draw(box, With(Mix(PlateColor(at.object), kDark, 0.45), 0.86));
   const double hole = std::clamp(at.small() / 14, 2.0, 7.0);
   for (double x = at.x - at.w / 2 + 2 * hole; x < at.x + at.w / 2 - hole; x += 2.4 * hole)
     for (const double side : {-1.0, 1.0})
@@ -183,14 +184,14 @@ void Glow(const Work& at) {
 
 // Under its name, quietly: the painting would say where we are.
 void Room(const Work& at) {
-  at.sketch.Put(DrawBackdrop(at.caption, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  at.sketch.Put(DrawBackdrop(at.object, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
   Write(at.sketch, at.caption, {at.x, at.y - at.h / 2 + 40}, {500, 40}, 26);
 }
 
 void CloseUp(const Work& at) {
   const double top = at.y - at.h / 2;
   at.sketch.Draw(Box{at.x, at.y + 3, at.w, at.h, 6}, With(kDark, 0.6), 8);
-  at.sketch.Put(DrawBackdrop(at.caption, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  at.sketch.Put(DrawBackdrop(at.object, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
   at.sketch.Draw(Rim{Box{at.x, at.y, at.w, at.h, 4}, 5}, Color{0.50, 0.41, 0.27});
   at.sketch.Draw(Rim{Box{at.x, at.y, at.w - 10, at.h - 10}, 1}, With(kGold, 0.6));
   Write(at.sketch, at.caption, {at.x, top + 30}, {at.w * 0.6, 36}, 24);
@@ -211,20 +212,26 @@ Picture DrawGlint(double pixels_a_unit) {
   return sketch.Take();
 }
 
+unsigned NumberOf(const std::string& name) {
+  unsigned number = 2166136261u;
+  for (const char c : name) number = (number ^ static_cast<unsigned char>(c)) * 16777619u;
+  return number;
+}
+
 double Margin(Shape shape) { return shape == Shape::Room || shape == Shape::Black ? 0 : 8; }
 
-Picture DrawStandIn(Shape shape, const std::string& caption, Point size, double pixels_a_unit) {
-  const double margin = Margin(shape);
-  Sketch sketch(size.x + 2 * margin, size.y + 2 * margin, pixels_a_unit);
-  const Work work = {sketch, caption, size.x, size.y, size.x / 2 + margin, size.y / 2 + margin};
+Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
+  const double margin = Margin(of.shape), w = of.size.x, h = of.size.y;
+  Sketch sketch(w + 2 * margin, h + 2 * margin, pixels_a_unit);
   static const std::map<Shape, void (*)(const Work&)> kDrawings = {
-      {Shape::ItemView, ItemView}, {Shape::Plate, Plate},   {Shape::Item, Item},
-      {Shape::Door, Door},         {Shape::Lens, Lens},     {Shape::Place, Place},
-      {Shape::Film, Film},         {Shape::Button, Button}, {Shape::Panel, Panel},
-      {Shape::Field, Field},       {Shape::Glow, Glow},     {Shape::Room, Room},
-      {Shape::CloseUp, CloseUp}};
-  const auto drawing = kDrawings.find(shape);
-  if (drawing != kDrawings.end()) drawing->second(work);
+      {Shape::Room, Room},     {Shape::CloseUp, CloseUp}, {Shape::ItemView, ItemView},
+      {Shape::Plate, Plate},   {Shape::Item, Item},       {Shape::Door, Door},
+      {Shape::Lens, Lens},     {Shape::Place, Place},     {Shape::Film, Film},
+      {Shape::Button, Button}, {Shape::Field, Field},     {Shape::Panel, Panel},
+      {Shape::Glow, Glow}};
+  const auto drawing = kDrawings.find(of.shape);
+  if (drawing != kDrawings.end())
+    drawing->second({sketch, of.object, of.caption, w, h, w / 2 + margin, h / 2 + margin});
   return sketch.Take();
 }
 

@@ -7,11 +7,19 @@ namespace platform::window {
 
 using looks::Shape;
 
+// The same for the same name, and by chance another for another.
+unsigned NumberOf(const std::string& name);
+
 // How far shadows and glows reach beyond the object.
 double Margin(Shape shape);
 
-// `size` is that of the object on the stage, without the margin.
-Picture DrawStandIn(Shape shape, const std::string& caption, Point size, double pixels_a_unit);
+struct StandIn {
+  Shape shape;
+  std::string object;   // decides on the colours
+  std::string caption;  // written on it
+  Point size;           // on the stage, without the margin
+};
+Picture DrawStandIn(const StandIn&, double pixels_a_unit);
 Picture DrawGlint(double pixels_a_unit);
 Picture DrawBackdrop(const std::string& name, Point size, double pixels_a_unit);
 

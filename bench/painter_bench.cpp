@@ -1,0 +1,41 @@
+#include <benchmark/benchmark.h>
+
+#include "assets/shared/looks.h"
+#include "platform/bus.h"
+#include "platform/window/painter.h"
+
+using namespace platform;
+
+namespace {
+
+// A busy room: things and texts in cells, a few of them turned, glowing or sparkling.
+void Furnish(int objects) {
+  scene::Create(scene::Sprite, "rm_hall", "level_layer",
+                {.drawoff_x = 512.0, .drawoff_y = 384.0});
+  scene::SetPicture(*scene::Find("rm_hall"), {1366, 768});
+  for (int i = 0; i < objects; ++i) {
+    const std::string name = "spr_hall_thing_" + std::to_string(i);
+    const bool text = i % 10 == 0;
+    scene::Create(text ? scene::Text : scene::Sprite, name, "rm_hall",
+                  {.x = i % 15 * 88.0 - 100, .y = i / 15 * 74.0 + 40});
+    scene::SetPicture(*scene::Find(name), {84, 70});
+    if (text) scene::Set(name, {.text = "Thing " + std::to_string(i)});
+    if (i % 25 == 1) scene::Set(name, {.angle = 0.3});
+    if (i % 25 == 2) scene::Set(name, {.alpha = 0.5});
+    if (i % 25 == 3) scene::Set(name, {.fx = "sparkle"});
+  }
+}
+
+void DrawARoom(benchmark::State& state) {
+  Game game({.width = 1366});
+  looks::Use(StandIns());
+  Furnish(int(state.range(0)));
+  bus::Send("level_loaded_command");
+  window::Painter painter;
+  window::Picture canvas(1366, 768);
+  for (int i = 0; i < 3; ++i) painter.Paint(canvas);
+  for (auto _ : state) painter.Paint(canvas);
+}
+BENCHMARK(DrawARoom)->Arg(150)->Unit(benchmark::kMillisecond);
+
+}  // namespace

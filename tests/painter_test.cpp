@@ -1,0 +1,97 @@
+#include "platform/window/painter.h"
+
+#include <gtest/gtest.h>
+
+#include "platform/bus.h"
+#include "platform/window/fonts.h"
+#include "tests/folder.h"
+
+using namespace platform;
+using scene::Props;
+
+namespace {
+
+struct Painted {
+  const char* what;
+  Props parent, child;
+  Point at;  // on the stage; the child's picture is white and lies from (0, 0) to (100, 100)
+  window::Pixel color;
+};
+
+void PrintTo(const Painted& one, std::ostream* out) { *out << one.what; }
+
+class Painter : public testing::TestWithParam<Painted> {};
+
+TEST_P(Painter, ShowsWhatTheSceneAsksFor) {
+  const TemporaryFolder assets;
+  ASSERT_TRUE(window::WritePng(assets.path / "white.png", window::Picture(100, 100, ~0u)));
+  ASSERT_TRUE(window::WritePng(assets.path / "blue.png", window::Picture(100, 100, 0xFF0000FF)));
+  Game game({.assets = {assets.path}, .strict = true});
+  bus::Send("level_loaded_command");
+  // A grey ground that every case lies on.
+  scene::Create(scene::Sprite, "ground", "level_layer",
+                {.x = 50.0,
+                 .y = 50.0,
+                 .scale_x = 4.0,
+                 .scale_y = 4.0,
+                 .r = 0.2,
+                 .g = 0.2,
+                 .b = 0.2,
+                 .res = "white"});
+  scene::Create(scene::Sprite, "parent", "level_layer", GetParam().parent);
+  scene::Create(scene::Sprite, "child", "parent", GetParam().child);
+  scene::Set("child", {.x = 50.0, .y = 50.0, .res = "white"});
+
+  window::Painter painter;
+  window::Picture canvas(1024, 768);
+  painter.Paint(canvas);
+  const window::Pixel found = canvas.Row(int(GetParam().at.y))[int(GetParam().at.x)];
+  for (const int shift : {16, 8, 0})
+    EXPECT_NEAR(found >> shift & 255, GetParam().color >> shift & 255, 2) << std::hex << found;
+}
+
+const Props kBlue = {.res = "blue"};  // from (-50, -50) to (50, 50)
+INSTANTIATE_TEST_SUITE_P(
+    , Painter,
+    testing::Values(
+        Painted{"a child in front of its parent", kBlue, {}, {25, 25}, 0xFFFFFF},
+        Painted{"colours multiplied down the tree",
+                {.r = 0.5},
+                {.r = 0.5, .g = 0.5},
+                {25, 25},
+                0x4080FF},
+        Painted{
+            "opacity multiplied down the tree", {.alpha = 0.5}, {.alpha = 0.5}, {25, 25}, 0x666666},
+        Painted{"light added to what lies below", {.alpha = 0.5}, {.blend = 2}, {25, 25}, 0xB2B2B2},
+        Painted{"a child behind its parent's picture", kBlue, {.z = -1.0}, {25, 25}, 0x0000FF},
+        Painted{"inside the clip",
+                {.clip = true, .clip_w = 40.0, .clip_h = 40.0},
+                {},
+                {20, 20},
+                0xFFFFFF},
+        Painted{"outside the clip",
+                {.clip = true, .clip_w = 40.0, .clip_h = 40.0},
+                {},
+                {60, 20},
+                0x333333},
+        Painted{"a hidden parent", {.visible = false}, {}, {25, 25}, 0x333333},
+        Painted{"a turned and enlarged child",
+                {},
+                {.scale_x = 2.0, .angle = 1.5708},
+                {50, 140},
+                0xFFFFFF}));
+
+TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {
+  const window::TextStyle style = {.size = 20, .wrap = 90};
+  const auto lines = [&](const std::string& text) { return window::Lines(text, style); };
+  EXPECT_EQ(lines("the old key"), (Names{"the old key"}));
+  EXPECT_EQ(lines("the old brass key"), (Names{"the old", "brass key"}));
+  EXPECT_EQ(lines("one\n\ntwo"), (Names{"one", "", "two"}));
+  const Names cut =
+      lines("\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9");
+  ASSERT_EQ(cut.size(), 2u);
+  EXPECT_EQ(cut[0].size() % 2, 0u) << "a letter is torn apart";
+  for (const std::string& line : cut) EXPECT_LE(window::TextSize(line, {.size = 20}).x, 90);
+}
+
+}  // namespace
