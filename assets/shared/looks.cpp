@@ -61,6 +61,22 @@ Shape ShapeOfSprite(const scene::Node& node) {
   return scene::Exists("inv_" + LastWord(name)) ? Shape::Item : Shape::Plate;
 }
 
+// What can be done in a room is part of the painting, and has no picture of its own. Neither has a
+// press area under nothing but a word.
+Shape ShapeOfGroup(const scene::Node& node) {
+  if (!node.has_hit || !node.state.input || !node.state.active) return Shape::Nothing;
+  const bool place = Contains(node.name, "_use_") || Contains(node.name, "_clk_");
+  if (PlaceOf(node)) return place && !node.name.ends_with("_focus") ? Shape::Place : Shape::Nothing;
+  const auto is = [](scene::Kind kind) {
+    return [kind](const scene::Node* child) {
+      return child->kind == kind && !child->name.ends_with("_focus");
+    };
+  };
+  const bool word = std::ranges::any_of(node.children, is(scene::Text)) &&
+                    std::ranges::none_of(node.children, is(scene::Sprite));
+  return word && node.state.press ? Shape::Button : Shape::Nothing;
+}
+
 Shape ShapeOf(const scene::Node& node) {
   switch (node.kind) {
     case scene::Sprite:
@@ -73,12 +89,8 @@ Shape ShapeOf(const scene::Node& node) {
       return PlaceOf(node) ? Shape::Film : Shape::Button;
     case scene::Video:
       return Shape::Film;
-    case scene::Group: {
-      // What can be done here is part of the painting, and has no picture of its own.
-      const bool place = Contains(node.name, "_use_") || Contains(node.name, "_clk_");
-      const bool open = node.state.input && node.state.active && !node.name.ends_with("_focus");
-      return place && open && PlaceOf(node) ? Shape::Place : Shape::Nothing;
-    }
+    case scene::Group:
+      return ShapeOfGroup(node);
     default:
       return Shape::Nothing;
   }
@@ -153,6 +165,9 @@ std::string NameOf(const scene::Node& node) {
     const std::string key = std::string(kind) + std::string(own);
     if (strings::Known(key)) return strings::Get(key);
   }
+  // One object shows many things in turn: the speaker, the item in the middle.
+  const std::string& shown = node.state.res;
+  if (!shown.empty()) return Readable(shown.substr(shown.rfind('/') + 1));
   const std::string item = "inv_" + LastWord(own);
   if (!strings::Known(item)) return Readable(own);
   return Readable(own.substr(0, own.rfind('_') + 1)) + " " + strings::Get(item);

@@ -113,8 +113,9 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
   if (shape == Shape::Nothing) return;
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
   look.tint.color.a *= own.opacity;
-  const std::string key = node.name + '#' + std::to_string(2 * int(shape) + own.named) + '#' +
-                          Digits(area.w) + 'x' + Digits(area.h);
+  const std::string key = node.name + '#' + node.state.res + '#' +
+                          std::to_string(2 * int(shape) + own.named) + '#' + Digits(area.w) + 'x' +
+                          Digits(area.h);
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
     const std::string caption = own.named ? looks::NameOf(node) : "";
