@@ -133,7 +133,10 @@ void Apply(Node& node, const Props& props) {
   if (props.z) Sort(node);
   if (props.x || props.y) ++node.placed;
   if (props.hit) node.has_hit = true;
-  if (props.res) pictures::Measure(node);
+  if (props.res) {
+    node.emptied = props.res->empty();
+    pictures::Measure(node);
+  }
   node.lettering.reset();
   film.Follow(node);
   ++Own().changes;
@@ -195,6 +198,7 @@ Props Copy(Name object) {
   if (!node) return copy;
   Each(All(copy), All(node->state), [](auto& to, const auto& from) { to = from; });
   if (!node->has_hit) copy.hit.reset();
+  if (node->state.res.empty() && !node->emptied) copy.res.reset();
   return copy;
 }
 

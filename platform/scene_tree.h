@@ -27,9 +27,11 @@ struct Node {
   unsigned attached = 0;        // siblings of one depth: the later one is in front
   Kind kind = Group;
   bool has_hit = false;  // else the picture's rectangle is hit
-  Point picture;         // natural size of what it shows; a group has none
-  State state;           // only read it here
-  unsigned placed = 0;   // how often the game has written its position
+  bool emptied =
+      false;            // its picture was taken away; without one from the start it gets a stand-in
+  Point picture;        // natural size of what it shows; a group has none
+  State state;          // only read it here
+  unsigned placed = 0;  // how often the game has written its position
   Reel reel;
 
   // What a text object shows and how large that is, from the first look until it is written again.

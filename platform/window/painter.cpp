@@ -102,6 +102,7 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   const Picture* const file = film ? art_.Frame(res, scene::Progress(node)) : art_.File(res);
   if (file) return DrawFile(node, *file, area, look);
 
+  if (node.emptied) return;
   // A film that has not begun is a black picture at best.
   if (node.kind == scene::Video && !node.state.playing && scene::Progress(node) <= 0) return;
   DrawStandIn(node, area, look);
