@@ -69,6 +69,9 @@ struct Entry {
            (object->kind != scene::Group || object->hit != Extent::Unsaid || IsPressArea());
   }
   bool OverStage() const { return object->size == Extent::Stage || object->hit == Extent::Stage; }
+  bool MayLieOn() const {
+    return HasExtent() && !OverStage() && !object->props.x && !*object->props.input;
+  }
 };
 
 // A place with all that it holds, or a widget, in the order of the file.
@@ -95,22 +98,25 @@ class Layout {
   static void PlaceRoot(Object& root);
 
  private:
-  // A sparkle lies on its picture, and a glow on what it lights up.
+  // A picture or caption lies on the button that it hangs under, and elsewhere a sparkle on its
+  // picture and a glow on what it lights up.
   void FindTwins() {
     std::unordered_map<std::string, Entry*> by_name;
     for (Entry& entry : entries_) {
       const std::string& name = entry.object->name;
-      if (name.ends_with("_focus") || name.starts_with("gfx_")) continue;
-      Entry*& twin = by_name[AfterKind(name)];
-      if (!twin || name.starts_with("spr_")) twin = &entry;
+      if (entry.MayLieOn() && entry.above && entry.above->HasExtent()) {
+        entry.twin = entry.above;
+      } else if (!name.ends_with("_focus") && !name.starts_with("gfx_")) {
+        Entry*& twin = by_name[AfterKind(name)];
+        if (!twin || name.starts_with("spr_")) twin = &entry;
+      }
     }
     for (Entry& entry : entries_) {
-      const Object& object = *entry.object;
-      const bool glow = object.name.ends_with("_focus");
-      if (object.props.x || *object.props.input || !(glow || object.name.starts_with("gfx_")))
-        continue;
-      std::string name = AfterKind(object.name);
+      std::string name = AfterKind(entry.object->name);
+      const bool glow = name.ends_with("_focus");
       if (glow) name.resize(name.size() - std::string("_focus").size());
+      if (entry.twin || !entry.MayLieOn() || !(glow || entry.object->name.starts_with("gfx_")))
+        continue;
       if (const auto twin = by_name.find(name); twin != by_name.end()) entry.twin = twin->second;
     }
   }
