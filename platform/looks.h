@@ -11,7 +11,8 @@ enum class Shape {
   CloseUp,   // a room's little sister, with a frame
   ItemView,  // a table to lay an item on
   Plate,
-  Item,  // round, as in the bar
+  Item,      // round, as in the bar
+  Portrait,  // head and shoulders
   Door,
   Lens,   // a way to a close-up
   Place,  // something can be used or done here

@@ -30,9 +30,10 @@ constexpr std::array<Naming, 11> kNamings = {{{"rm_", Shape::Room},
 constexpr std::array<Name, 5> kPlaces = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_"};
 
 // Words of a name that tell how an object is used, not what it is.
-constexpr std::array<Name, 20> kUnspoken = {
-    "int", "impl", "dialog", "button", "back", "focus", "inv",  "deploy",   "but",   "ext",
-    "scr", "ce",   "clk",    "lvl1",   "lvl2", "lvl3",  "menu", "portrait", "morph", "layers"};
+constexpr std::array<Name, 24> kUnspoken = {
+    "int",  "impl",     "dialog", "button", "back", "focus", "inv",    "deploy",
+    "but",  "ext",      "scr",    "ce",     "clk",  "lvl1",  "lvl2",   "lvl3",
+    "menu", "portrait", "morph",  "layers", "big",  "small", "noname", "portret"};
 
 bool Contains(Name name, Name part) { return name.find(part) != Name::npos; }
 
@@ -49,6 +50,7 @@ const scene::Node* PlaceOf(const scene::Node& node) {
 
 Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
+  if (Contains(node.state.res, "portr")) return Shape::Portrait;
   for (const Name glow : {"_focus", "_light", "_on"})
     if (name.ends_with(glow)) return Shape::Glow;
   for (const Naming& naming : kNamings)
@@ -129,7 +131,8 @@ Look LookOf(const scene::Node& node) {
       return {shape, node.state.playing || node.kind == scene::Video ? 1 : 0.3,
               NeedsName(node, shape)};
     case Shape::Button:
-      return {shape, 1, NeedsName(node, shape)};
+      // What the map does not show yet keeps its name to itself.
+      return {shape, 1, !node.name.ends_with("_off") && NeedsName(node, shape)};
     case Shape::Panel:
     case Shape::Field:
     case Shape::Glow:
@@ -167,6 +170,8 @@ std::string NameOf(const scene::Node& node) {
   }
   // One object shows many things in turn: the speaker, the item in the middle.
   const std::string& shown = node.state.res;
+  const std::string agent = "str_int_dialog_portrait_" + LastWord(shown);
+  if (strings::Known(agent)) return strings::Get(agent);
   if (!shown.empty()) return Readable(shown.substr(shown.rfind('/') + 1));
   const std::string item = "inv_" + LastWord(own);
   if (!strings::Known(item)) return Readable(own);

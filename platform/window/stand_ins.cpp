@@ -87,6 +87,20 @@ void Item(const Work& at) {
   Write(at.sketch, at.caption, {at.x, at.y}, {radius * 1.72, radius * 1.1});
 }
 
+void Portrait(const Work& at) {
+  const double top = at.y - at.h / 2, bottom = at.y + at.h / 2, size = at.small();
+  const double neck = bottom - size * 0.42;
+  const Box frame = {at.x, at.y, at.w - 2, at.h - 2, std::min(10.0, size / 6)};
+  const Color coat = Mix(PlateColor(at.caption), kDark, 0.25);
+  at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, frame.round}, With(kDark, 0.45), 6);
+  at.sketch.Draw(frame, Lit({0.20, 0.22, 0.29}, top, at.h));
+  at.sketch.Draw(Arch{at.x, bottom - size * 0.21, size * 0.72, size * 0.42},
+                 Lit(coat, neck, size * 0.42));
+  at.sketch.Draw(Disc{at.x, neck - size * 0.12, size * 0.2}, Lit({0.80, 0.66, 0.54}, top, at.h));
+  at.sketch.Draw(Rim{frame, 1.2}, With(kGold, 0.6));
+  Write(at.sketch, at.caption, {at.x, bottom - size * 0.14}, {at.w - 8, size * 0.26}, 22);
+}
+
 void Door(const Work& at) {
   const double height = at.h - 2, width = std::min(at.w - 2, height * 0.82);
   const Arch frame = {at.x, at.y, width, height};
@@ -224,11 +238,11 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
   const double margin = Margin(of.shape), w = of.size.x, h = of.size.y;
   Sketch sketch(w + 2 * margin, h + 2 * margin, pixels_a_unit);
   static const std::map<Shape, void (*)(const Work&)> kDrawings = {
-      {Shape::Room, Room},     {Shape::CloseUp, CloseUp}, {Shape::ItemView, ItemView},
-      {Shape::Plate, Plate},   {Shape::Item, Item},       {Shape::Door, Door},
-      {Shape::Lens, Lens},     {Shape::Place, Place},     {Shape::Film, Film},
-      {Shape::Button, Button}, {Shape::Field, Field},     {Shape::Panel, Panel},
-      {Shape::Glow, Glow}};
+      {Shape::Room, Room},     {Shape::CloseUp, CloseUp},  {Shape::ItemView, ItemView},
+      {Shape::Plate, Plate},   {Shape::Item, Item},        {Shape::Door, Door},
+      {Shape::Lens, Lens},     {Shape::Place, Place},      {Shape::Film, Film},
+      {Shape::Button, Button}, {Shape::Field, Field},      {Shape::Panel, Panel},
+      {Shape::Glow, Glow},     {Shape::Portrait, Portrait}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
     drawing->second({sketch, of.object, of.caption, w, h, w / 2 + margin, h / 2 + margin});

@@ -75,7 +75,6 @@ void HostingDialog::FitToLabel(const std::string& button) {
   const Point size = scene::Size(label);
   const double w = size.x + 10, h = size.y + 10;
   scene::Set(button, {.hit = Rect{-w, -h / 2, w + 10, h}});
-  scene::SetAll({label, label + "_focus"}, {.drawoff_x = -size.x / 2});
 }
 
 void HostingDialog::CountSkip() const {

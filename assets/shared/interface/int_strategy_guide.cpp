@@ -65,11 +65,12 @@ class StrategyGuide : public Widget {
     if (!page_) document_ = ReadGuide(kDocument);
     Display(page);
     scene::Set(kBlocker, {.input = true});
-    Widget::Show();
+    Widget::Show([] { scene::Set(kBlocker, {.input = false}); });
   }
 
   void Hide() {
     open_ = false;
+    scene::Set(kBlocker, {.input = true});
     Widget::Hide([this] {
       scene::Set(kBlocker, {.input = false});
       if (!port::inDevices()) return;
@@ -148,8 +149,7 @@ class StrategyGuide : public Widget {
   static void FillPage(const GuideDocument::Page& page) {
     constexpr char kText[] = "txt_int_strategy_guide_page";
     scene::Set(kText, {.text = page.text, .wrap = page.images.size() > 3 ? 450 : 650});
-    const Point size = scene::Size(kText);
-    scene::Set(kText, {.drawoff_x = size.x / 2, .drawoff_y = size.y / 2});
+    scene::Set(kText, {.drawoff_y = scene::Size(kText).y / 2});
     for (size_t i = 0; i < kImages; ++i) {
       const bool used = i < page.images.size();
       const std::string image = Image(int(i) + 1);
