@@ -55,7 +55,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
     if (name.ends_with(glow)) return Shape::Glow;
   for (const Naming& naming : kNamings)
     if (name.starts_with(naming.begins)) return naming.shape;
-  for (const Name black : {"_black_screen", "_blackback", "_dark"})
+  for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
     if (name.ends_with(black)) return Shape::Black;
   if (node.picture.x >= 1024 && node.picture.y >= 768) return Shape::Room;
   if (!PlaceOf(node)) return Shape::Button;

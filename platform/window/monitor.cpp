@@ -16,6 +16,11 @@ constexpr double kNarrow = 1024, kWidest = 1366, kHeight = 768;
 
 Monitor::Monitor(double wide) : wide_(wide) {
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return;
+  // Without a display the library would play on, unseen.
+  if (!SDL_getenv("SDL_VIDEODRIVER") && SDL_GetCurrentVideoDriver() == std::string("offscreen")) {
+    SDL_SetError("there is no display");
+    return;
+  }
   // A little smaller than the monitor, so that the frame fits, too.
   const double unit = std::min(1.0, Screen().y * 0.9 / kHeight);
   const double width = StageWidth(true).value_or(kNarrow) * unit;

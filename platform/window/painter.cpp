@@ -206,9 +206,11 @@ bool SavePicture(const std::filesystem::path& file) {
   Picture canvas(int(std::lround(device::Width())), 768);
   painter.Paint(canvas);
   painter.Paint(canvas);  // now everything rests at its scale
-  if (const input::CursorPicture* const cursor = input::ShownCursor()) {
+  const input::CursorPicture* const cursor = input::ShownCursor();
+  const Point at = input::Pointer();
+  const bool moved = at.x != 0 || at.y != 0;
+  if (cursor && moved) {
     const Pointer pointer = DrawPointer(cursor->image, 1);
-    const Point at = input::Pointer();
     const double beside = (canvas.width - 1024) / 2.0;
     Draw(canvas, pointer.picture, Shifted(at.x + beside - pointer.tip.x, at.y - pointer.tip.y), {},
          Clip::Of(canvas));
