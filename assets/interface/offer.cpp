@@ -2,6 +2,7 @@
 
 #include "assets/interface/hosting_skin.h"
 #include "assets/interface/side_button.h"
+#include "assets/shared/interface/recharge_button.h"
 
 using namespace platform;
 
@@ -9,8 +10,9 @@ namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-Maker int_blackbartext_impl, int_button_portrait, int_button_skull, int_dialog_portrait,
-    int_inventory_impl, int_map_impl, int_portrait;
+Maker int_blackbartext_impl, int_button_portrait, int_button_skull, int_button_task, int_deploy_inv,
+    int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_task, int_inventory_impl,
+    int_lock, int_map_impl, int_portrait, int_taskpanel_impl;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -26,28 +28,38 @@ void OfferSkins() {
   const std::map<std::string, modules::Maker> all = {
       {"int_blackbartext_impl", int_blackbartext_impl},
       {"int_button_guide_impl", Plain("button_guide", 1, 90)},
+      {"int_button_hint_impl", Plain<RechargeSkin>("hint")},
       {"int_button_info_impl", Plain<SideButton>("button_info")},
       {"int_button_lock_impl", Plain("button_lock")},
       {"int_button_map_impl", Plain("button_map", -1, 85)},
       {"int_button_menu_impl", Plain("button_menu", -1, 85)},
       {"int_button_portrait", int_button_portrait},
       {"int_button_reset_impl", Plain<SideButton>("button_reset")},
+      {"int_button_skip_impl", Plain<RechargeSkin>("skip")},
       {"int_button_skull", int_button_skull},
+      {"int_button_task", int_button_task},
+      {"int_deploy_inv", int_deploy_inv},
       {"int_dialog_character_impl",
        Plain<HostingSkin>("dialog_character", Names{"obj_int_dialog_character_skip"}, 977)},
+      {"int_dialog_hint", int_dialog_hint},
+      {"int_dialog_ho_impl", int_dialog_ho_impl},
       {"int_dialog_impl", Plain<FadingSkin>("dialog", 0.3, 2)},
       {"int_dialog_portrait", int_dialog_portrait},
       {"int_dialog_story_impl",
        Plain<HostingSkin>("dialog_story",
                           Names{"obj_int_dialog_story_skip", "obj_int_dialog_story_continue"},
                           465)},
+      {"int_dialog_task", int_dialog_task},
       {"int_dialog_video_impl",
        Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
+      {"int_frame_subroom_impl", Plain("frame_subroom")},
       {"int_inventory_impl", int_inventory_impl},
+      {"int_lock", int_lock},
       {"int_map_impl", int_map_impl},
       {"int_popup_impl", Plain("popup")},
       {"int_portrait", int_portrait},
       {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},
+      {"int_taskpanel_impl", int_taskpanel_impl},
       {"int_tutorial_impl", Plain<FadingSkin>("tutorial", 0.3, 2)},
   };
   for (const auto& [name, make] : all) modules::Offer("assets/interface/" + name, name, make);

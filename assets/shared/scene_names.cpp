@@ -122,6 +122,7 @@ class Completion {
   // An item is used where it is dropped, by the room on screen or inside an item's view. A press
   // opens its own view, if it has one.
   void CompleteItem(Object& item) const {
+    if (!item.props.drag) item.props.drag = true;
     if (std::ranges::count(opened_, item.name)) Bind(item, "press", "ShowDeployInv", {item.name});
     item.props.enter = [name = item.name] { interface::PopupShow(name); };
     item.props.leave = [] { interface::PopupHide(); };

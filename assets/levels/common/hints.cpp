@@ -52,7 +52,7 @@ void LoseNoHintAchievement() {
 bool HintInList(const std::string& event) {
   if (event != "win_ancienttree" && event != "win_tapestry") return false;
   PlayAudio("sfx", "aud_clk_hint");
-  interface::TaskPanelHoHintShow("zz_" + common::GetObjectName(event));
+  interface::TaskPanelHoHintShow();
   return true;
 }
 

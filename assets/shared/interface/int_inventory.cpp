@@ -59,12 +59,6 @@ void Inventory::Init(double z) {
   scene::Set("spr_int_inventory", {.release = [this] { Show(true); }});
 }
 
-// Story steps that run again after a load fill the bar without flights.
-bool IsReplayed() {
-  return bus::Request("level_loading_request").value("loading", 0) == 1 ||
-         modules::Call("cheater", "is_progress_executing_now") == true;
-}
-
 void Inventory::AddObject(const std::string& name, const std::string& from,
                           const std::string& picture, const Fn& arrived) {
   scene::Set(from, {.input = false});

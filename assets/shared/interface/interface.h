@@ -103,6 +103,7 @@ struct ho_task {
   int count = 1;            // how many are still to be found
   bool marked = false;      // in another colour until something was done first
   std::vector<Names> hint;  // a hint shows what can be pressed in the first group that has any
+  bool hint_whole = false;  // or, in some scenes, a group of which all can be pressed
 };
 void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene = "");
 void TaskPanelHide();
@@ -110,10 +111,12 @@ void TaskPanelTaskComplete(const std::string& scene, const std::string& task,
                            const std::string& object, bool no_anim = false, bool no_sound = false);
 void TaskPanelTaskMark(const std::string& scene_word, const std::string& task);
 void TaskPanelTaskUnmark(const std::string& scene_word, const std::string& task);
-void TaskPanelHoHintShow(const std::string& scene = "");
+void TaskPanelHoHintShow();
 std::string TaskPanelGetTaskId(const std::string& scene_word, const std::string& task);
-void DialogHoShow(const std::string& scene = "");  // the scene is won
-void DialogHoShow(const std::string& picture, const Fn& taken);  // of a small search, likewise
+
+// The won pop-up: of a hidden-object scene, or with any picture. A press anywhere takes the reward.
+void DialogHoShow(const std::string& scene = "");
+void DialogHoShow(const std::string& picture, const Fn& taken);
 
 // Pictures of things to be dragged onto their places in a hidden-object scene.
 struct ho_item {
@@ -135,7 +138,7 @@ void ButtonHintReload(double rest);
 double ButtonHintGetTime();
 void ButtonSkipShow();
 void ButtonSkipHide();
-void ButtonSkipReload(double rest, double multiplier = 1);
+void ButtonSkipReload(double rest);
 double ButtonSkipGetTime();
 void DialogHintShow(const std::string& room);  // offers the trip to a room
 void DialogHintHide();

@@ -64,7 +64,6 @@ ItemRow::Item& ItemRow::Insert(const std::string& name) {
                 {.z = 13, .scale_x = skin().sizes.item, .scale_y = skin().sizes.item});
   scene::Attach(name, holder);
   scene::Set(name, {.input = true,
-                    .drag = true,
                     .x = 0,
                     .y = 0,
                     .enter =

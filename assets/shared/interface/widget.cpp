@@ -15,21 +15,22 @@ void Fade(const std::string& object, double alpha, double seconds, int easing, c
 void Hover(const std::string& object, const Glow& glow) {
   const std::string sprite =
       glow.sprite.empty() ? "spr" + object.substr(object.find('_')) + "_focus" : glow.sprite;
-  scene::Set(object, {.enter =
-                          [=] {
-                            input::Cursor(glow.cursor);
-                            Fade(sprite, 1, glow.seconds, glow.ease_in);
-                          },
-                      .leave =
-                          [=] {
-                            input::Cursor(CURSOR_DEFAULT);
-                            Fade(sprite, 0, glow.seconds, glow.ease_out);
-                          }});
+  const auto turn = [=](int cursor, double alpha, int easing) {
+    input::Cursor(cursor);
+    if (scene::Exists(sprite)) Fade(sprite, alpha, glow.seconds, easing);
+  };
+  scene::Set(object, {.enter = [=] { turn(glow.cursor, 1, glow.ease_in); },
+                      .leave = [=] { turn(CURSOR_DEFAULT, 0, glow.ease_out); }});
 }
 
 void Button(const std::string& object, const Fn& press, const Glow& glow) {
   scene::Set(object, {.press = press});
   Hover(object, glow);
+}
+
+bool IsReplayed() {
+  return bus::Request("level_loading_request").value("loading", 0) == 1 ||
+         modules::Call("cheater", "is_progress_executing_now") == true;
 }
 
 Skin::Skin(const std::string& x, int side, double reach)
@@ -68,6 +69,9 @@ void Widget::WideScreenUpdate() {
   skin_->WideScreenUpdate();
 }
 
+void Widget::ShowAnim(const Fn& end) { skin_ ? skin_->ShowAnim(end) : end(); }
+void Widget::HideAnim(const Fn& end) { skin_ ? skin_->HideAnim(end) : end(); }
+
 void Widget::Show(const Fn& then) {
   scene::Set(part_, {.active = true, .visible = true});
   state_ = Showing;
@@ -77,7 +81,7 @@ void Widget::Show(const Fn& then) {
     scene::Set(part_, {.input = true});
     if (then) then();
   };
-  skin_ ? skin_->ShowAnim(end) : end();
+  ShowAnim(end);
 }
 
 void Widget::Hide(const Fn& then) {
@@ -89,7 +93,7 @@ void Widget::Hide(const Fn& then) {
     scene::Set(part_, {.active = false, .visible = false});
     if (then) then();
   };
-  skin_ ? skin_->HideAnim(end) : end();
+  HideAnim(end);
 }
 
 }  // namespace interface

@@ -11,7 +11,8 @@ namespace interface {
 
 double WideScreenOffset();  // half of what the stage is wider than 1024
 
-// Under the pointer an object changes the cursor and fades a glow in, later out again.
+// Under the pointer an object changes the cursor and fades its glow in, if it has one, and later
+// out again.
 struct Glow {
   std::string sprite = {};  // by default spr_<object without its prefix>_focus
   int cursor = CURSOR_HAND;
@@ -21,6 +22,9 @@ struct Glow {
 };
 void Hover(const std::string& object, const Glow& glow = {});
 void Button(const std::string& object, const Fn& press, const Glow& glow = {});  // and a press
+
+// Steps of the story run again after a load: what they give or take neither flies nor waits.
+bool IsReplayed();
 
 class Skin : public modules::Module {
  public:
@@ -51,6 +55,9 @@ class Widget : public modules::Module {
   void Hide(const Fn& then = {});
 
  protected:
+  virtual void ShowAnim(const Fn& end);  // the skin's; the end follows at once without one
+  virtual void HideAnim(const Fn& end);
+
   void LoadImplementation(const std::string& file = "");  // by default int_<x>_impl
   void Attach(double z, const std::string& parent = "interface_layer");
 

@@ -1,0 +1,34 @@
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+// Rides on the inventory bar and shows the player's objective again, or puts it away.
+class ButtonTask : public Widget {
+ public:
+  ButtonTask() : Widget("button_task") {
+    ops["Update"] = [this](const Value& arguments) -> Value {
+      task_ = modules::At(arguments, 0);
+      scene::Set(root_, {.input = task_ != "none"});
+      return {};
+    };
+  }
+
+  void Init(double z) override {
+    Attach(z, "obj_int_inventory_task");
+    Button("obj_int_button_task", [this] { DialogTaskShow(task_, "current_task"); });
+    const Fn enter = scene::Get("obj_int_button_task").enter;
+    const Fn leave = scene::Get("obj_int_button_task").leave;
+    scene::Set("obj_int_button_task", {.enter = [=] { InventoryOpen(), enter(); },
+                                       .leave = [=] { InventoryClose(), leave(); }});
+  }
+
+ private:
+  std::string task_;
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_button_task() { return std::make_unique<ButtonTask>(); }
+
+}  // namespace interface

@@ -1,0 +1,108 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+constexpr Name kFrame = "spr_int_deploy_inv_back";
+
+// The close-up of an item in the bar: a bag to look into, a casket to open. An item's own module
+// can have the hooks PreOpen, Open, PreClose and Close.
+class DeployInv : public Widget {
+ public:
+  DeployInv() : Widget("deploy_inv") { part_ = "obj_int_deploy_inv_root"; }
+
+  void Init(double z) override {
+    // Just behind the bar, the puzzle buttons and the talk of a call, which share its depth.
+    Attach(z - 0.5);
+    const Fn close = [] { common_impl::HideDeployInv(); };
+    Button("spr_int_deploy_inv_close", close, {.seconds = 0.5});
+    Button("int_deploy_inv_exit", close,
+           {.sprite = "int_deploy_inv_exit_focus", .cursor = CURSOR_DOWN, .seconds = 0.5});
+    scene::Set(kFrame, {.press = close});
+  }
+
+  void Show(const std::string& item);
+  void Hide();
+  std::string current() const { return state() == Hidden ? "" : "deploy_inv_" + item_; }
+
+  // Rooms to go back to first, by the mini-game that an item is opened in.
+  std::map<std::string, std::string> previous_loc;
+
+ private:
+  void ShowAnim(const Fn& end) override { Fade(0, 1, end); }
+  void HideAnim(const Fn& end) override { Fade(1, 0, end); }
+  void Fade(double from, double to, const Fn& end) const {
+    common_impl::Lock(true);
+    scene::Set(kFrame, {.cached = true});
+    anim::Run(part_, anim::Alpha, {{0, 3, from}, {0.5, 3, to}}, [end] {
+      scene::Set(kFrame, {.cached = false});
+      common_impl::Lock(false);
+      end();
+    });
+  }
+
+  std::string item_;   // <x> of inv_<x> and deploy_inv_<x>
+  std::string parks_;  // where its view hangs while it is closed
+};
+
+void DeployInv::Show(const std::string& item) {
+  item_ = common::GetObjectName(item);
+  const std::string view = "deploy_inv_" + item_;
+  parks_ = scene::Parent(view);
+  scene::Attach(view, kFrame);
+  scene::Set(view, {.x = 0, .y = 0});
+  modules::Call(item_, "PreOpen");
+  Widget::Show([this, view] {
+    modules::Call(item_, "Open");
+    scene::Set(view, {.active = true, .input = true});
+  });
+}
+
+void DeployInv::Hide() {
+  if (state() != Showing && state() != Shown) return;
+  const std::string view = current(), win = "win_" + item_;
+  modules::Call(item_, "PreClose");
+  Widget::Hide([this, view] {
+    scene::Set(view, {.active = false, .input = false});
+    scene::Attach(view, parks_);
+    modules::Call(item_, "Close");
+  });
+  // However the view is closed, an unsolved puzzle keeps its charge.
+  if (common_impl::IsEventStart(win) && !common_impl::IsEventDone(win)) {
+    common_impl::MiniGameHide(item_);
+  }
+}
+
+DeployInv* Own() { return modules::As<DeployInv>("int_deploy_inv"); }
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_deploy_inv() { return std::make_unique<DeployInv>(); }
+
+std::string GetCurrentInv() {
+  const auto* const view = Own();
+  return view ? view->current() : "";
+}
+
+void DeployInvShow(const std::string& item) {
+  if (auto* const view = Own()) view->Show(item);
+}
+
+void DeployInvHide() {
+  if (auto* const view = Own()) view->Hide();
+}
+
+void DeployPreviousLoc(const std::string& scene, const std::string& room) {
+  if (auto* const view = Own()) view->previous_loc.emplace(scene, room);
+}
+
+std::string DeployCheckPreviousLoc(const std::string& scene) {
+  const auto* const view = Own();
+  if (!view) return "";
+  const auto found = view->previous_loc.find(scene);
+  return found == view->previous_loc.end() ? "" : found->second;
+}
+
+}  // namespace interface

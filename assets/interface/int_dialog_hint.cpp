@@ -1,0 +1,70 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+// The next step of the story lies in another room: shows it, and takes the player there.
+class DialogHint : public Widget {
+ public:
+  DialogHint() : Widget("dialog_hint") { part_ = "obj_int_dialog_hint_root"; }
+
+  void Init(double z) override {
+    Attach(z);
+    Hover("obj_int_dialog_hint_teleport_frame");
+    Hover("obj_int_dialog_hint_teleport");
+    Button("obj_int_dialog_hint_teleport_close", [this] { Hide(); });
+  }
+
+  void Show(const std::string& room) {
+    const std::string chapter = common::progress_common().value("chapter", "");
+    const std::string ending = common::currentprogress() == "std" ? "" : "_ce";
+    scene::Set("spr_int_dialog_hint",
+               {.res = "assets/levels/" + chapter + "/" + room + "/miniback"});
+    scene::Set("txt_int_dialog_hint_room_name",
+               {.text = "pop_" + common::GetObjectName(room) + ending});
+    scene::SetAll({"obj_int_dialog_hint_teleport", "obj_int_dialog_hint_teleport_frame"},
+                  {.press = [this, room] { GoTo(room); }});
+    Widget::Show();
+  }
+
+  void Hide() {
+    Widget::Hide([] {
+      common_impl::hint_dialog().clear();
+      common_impl::DeleteHintFx();
+    });
+  }
+
+ private:
+  void ShowAnim(const Fn& end) override {
+    scene::Set(part_, {.input = true});
+    anim::Run(part_, anim::Alpha, {{0, 2, 0}, {0.3, 2, 1}}, end);
+  }
+  void HideAnim(const Fn& end) override {
+    anim::Run(part_, anim::Alpha, {{0, 2, 1}, {0.3, 2, 0}}, end);
+  }
+
+  void GoTo(const std::string& room) {
+    common::GotoRoom(room);
+    Hide();
+    common_impl::hint_dialog().clear();
+    common_impl::PlayAudio("sfx", "aud_clk_teleport");
+  }
+};
+
+DialogHint* Own() { return modules::As<DialogHint>("int_dialog_hint"); }
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_dialog_hint() { return std::make_unique<DialogHint>(); }
+
+void DialogHintShow(const std::string& room) {
+  if (auto* const dialog = Own()) dialog->Show(room);
+}
+
+void DialogHintHide() {
+  if (auto* const dialog = Own()) dialog->Hide();
+}
+
+}  // namespace interface

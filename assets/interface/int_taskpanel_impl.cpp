@@ -1,0 +1,63 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/int_taskpanel.h"
+
+namespace interface {
+
+void TaskPanelSkin::ShowAnim(const Fn& end) {
+  anim::Run(root, anim::Y, {{0, 2, heights_.hidden}, {0.5, 2, heights_.shown}}, end);
+}
+
+void TaskPanelSkin::HideAnim(const Fn& end) {
+  anim::Run(root, anim::Y, {{0, 1, heights_.shown}, {0.5, 1, heights_.hidden}}, end);
+}
+
+void TaskPanelSkin::ClearTasks() const {
+  for (int line = 1; line <= kLines; ++line) {
+    scene::Set("txt_int_taskpanel_task_" + std::to_string(line), {.text = ""});
+  }
+}
+
+void TaskPanelSkin::SetTask(int line, const std::string& text, int count, bool marked) const {
+  const Color& color = marked ? colors_.marked : count < 1 ? colors_.completed : colors_.open;
+  scene::Set(
+      "txt_int_taskpanel_task_" + std::to_string(line),
+      {.r = color.r,
+       .g = color.g,
+       .b = color.b,
+       .text = count > 1 ? "str_int_taskpanel_pattern_multiple" : "str_int_taskpanel_pattern",
+       .param0 = strings::Get(text),
+       .param1 = std::to_string(count)});
+}
+
+// A found object stays where it was on screen, now above everything, and dissolves in sparks while
+// its line lights up.
+void TaskPanelSkin::CompleteTaskAnim(const std::string& object, int line, bool no_sound,
+                                     const Fn& end) const {
+  if (!no_sound) common_impl::PlayAudio("sfx", "aud_clk_ho_sfx2");
+  const Point at = scene::Position(object, "int_top");
+  scene::Attach(object, "int_top");
+  scene::Set(object, {.x = at.x, .y = at.y});
+  const scene::State& found = scene::Get(object);
+  scene::Create(scene::Particles, "pfx_int_taskpanel_collect_" + object, object,
+                {.input = false,
+                 .x = found.drawoff_x,
+                 .y = found.drawoff_y,
+                 .z = 10,
+                 .fx = "assets/interface/resources/effects_ho",
+                 .mask = object,
+                 .blend = 2});
+  anim::Run(object, anim::Alpha, {{0, 0, 1}, {0.5, 0, 1}, {1, 0, 0}}, end);
+  anim::Run("spr_int_taskpanel_task_" + std::to_string(line), anim::Alpha,
+            {{0, 2, 0}, {0.7, 2, 1}, {1, 2, 0}});
+}
+
+std::unique_ptr<modules::Module> int_taskpanel_impl() {
+  return std::make_unique<TaskPanelSkin>(
+      TaskPanelSkin::Colors{.open = {1, 1, 1},
+                            .marked = {0.7804, 0.60392, 0.42352},
+                            .completed = {0.02745, 0.09019, 0.10588}},
+      TaskPanelSkin::Heights{.shown = 720, .hidden = 838});
+}
+
+}  // namespace interface

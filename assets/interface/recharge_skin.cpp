@@ -1,0 +1,47 @@
+#include "assets/shared/interface/recharge_button.h"
+
+namespace interface {
+
+RechargeSkin::RechargeSkin(const std::string& help)
+    : Skin("button_" + help, 1, 90), button_("int_button_" + help) {
+  ops["StartAnimReloadBegin"] = [this](const Value&) -> Value {
+    StartAnimReloadBegin();
+    return {};
+  };
+}
+
+void RechargeSkin::FadeWhole(double from, double to, const Fn& end) const {
+  anim::Run("obj_" + root, anim::Alpha, {{0, 3, from}, {0.3, 3, to}}, end);
+}
+
+void RechargeSkin::ChangeToStatic() const {
+  scene::Set("obj_" + button_ + "_static", {.active = true, .visible = true});
+  scene::Set("vid_" + button_ + "_static", {.visible = true, .frame = 0, .playing = true});
+  scene::Set("spr_" + button_ + "_text", {.visible = true});
+  scene::SetAll({"obj_" + button_ + "_reload", "vid_" + button_ + "_close"},
+                {.active = false, .visible = false});
+}
+
+// The loader is never played: it shows the picture for the charge. After a use it waits until the
+// button has emptied.
+void RechargeSkin::ChangeToReload(double charge) const {
+  constexpr int kFrames = 1800;
+  const bool empties = scene::Get("vid_" + button_ + "_close").visible;
+  scene::Set("obj_" + button_ + "_static", {.active = false, .visible = false});
+  scene::Set("obj_" + button_ + "_reload", {.active = true, .visible = true});
+  scene::Set("vid_" + button_ + "_loader", {.visible = !empties, .frame = int(charge * kFrames)});
+}
+
+void RechargeSkin::SetHardcore(bool locked) const {
+  scene::Set("obj_" + button_ + "_active", {.visible = !locked});
+  scene::Set("obj_" + button_ + "_hardcore", {.active = locked, .visible = locked});
+}
+
+void RechargeSkin::StartAnimReloadBegin() const {
+  const std::string empties = "vid_" + button_ + "_close";
+  scene::SetAll({"spr_" + button_ + "_text", "vid_" + button_ + "_static"}, {.visible = false});
+  scene::Set(empties, {.active = true, .visible = true});
+  video::Play(empties, [empties] { scene::Set(empties, {.active = false, .visible = false}); });
+}
+
+}  // namespace interface

@@ -1,0 +1,29 @@
+#include "assets/shared/interface/hidden_search.h"
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+
+namespace interface {
+
+std::string SceneWord(const std::string& scene) {
+  return common::GetObjectName(scene.empty() ? room::GetCurrent() : scene);
+}
+
+void CompleteSearch(const std::string& scene_word) {
+  common_impl::SetEventDone("win_" + scene_word);
+  const std::string scene = "ho_" + scene_word;
+  const auto& relations = common::game().relations;
+  if (const auto found = relations.find(scene);
+      found != relations.end() && !found->second.exitroom.empty()) {
+    common::progress_common()["currentroom"] = found->second.exitroom;
+  }
+  modules::Call(modules::Find(scene) ? scene : "zz_" + scene_word, "HoComplete");
+}
+
+void SetInventoryAside(bool aside) {
+  WidgetSetInput(InterfaceWidget_Inventory, !aside);
+  bus::Send("set_zoom_command", {{"zoom", aside}});
+  if (!modules::Find("int_taskheader")) WidgetSetVisible(InterfaceWidget_Inventory, !aside, true);
+}
+
+}  // namespace interface

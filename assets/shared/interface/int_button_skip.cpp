@@ -1,0 +1,52 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/recharge_button.h"
+
+namespace interface {
+namespace {
+
+// One button for all puzzles; each has a charge of its own.
+class ButtonSkip : public RechargeButton {
+ public:
+  ButtonSkip() : RechargeButton("skip") {}
+
+ private:
+  void MouseDown(bool ready) override {
+    port::skip_mg() = true;
+    bus::Send("Event_ButtonSkip_Click", {{"skip_ready", ready}});
+  }
+
+  // The first time that a puzzle can be skipped, the tutorial says so.
+  void ShowReady() const override {
+    RechargeButton::ShowReady();
+    const bool first_puzzle = prg::current() == "std" && common_impl::IsEventStart("win_story") &&
+                              !common_impl::IsEventDone("win_story");
+    const bool tutorial_shown = scene::Get("int_tutorial").alpha > 0;
+    if (first_puzzle && !tutorial_shown) common_impl::TutorialShow("tutorial_page_9");
+  }
+};
+
+ButtonSkip* Own() { return modules::As<ButtonSkip>("int_button_skip"); }
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_button_skip() { return std::make_unique<ButtonSkip>(); }
+
+void ButtonSkipShow() {
+  if (auto* const skip = Own()) skip->Show();
+}
+
+void ButtonSkipHide() {
+  if (auto* const skip = Own()) skip->Hide();
+}
+
+void ButtonSkipReload(double rest) {
+  if (auto* const skip = Own()) skip->Reload(rest);
+}
+
+double ButtonSkipGetTime() {
+  const auto* const skip = Own();
+  return skip ? skip->GetTime() : 0;
+}
+
+}  // namespace interface

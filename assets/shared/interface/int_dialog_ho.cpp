@@ -1,0 +1,55 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/interface/hidden_search.h"
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+// A search is won: the reward pops up, and a press anywhere takes it.
+class DialogHo : public Widget {
+ public:
+  DialogHo() : Widget("dialog_ho") {}
+
+  void Init(double z) override {
+    Widget::Init(z);
+    const Fn take = [this] { Take(); };
+    Button("obj_int_dialog_ho_button", take);
+    Button("obj_int_dialog_ho_exit", take, {.cursor = CURSOR_DOWN});
+    Button("obj_int_dialog_ho_focus", take, {.cursor = CURSOR_GET});
+  }
+
+  void Show(const std::string& picture, const Fn& taken) {
+    taken_ = taken;
+    scene::Attach(picture, "obj_int_dialog_ho");
+    scene::Set(picture, {.active = true, .visible = true, .input = false, .x = 0, .y = 0});
+    common_impl::PlayAudio("sfx", "aud_win_ho");
+    Widget::Show([] { common_impl::Lock(false); });
+    scene::Set(part_, {.input = true});  // nobody has to wait for the end of the pop-in
+  }
+
+ private:
+  void Take() {
+    common_impl::PlayAudio("sfx", "aud_get_inv_sfx");
+    Hide();
+    if (const Fn taken = std::exchange(taken_, {})) taken();
+  }
+
+  Fn taken_;
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_dialog_ho() { return std::make_unique<DialogHo>(); }
+
+void DialogHoShow(const std::string& picture, const Fn& taken) {
+  if (auto* const dialog = modules::As<DialogHo>("int_dialog_ho")) dialog->Show(picture, taken);
+}
+
+void DialogHoShow(const std::string& scene) {
+  const std::string word = SceneWord(scene);
+  DialogHoShow("spr_" + word + "_win", [word] {
+    bus::Send("Event_DialogHo_Hide", {{"ho_name", word}});
+  });
+}
+
+}  // namespace interface
