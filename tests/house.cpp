@@ -4,6 +4,7 @@
 #include "assets/offer.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/scene_tree.h"
 
 namespace house {
 namespace {
@@ -83,7 +84,7 @@ Names& Journal() {
 }
 
 Setup WithHouse(Setup setup) {
-  setup.assets = {"tests/house", "assets"};
+  setup.assets.insert(setup.assets.begin(), "tests/house");
   setup.strict = true;
   return setup;
 }
@@ -108,5 +109,10 @@ Visit::Visit(const Setup& setup) : game(WithHouse(setup)) {
 }
 
 Visit::~Visit() = default;
+
+bool Open(const std::string& object) {
+  const scene::Node* const found = scene::Find(object);
+  return found && scene::OpenPoint(*found);
+}
 
 }  // namespace house

@@ -21,4 +21,6 @@ struct Visit {
   Game game;
 };
 
+bool Open(const std::string& object);  // a press would reach it
+
 }  // namespace house

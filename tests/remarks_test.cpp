@@ -1,0 +1,147 @@
+#include <gtest/gtest.h>
+
+#include "assets/shared/interface/interface.h"
+#include "platform/scene_tree.h"
+#include "platform/window/fonts.h"
+#include "tests/house.h"
+
+using namespace platform;
+
+namespace {
+
+// The hall with one more widget.
+struct Hall : house::Visit {
+  explicit Hall(Name widget, const Setup& setup = {}) : Visit(setup) {
+    interface::WidgetAdd(widget, 1500);
+  }
+};
+
+// What the player reads in the black bar, or "".
+std::string Remark() {
+  const scene::Node* const text = scene::Find("txt_int_blackbartext");
+  return scene::IsShown(*text) ? text->state.text : "";
+}
+
+TEST(Remarks, FollowOneAnother) {
+  struct Step {
+    double after;  // seconds since the step before
+    std::string text;
+  };
+  const struct {
+    std::vector<Step> steps;  // "": the bar is closed
+    std::string seen_at_once, seen_in_the_end;
+  } cases[] = {{{{0, "one"}}, "one", "one"},
+               {{{0, "one"}, {0.2, "two"}}, "one", "two"},
+               {{{0, "one"}, {0.2, "two"}, {0.1, "three"}}, "one", "three"},
+               {{{0, "one"}, {1, "two"}, {0.1, ""}}, "one", ""},
+               {{{0, "one"}, {1, ""}, {0.1, "two"}}, "two", "two"}};
+  for (const auto& one : cases) {
+    Hall hall(interface::InterfaceWidget_BlackBarText);
+    for (const Step& step : one.steps) {
+      hall.game.Advance(step.after);
+      step.text.empty() ? void(modules::Call("int_blackbartext", "Hide"))
+                        : interface::BBTShow(step.text);
+    }
+    hall.game.Advance(0.05);
+    EXPECT_EQ(Remark(), one.seen_at_once);
+    hall.game.Advance(2);
+    EXPECT_EQ(Remark(), one.seen_in_the_end);
+  }
+}
+
+TEST(Remarks, GoWithAPressOnTheBarAlone) {
+  const std::string bar = "obj_int_blackbartext_transpanent";
+  Hall hall(interface::InterfaceWidget_BlackBarText);
+  interface::BBTShow("one");
+  hall.game.Advance(0.3);
+  EXPECT_FALSE(hall.game.Click(bar)) << "nobody has read it yet";
+  hall.game.Advance(0.3);
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+  EXPECT_EQ(Remark(), "one");
+  EXPECT_TRUE(hall.game.Click(bar));
+  hall.game.Advance(0.5);
+  EXPECT_EQ(Remark(), "");
+}
+
+TEST(Remarks, LongOnesFitIntoTheBar) {
+  Hall hall(interface::InterfaceWidget_BlackBarText, {.measure = window::Measure});
+  for (const size_t length : {20, 99, 150, 250}) {
+    std::string text;
+    while (text.size() < length) text += "word ";
+    interface::BBTShow(text);
+    hall.game.Advance(2);
+    const scene::Node &words = *scene::Find("txt_int_blackbartext"),
+                      &bar = *scene::Find("anm_int_blackbartext");
+    const auto bottom = [](const scene::Node& node) {
+      const Rect area = scene::PictureArea(node);
+      return scene::ToStage(node)({0, area.y + area.h}).y;
+    };
+    EXPECT_LE(bottom(words), bottom(bar)) << length << " letters";
+  }
+}
+
+TEST(MessageBox, GoesWithAPressOnItAndRulesWithAPressAnywhere) {
+  Hall hall(interface::InterfaceWidget_Dialog);
+  interface::DialogShow("one");
+  hall.game.Advance(0.4);
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
+  EXPECT_TRUE(hall.game.Click("obj_dialog_transpanent"));
+  hall.game.Advance(0.4);
+  EXPECT_FALSE(scene::Get("int_dialog").visible);
+
+  scene::Set("obj_dialog_transpanent_focus", {.input = true});  // as the info button does
+  interface::DialogShow("rules");
+  hall.game.Press(scene::Position("grm_hall_garden"));
+  hall.game.Release(scene::Position("grm_hall_garden"));
+  hall.game.Advance(0.4);
+  EXPECT_FALSE(scene::Get("int_dialog").visible);
+  EXPECT_TRUE(hall.game.Click("grm_hall_garden"));
+}
+
+TEST(Captions, WaitForAPointerThatRests) {
+  Hall hall(interface::InterfaceWidget_Popup);
+  const auto shown = [] { return scene::Get("obj_int_popup_impl").visible; };
+  interface::PopupShow("one");
+  hall.game.Advance(0.3);
+  interface::PopupShow("two");
+  hall.game.Advance(0.3);
+  EXPECT_FALSE(shown());
+  hall.game.Advance(0.1);
+  EXPECT_TRUE(shown());
+  EXPECT_EQ(scene::Get("txt_int_popup").text, "two");
+  interface::PopupHide();
+  hall.game.Advance(0.2);
+  EXPECT_FALSE(shown());
+  interface::PopupShow("three");
+  interface::PopupHide();
+  hall.game.Advance(1);
+  EXPECT_FALSE(shown());
+}
+
+// Wherever the pointer is: a caption that is cut off cannot be read.
+TEST(Captions, StandOnTheStage) {
+  for (const double width : {1024.0, 1366.0}) {
+    Hall hall(interface::InterfaceWidget_Popup, {.width = width});
+    const double edge = (width - 1024) / 2;
+    for (const Point pointer : {Point{512, 384},
+                                {-edge + 1, 300},
+                                {1023 + edge, 300},
+                                {512, 2},
+                                {-edge + 1, 2},
+                                {1023 + edge, 2},
+                                {1023 + edge, 767}}) {
+      hall.game.Move(pointer);
+      interface::PopupShow("A place with quite a long name");
+      hall.game.Advance(1);
+      const Point middle = scene::Position("grd_int_popup");
+      const Rect frame = scene::Get("grd_int_popup").hit;
+      const std::string where = Digits(pointer.x) + ", " + Digits(pointer.y);
+      EXPECT_GE(middle.x + frame.x, -edge) << where;
+      EXPECT_LE(middle.x - frame.x, 1024 + edge) << where;
+      EXPECT_GE(middle.y + frame.y, 0) << where;
+      EXPECT_LE(middle.y - frame.y, 768) << where;
+    }
+  }
+}
+
+}  // namespace
