@@ -58,10 +58,10 @@ struct Chapter : modules::Module {
   Chapter() {
     ops["Start"] = [](const Value& arguments) {
       using namespace interface;
-      for (const Name widget : {InterfaceWidget_Window, InterfaceWidget_FrameSubroom,
-                                InterfaceWidget_BtnMenu, InterfaceWidget_Lock}) {
-        WidgetAdd(widget);
-      }
+      WidgetAdd(InterfaceWidget_Window);
+      WidgetAdd(InterfaceWidget_FrameSubroom);
+      WidgetAdd(InterfaceWidget_BtnMenu);
+      WidgetAdd(InterfaceWidget_Lock, 1501);
       common::game().room_names = {"rm_hall", "rm_garden"};
       common::game().progress_names_room = {{"get_key"}, {"clk_lid"}};
       common::LevelLoad("level1", "std", "rm_hall",
