@@ -34,12 +34,11 @@ class BlackBarText : public Widget {
  private:
   bool IsUp() const { return next_ || state() == Showing || state() == Shown; }
 
-  // Long remarks take more lines, and the bar comes down with them.
+  // Long remarks take more lines, and the bar comes further down with them.
   void Say(const std::string& text) {
-    const size_t more_lines = strings::Get(text).size() / 100;
-    scene::Set("anm_int_blackbartext", {.y = 300 + 27.0 * more_lines});
-    scene::Set("txt_int_blackbartext", {.text = text});
-    scene::Set("txt_int_blackbartext", {.drawoff_y = scene::Size("txt_int_blackbartext").y / 2});
+    const double down = 27.0 * (strings::Get(text).size() / 100);
+    scene::Set("anm_int_blackbartext", {.y = 300 + down});
+    scene::Set("txt_int_blackbartext", {.y = 300 + down / 2, .text = text});
     Widget::Show();
   }
 
