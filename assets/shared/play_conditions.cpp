@@ -88,6 +88,21 @@ Names Hinted() {
   return marked;
 }
 
+// Tests of a late room need not play the whole chapter. Its list of events is in the story's order,
+// so what stands before an event has happened.
+void TakeUp(const std::string& event, const std::string& room) {
+  const auto& rows = common::game().progress_names_room;
+  const auto next = std::ranges::find(rows, event, &common::ProgressRow::event);
+  if (next == rows.end()) throw play::Failure("the chapter has no event " + event);
+  for (auto row = rows.begin(); row != next; ++row) common::progress_entry(row->event)["done"] = 1;
+  common::progress_entry("see_tutorial")["start"] = 1;
+  common::progress_entry("see_tutorial")["state"]["no"] = 1;
+  common::progress_common()["currentroom"] = room;
+  profiles::Save();
+  common::LevelSwitch(common::progress_common()["chapter"]);
+  CurrentGame().Advance(1);
+}
+
 }  // namespace
 
 play::Guide PlayGuide() {
@@ -105,5 +120,6 @@ play::Guide PlayGuide() {
       .where = Where,
       .hint = "obj_int_button_hint_button",
       .hint_charged = [] { return IsFree("") && interface::ButtonHintGetTime() == 0; },
-      .hinted = Hinted};
+      .hinted = Hinted,
+      .take_up = TakeUp};
 }

@@ -108,6 +108,8 @@ const std::vector<Player::Command> Player::kCommands = {
     {"include FILE",
      [](Player& player, const Names& words) { player.Play(player.folder_ / words[0]); }},
     {"hint", [](Player& player, const Names&) { player.FollowHint(); }},
+    {"story EVENT in ROOM",
+     [](Player&, const Names& words) { CurrentGuide().take_up(words[0], words[1]); }},
     {"width N", [](Player& player, const Names& words) { player.game_->Resize(Number(words[0])); }},
 };
 
