@@ -68,7 +68,8 @@ Shape ShapeOfSprite(const scene::Node& node) {
 Shape ShapeOfGroup(const scene::Node& node) {
   if (!node.has_hit || !node.state.input || !node.state.active) return Shape::Nothing;
   const bool place = Contains(node.name, "_use_") || Contains(node.name, "_clk_");
-  if (PlaceOf(node)) return place && !node.name.ends_with("_focus") ? Shape::Place : Shape::Nothing;
+  if (place && PlaceOf(node))
+    return node.name.ends_with("_focus") ? Shape::Nothing : Shape::Place;
   const auto is = [](scene::Kind kind) {
     return [kind](const scene::Node* child) {
       return child->kind == kind && !child->name.ends_with("_focus");

@@ -81,11 +81,16 @@ void Bind(Stage& stage, const WrongUse& row) {
 
 void Bind(Stage& stage, const Click& row) {
   const std::string pressed = row.pressed.empty() ? stage.Named("obj", row.event) : row.pressed;
+  const std::string sound = row.sound.value_or(stage.place().chapter + "/sfx/aud_" + row.event);
   const Deed deed = {
       .event = row.event,
       .bar = row.anywhere,
       .start = Steps{Delete(pressed)} + row.start,
-      .sounds = Effect(row.sound.value_or(stage.place().chapter + "/sfx/aud_" + row.event)),
+      .sounds =
+          [sound, remark = row.remark] {
+            if (!remark.empty()) common_impl::ShowBbt(remark);
+            if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+          },
       .play = row.play,
       .scene = row.scene,
       .then = row.then};
@@ -98,6 +103,7 @@ void Bind(Stage& stage, const Click& row) {
   });
   stage.Starts(row.event, click);
   stage.Remember(deed);
+  if (!row.remark.empty()) stage.Need(Mention::Text, row.remark);
   stage.Hint(row.event,
              {.type = HintType::Click, .use_place = row.hint.empty() ? pressed : row.hint});
 }

@@ -58,7 +58,7 @@ void Bind(Stage& stage, const Note& row) {
 // Other rows may have bound the object already: they answer when this one has nothing to say.
 void Bind(Stage& stage, const Press& row) {
   const Fn otherwise = scene::Get(row.object).press;
-  stage.OnPress(row.object, [&stage, row, otherwise] {
+  const Fn answer = [&stage, row, otherwise] {
     if (!row.when()) {
       if (const Fn before = otherwise) before();
       return;
@@ -66,7 +66,11 @@ void Bind(Stage& stage, const Press& row) {
     if (!row.feedback.object.empty() || row.feedback.remark || row.feedback.sound)
       stage.Answer("", row.feedback);
     stage.Run(row.then);
-  });
+  };
+  if (otherwise)
+    scene::Set(row.object, {.press = answer});
+  else
+    stage.OnPress(row.object, answer);
   stage.Need(row.then);
 }
 

@@ -31,11 +31,18 @@ std::string EventOf(const Row& row) {
   return "";
 }
 
+// The rows stand in the order of the story, but items that follow on one another can be used in any.
 bool SomethingToDo(const ItemView& view) {
   if (view.plus.test) return view.plus();
+  bool waits = false;
   for (const Row& row : view.here) {
     const std::string event = std::visit([](const auto& one) { return EventOf(one); }, row);
-    if (!event.empty() && !IsDone(event)) return std::visit(CanBeDone(), row);
+    if (event.empty() || IsDone(event)) continue;
+    const bool use = std::holds_alternative<Use>(row);
+    if (waits && !use) return false;
+    if (std::visit(CanBeDone(), row)) return true;
+    if (!use) return false;
+    waits = true;
   }
   return false;
 }

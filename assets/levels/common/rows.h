@@ -83,6 +83,7 @@ struct Click {
   Names needs;          // until then a press gets the feedback
   Feedback feedback;
   std::string hint;
+  std::string remark;  // as it begins
   Steps start;  // besides the pressed object going
   std::optional<std::string> sound;
   Action play;

@@ -4,8 +4,6 @@
 // What the stages of one level share: who plays what, and what comes next.
 namespace story {
 
-inline constexpr int kLastFrame = 500;  // past the end, so an animation stands on its last picture
-
 struct Script {
   std::map<std::string, Stage*> stages;  // by the object of their place
   std::map<std::string, Fn> starts;      // by event: a row plays as if by the player

@@ -12,6 +12,8 @@ using namespace platform;
 
 class Stage;
 
+inline constexpr int kLastFrame = 500;  // past the end, so an animation stands on its last picture
+
 // What a piece of content names, looked up once when the level has loaded (see Stage::Check).
 struct Mention {
   enum Kind { Object, Item, Event, Text } kind;

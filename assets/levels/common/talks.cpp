@@ -37,8 +37,13 @@ Fn Speak(Stage& stage, const std::string& talk, const std::vector<Line>& lines, 
 
 void Bind(Stage& stage, const Talk& row) {
   const std::string talk = common::GetObjectName(row.event);
-  const Deed deed = {
-      .event = row.event, .anywhere = row.anywhere, .scene = row.scene, .then = row.then};
+  // A call from an item's view cannot be made again, so it counts even if the game ends meanwhile.
+  const bool call = stage.place().kind == Place::InView;
+  const Deed deed = {.event = row.event,
+                     .counts_at_once = call,
+                     .anywhere = row.anywhere,
+                     .scene = row.scene,
+                     .then = row.then};
 
   std::vector<Fn> lines;
   for (size_t number = 1; number <= row.lines.size(); ++number)
@@ -64,16 +69,18 @@ void Bind(Stage& stage, const Talk& row) {
   for (size_t number = 1; number <= row.lines.size(); ++number)
     stage.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
 
-  common_impl::HintRecord hint = {.type = common_impl::HintType::Click, .room = stage.place().room};
-  if (!row.hint.empty()) {
-    hint.use_place = row.hint;
-  } else if (!row.pressed.empty()) {
-    hint.use_place = row.pressed.front();
-  } else {
-    hint.use_place = hint.zz = "int_button_skull";
-    hint.zz_gate = "obj_int_inventory_skull";
-  }
-  if (row.follows.empty()) common_impl::hint()[row.event] = hint;
+  using common_impl::HintType;
+  const std::string marked =
+      row.hint.empty() && !row.pressed.empty() ? row.pressed.front() : row.hint;
+  if (!row.follows.empty()) return;
+  if (!marked.empty())
+    stage.Hint(row.event, {.type = HintType::Click, .use_place = marked});
+  else if (!call)
+    common_impl::hint()[row.event] = {.type = HintType::Click,
+                                      .room = stage.place().room,
+                                      .zz = "int_button_skull",
+                                      .zz_gate = "obj_int_inventory_skull",
+                                      .use_place = "int_button_skull"};
 }
 
 }  // namespace story

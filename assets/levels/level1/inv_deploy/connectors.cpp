@@ -1,0 +1,212 @@
+// Brown's and James's connectors: the same device twice. Its buttons turn a list of three contacts,
+// and only the last one answers.
+#include "assets/levels/common/stage.h"
+#include "assets/levels/level1/inv_deploy/items.h"
+#include "assets/shared/common.h"
+
+namespace story {
+namespace {
+
+constexpr int kContacts = 3;
+constexpr double kSeconds = 0.5;  // to turn the list by one
+constexpr double kHeight = 140;   // of a contact in it
+
+struct State {
+  std::map<std::string, int> selected;  // contact, by device
+};
+int& Selected(const std::string& device) {
+  return modules::State<State>().selected.try_emplace(device, 1).first->second;
+}
+
+// The hint marks the button that leads on to the call.
+void ShowContact(const Stage& stage, int contact) {
+  const bool last = contact == kContacts;
+  scene::Set(stage.Named("anm", "arrows_static_up"), {.alpha = contact > 1});
+  scene::Set(stage.Named("anm", "arrows_static_down"), {.alpha = !last});
+  scene::Set(stage.Named("anm", "call_static"), {.active = last, .visible = last, .frame = 0});
+  scene::Attach(stage.Named("obj", "call_hint"), stage.Named("obj", last ? "call" : "down"));
+}
+
+Press Turn(const std::string& device, const std::string& button, int by, const std::string& sound) {
+  const std::string place = "deploy_inv_" + device + "_";
+  const Step turn = [=](Stage& stage) {
+    const int before = Selected(device), now = before + by;
+    if (now < 1 || now > kContacts) return;
+    common_impl::Lock(true);
+    common_impl::PlayAudio("sfx", "level1/sfx/" + sound);
+    stage.Play({{"anm_" + place + button + "_press"}});
+    anim::Run("anm_" + place + "contacs_select", anim::Y,
+              {{0, 0, (1 - before) * kHeight}, {kSeconds, 3, (1 - now) * kHeight}}, [=, &stage] {
+                common_impl::Lock(false);
+                Selected(device) = now;
+                ShowContact(stage, now);
+              });
+  };
+  return {.object = "obj_" + place + button, .then = {turn}};
+}
+
+// Before that a press on the call button does nothing.
+Press NobodyToCall(const std::string& device) {
+  return {.object = "obj_deploy_inv_" + device + "_call",
+          .when = {{}, [device] { return Selected(device) != kContacts; }}};
+}
+
+// The list and its buttons, once there is somebody in reach.
+Step ShowContacts(const std::string& device) {
+  const std::string place = "deploy_inv_" + device + "_";
+  return If({}, {Set({.input = true}, "obj_" + place + "up", "obj_" + place + "down",
+                     "obj_" + place + "call"),
+                 Set({.active = true, .visible = true}, "obj_" + place + "contacs_select",
+                     "obj_" + place + "arrows", "anm_" + place + "button_up_add",
+                     "anm_" + place + "button_down_add")});
+}
+
+Steps Calling(const std::string& device) {
+  const std::string place = "deploy_inv_" + device + "_";
+  return {Delete("obj_" + place + "call", "obj_" + place + "call_hint",
+                 "anm_" + place + "call_static", "obj_" + place + "contacs_select",
+                 "obj_" + place + "arrows"),
+          Set({.active = true, .visible = true}, "anm_" + place + "outgoing_call")};
+}
+
+Step PlayUnderLock(const std::string& animation) {
+  return [animation](Stage& stage) {
+    common_impl::Lock(true);
+    stage.Play({{animation}}, [] { common_impl::Lock(false); });
+  };
+}
+
+// After the call the icon is a way between the island and the puzzle of the photograph.
+void Travel() {
+  common::CloseSubRoomAll();
+  common::GotoRoom(common::GetCurrentRoom() == "mg_story" ? "rm_frozenisland" : "mg_story");
+}
+
+}  // namespace
+
+ItemView BrownConnector() {
+  return {
+      .item = "brownconnector",
+      .finished_by = {"get_connector"},
+      .here = {
+          Click{.event = "clk_brownconnector_on",
+                .pressed = "obj_deploy_inv_brownconnector_on",
+                .start = {Delete("anm_deploy_inv_brownconnector_on_static")},
+                .play = {{.object = "anm_deploy_inv_brownconnector_on_press",
+                          .with = {{"anm_deploy_inv_brownconnector_connector_on"}}}},
+                .anywhere = {Delete("anm_brownconnector"), Icon("inv_connector_1")},
+                .scene = {ShowContacts("brownconnector"),
+                         Show("anm_deploy_inv_brownconnector_connector_screen"),
+                               Set({.active = true, .visible = true},
+                                   "anm_deploy_inv_brownconnector_interference"),
+                               Delete("anm_deploy_inv_brownconnector_connector_on")}},
+          Turn("brownconnector", "up", -1, "aud_clk_brownconnector_call"),
+          Turn("brownconnector", "down", 1, "aud_clk_brownconnector_call"),
+          Click{.event = "clk_brownconnector_call",
+                .pressed = "obj_deploy_inv_brownconnector_call",
+                .hint = "obj_deploy_inv_brownconnector_call_hint",
+                .remark = "bbt_deploy_inv_brownconnector_clk_call",
+                .start = Calling("brownconnector"),
+                .play = {{"anm_deploy_inv_brownconnector_call_press_2"}},
+                .anywhere = {Icon("inv_connector_2")},
+                .then = {Do("dlg_vodezuzmansion_shade")}},
+          NobodyToCall("brownconnector"),
+          Talk{.event = "dlg_vodezuzmansion_shade",
+               .lines = {{.video = ""}},
+               .scene = {Delete("anm_deploy_inv_brownconnector_outgoing_call"),
+                         ShowEnd("anm_deploy_inv_brownconnector_camera"),
+                         Set({.input = true}, "obj_deploy_inv_brownconnector_close")},
+               .then = {Remark("bbt_brownconnector_after_vodezuzmansion_shade"),
+                        PlayUnderLock("anm_deploy_inv_brownconnector_camera")}},
+          Click{.event = "clk_brownconnector_close",
+                .pressed = "obj_deploy_inv_brownconnector_close",
+                .start = {Delete("obj_deploy_inv_brownconnector",
+                                 "obj_deploy_inv_brownconnector_up",
+                                 "obj_deploy_inv_brownconnector_down")},
+                .play = {{"anm_deploy_inv_brownconnector_close", "device_close"}},
+                .anywhere = {Icon("inv_jamesconnector_closed")},
+                .scene = {Show("anm_deploy_inv_brownconnector_case_push"),
+                          Set({.input = true}, "obj_deploy_inv_brownconnector_ticket"),
+                          Delete("anm_deploy_inv_brownconnector_close")}},
+          Click{.event = "clk_brownconnector_ticket",
+                .pressed = "obj_deploy_inv_brownconnector_ticket",
+                .remark = "bbt_brownconnector_clk_ticket",
+                .play = {{"anm_deploy_inv_brownconnector_case_push"}},
+                .scene = {Uncover("brownticket", "connector")}},
+          Pickup{.event = "get_brownticket"},
+          Pickup{.event = "get_connector",
+                 .anywhere = {Delete("obj_vodezuzmansion_call"),
+                              If(Done("see_vodezuzmansion_drone_and_silhouette"),
+                                 {Enable("obj_vodezuzmansion_gates")})}},
+          // Nobody leaves the ticket behind.
+          Press{.object = "spr_deploy_inv_brownconnector_connector",
+                .when = Undone("get_brownticket"),
+                .then = {Do("get_brownticket"), Do("get_connector")}}}};
+}
+
+// Away from the island there is nobody in reach.
+ItemView JamesConnector() {
+  const Steps connected = {ShowContacts("jamesconnector"),
+                           Delete("anm_deploy_inv_jamesconnector_no_connection")};
+  const Step no_connection = [](Stage&) {
+    common_impl::PlayAudio("voc", "level1/voc/aud_noconnection_vozo");
+  };
+  const Step stop_ringing = [](Stage&) {
+    common_impl::StopAudio("sfx", "level1/sfx/aud_ringconnector_inv");
+  };
+  const Step close = [](Stage&) { common_impl::HideDeployInv(); };
+
+  return {
+      .item = "jamesconnector",
+      .plus = Undone("clk_jamesconnector_on") || Done("opn_frozenisland"),
+      .here =
+          {Click{.event = "clk_jamesconnector_open",
+                 .pressed = "obj_deploy_inv_jamesconnector_open",
+                 .play = {{"anm_deploy_inv_jamesconnector_connector_open"}},
+                 .scene = {Set({.input = true}, "obj_deploy_inv_jamesconnector_on"),
+                           Set({.active = true, .visible = true}, "obj_deploy_inv_jamesconnector"),
+                           Delete("anm_deploy_inv_jamesconnector_connector_open")}},
+           Click{.event = "clk_jamesconnector_on",
+                 .pressed = "obj_deploy_inv_jamesconnector_on",
+                 .start = {Delete("anm_deploy_inv_jamesconnector_on_static")},
+                 .play = {{.object = "anm_deploy_inv_jamesconnector_on_press",
+                           .with = {{"anm_deploy_inv_jamesconnector_connector_on"}}}},
+                 .scene = {Show("anm_deploy_inv_jamesconnector_connector_screen"),
+                           Set({.active = true, .visible = true},
+                               "anm_deploy_inv_jamesconnector_no_connection",
+                               "anm_deploy_inv_jamesconnector_interference"),
+                           Delete("anm_deploy_inv_jamesconnector_connector_on"),
+                           If(Done("opn_frozenisland"), connected)},
+                 .then = {If(Undone("opn_frozenisland"),
+                             {Remark("bbt_deploy_inv_jamesconnector_no_connection"),
+                              no_connection})}},
+           Turn("jamesconnector", "up", -1, "aud_clk_jamesconnector_dwn"),
+           Turn("jamesconnector", "down", 1, "aud_clk_jamesconnector_dwn"),
+           Click{.event = "clk_jamesconnector_call",
+                 .pressed = "obj_deploy_inv_jamesconnector_call",
+                 .hint = "obj_deploy_inv_jamesconnector_call_hint",
+                 .remark = "bbt_jamesconnector_clk_call",
+                 .start = Calling("jamesconnector"),
+                 .play = {{"anm_deploy_inv_jamesconnector_call_press_2"},
+                          {"vid_deploy_inv_jamesconnector_shade_on"}},
+                 .scene = {Delete("vid_deploy_inv_jamesconnector_shade_on",
+                                  "anm_deploy_inv_jamesconnector_outgoing_call"),
+                           Set({.active = true, .visible = true},
+                               "vid_deploy_inv_jamesconnector_shade")},
+                 .then = {stop_ringing, Do("dlg_frozenisland_shade")}},
+           NobodyToCall("jamesconnector"),
+           Talk{.event = "dlg_frozenisland_shade",
+                .hint = "obj_deploy_inv_jamesconnector",
+                .lines = {{.video = "vid_deploy_inv_jamesconnector_shade_1_voc"},
+                          {.video = ""},
+                          {.video = "vid_deploy_inv_jamesconnector_shade_3_voc"}},
+                .anywhere = {[](Stage&) { scene::Set("inv_jamesconnector", {.press = Travel}); },
+                             Delete("obj_frozenisland_clk_shade"),
+                             OpenGate("gmg_frozenisland_story")},
+                .then = {close, GoTo("mg_story"),
+                         Remark("bbt_jamesconnector_after_frozenisland_shade"),
+                         Set({.active = false}, "anm_jamesconnector")}}},
+      .hooks = {.pre_open = {If(Done("clk_jamesconnector_on", "opn_frozenisland"), connected)}}};
+}
+
+}  // namespace story

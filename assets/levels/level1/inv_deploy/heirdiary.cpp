@@ -1,0 +1,164 @@
+// The heir's diary. The heir's cameo opens its cover; then three pages wait for their pictures, and
+// the last page holds what the heir has hidden.
+#include "assets/levels/common/stage.h"
+#include "assets/levels/level1/inv_deploy/items.h"
+
+namespace story {
+namespace {
+
+constexpr int kPages = 3;
+constexpr int kPieces = 3;  // on each page, every one with a place of its own
+const std::string kDiary = "deploy_inv_heirdiary";
+
+std::string Piece(int page, int piece) {
+  return "spr_" + kDiary + "_e" + std::to_string(page) + "_" + std::to_string(piece);
+}
+std::string Tag(int page, int piece) { return Piece(page, piece) + "_tag"; }
+std::string PlaceOf(int page, int piece) {
+  return "obj_" + kDiary + "_zone_use" + std::to_string(page) + "_" + std::to_string(piece);
+}
+std::string Holder(int page) { return "obj_" + kDiary + "_stage_" + std::to_string(page); }
+std::string Story(int page) { return "anm_" + kDiary + "_text_and_image" + std::to_string(page); }
+
+// The leaf that turns when a page is opened. Page 1 lies right under the cover.
+std::string Leaf(int page) {
+  return "anm_" + kDiary + (page > kPages ? "_last_page" : "_mmg" + std::to_string(page) + "_pages");
+}
+
+// Saved: which pieces lie in their places, the open page, and whether it is finished and can be
+// turned. One page more than there are is the last one: solved.
+class Diary : public Board {
+ public:
+  void Default() override {
+    saved()["states"] = Value(kPages, Value(kPieces, 0));
+    saved()["stage"] = 1;
+    saved()["is_next"] = false;
+  }
+
+  void LogicInit() override {
+    for (int page = 1; page <= kPages; ++page)
+      for (int piece = 1; piece <= kPieces; ++piece) {
+        const std::string object = Piece(page, piece);
+        start_[object] = {scene::Get(object).x, scene::Get(object).y};
+        OnPress(object, {});
+        scene::Set(object, {.input = true,
+                            .drag = true,
+                            .lift = [object] { Lift(object); },
+                            .drop = [this, page, piece] { Drop(page, piece); }});
+      }
+    OnPress("obj_" + kDiary + "_next_page", [this] { TurnPage(); });
+  }
+
+  void Draw() override {
+    for (int page = 1; page <= kPages; ++page) DrawPage(page);
+    const bool next = saved()["is_next"];
+    scene::Set("obj_" + kDiary + "_next_page", {.input = next});
+    if (next) scene::Set(Story(OpenPage()), {.alpha = 1, .frame = kLastFrame});
+  }
+
+  bool CheckWin() const override { return !saved()["is_next"] && OpenPage() > kPages; }
+
+  void Skip() override {
+    saved()["states"] = Value(kPages, Value(kPieces, 1));
+    saved()["stage"] = kPages + 1;
+    saved()["is_next"] = false;
+    Update();
+  }
+
+ private:
+  int OpenPage() const { return saved()["stage"]; }
+  Value& There(int page, int piece) const { return saved()["states"][page - 1][piece - 1]; }
+
+  void DrawPage(int page) {
+    const bool open = page == OpenPage();
+    scene::Set(Story(page), {.alpha = 0, .frame = 0});
+    scene::Set(Holder(page), {.input = open, .alpha = open});
+    if (page > 1) scene::Set(Leaf(page), {.alpha = open, .frame = kLastFrame});
+    for (int piece = 1; piece <= kPieces; ++piece) {
+      const std::string object = Piece(page, piece);
+      const bool there = There(page, piece) == 1;
+      const Point at = there ? Point{} : start_.at(object);
+      scene::Attach(object, there ? PlaceOf(page, piece) : Holder(page));
+      scene::Set(object, {.input = !there, .x = at.x, .y = at.y});
+      scene::Set(Tag(page, piece), {.alpha = 0});
+    }
+  }
+
+  // In front of the other pieces.
+  static void Lift(const std::string& piece) {
+    common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_up");
+    scene::Attach(piece, "obj_" + kDiary + "_dragobj");
+  }
+
+  void Drop(int page, int piece) {
+    common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_dwn");
+    if (scene::Overlap(Piece(page, piece), PlaceOf(page, piece), kDiary)) There(page, piece) = 1;
+    const Value& pieces = saved()["states"][page - 1];
+    if (std::count(pieces.begin(), pieces.end(), 1) < kPieces) return Update();
+    saved()["is_next"] = true;
+    Draw();
+    Play(Story(page));
+  }
+
+  void TurnPage() {
+    const int before = OpenPage(), now = before + 1;
+    scene::Set(Holder(before), {.alpha = 0});
+    if (now > kPages)
+      scene::SetAll({"anm_" + kDiary + "_cover", Leaf(before)}, {.alpha = 0});
+    else
+      scene::SetAll({Tag(now, 1), Tag(now, 2), Tag(now, 3)}, {.alpha = 1});
+    common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_turn_page");
+    Play(Leaf(now), [this, now] {
+      saved()["stage"] = now;
+      saved()["is_next"] = false;
+    });
+  }
+
+  void Play(const std::string& animation, const Fn& then = {}) {
+    common_impl::Lock(true);
+    scene::Set(animation, {.alpha = 1});
+    anim::Play(animation, animation.substr(("anm_" + kDiary + "_").size()), [this, then] {
+      common_impl::Lock(false);
+      if (then) then();
+      Update();
+    });
+  }
+
+  std::map<std::string, Point> start_;  // of each piece
+};
+
+}  // namespace
+
+ItemView HeirDiary() {
+  return {
+      .item = "heirdiary",
+      .finished_by = {"get_cemeterygatechip", "get_mcgraymonogram"},
+      .here = {
+          Use{.event = "use_heircameo",
+              .feedback = {"anm_deploy_inv_heirdiary_cameo_hh"},
+              .start = {Delete("anm_deploy_inv_heirdiary_cameo_hh")},
+              .play = {{"anm_deploy_inv_heirdiary_cameo"},
+                       {.object = "anm_deploy_inv_heirdiary_cover",
+                        .before = {Hide("spr_deploy_inv_heirdiary_cover",
+                                        "anm_deploy_inv_heirdiary_cameo"),
+                                   Show(Tag(1, 1), Tag(1, 2), Tag(1, 3))}}},
+              .anywhere = {Icon("inv_heirdiaryplus2")},
+              .scene = {Delete("spr_deploy_inv_heirdiary_cover", "anm_deploy_inv_heirdiary_cameo")}},
+          Puzzle{.event = "win_heirdiary",
+                 .unlocked_by = {"use_heircameo"},
+                 .board = New<Diary>,
+                 .unlocked = {Set({.input = true, .alpha = 1}, "obj_deploy_inv_heirdiary_mmg")},
+                 .sound = "level1/sfx/aud_win_mmg_heirdiary",
+                 .anywhere = {Icon("inv_heirdiaryplus3")},
+                 .scene = {Set({.input = false, .alpha = 0}, "obj_deploy_inv_heirdiary_mmg"),
+                           ShowEnd("anm_deploy_inv_heirdiary_last_page"),
+                           Show("spr_deploy_inv_heirdiary_cemeterygatechip",
+                                "spr_deploy_inv_heirdiary_mcgraymonogram"),
+                           Uncover("cemeterygatechip", "mcgraymonogram"),
+                           Delete("anm_deploy_inv_heirdiary_cover",
+                                  "anm_deploy_inv_heirdiary_mmg3_pages")}},
+          Pickup{.event = "get_cemeterygatechip", .anywhere = {Icon("inv_heirdiaryplus5")}},
+          Pickup{.event = "get_mcgraymonogram", .anywhere = {Icon("inv_heirdiaryplus4")}}}};
+}
+
+}  // namespace story

@@ -1,0 +1,11 @@
+#pragma once
+#include "assets/levels/common/places.h"
+
+// Items of chapter 1 that need more than rows: two devices that call, and a diary with a puzzle.
+namespace story {
+
+ItemView BrownConnector();
+ItemView JamesConnector();
+ItemView HeirDiary();
+
+}  // namespace story
