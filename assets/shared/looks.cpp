@@ -89,6 +89,7 @@ Shape ShapeOf(const scene::Node& node) {
     case scene::Field:
       return Shape::Field;
     case scene::Animation:
+      if (node.name.ends_with("_light")) return Shape::Glow;
       return PlaceOf(node) ? Shape::Film : Shape::Button;
     case scene::Video:
       return Shape::Film;
@@ -161,9 +162,12 @@ std::string Readable(Name name) {
 std::string NameOf(const scene::Node& node) {
   Name own = AfterKind(node.name);
   if (const scene::Node* const place = PlaceOf(node)) {
-    const std::string word = std::string(AfterKind(place->name)) + '_';
+    const bool view = place->name.starts_with("deploy_inv_");
+    const std::string word = std::string(view ? Name(place->name) : AfterKind(place->name)) + '_';
     if (own.starts_with(word)) own.remove_prefix(word.size());
   }
+  // A counter has one picture for each number.
+  if (node.kind == scene::Animation && own.ends_with("_num")) return Digits(node.state.frame);
   // Rooms, ways and items have names that players know.
   for (const Name kind : {"pop_", "inv_"}) {
     const std::string key = std::string(kind) + std::string(own);

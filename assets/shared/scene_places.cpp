@@ -125,7 +125,7 @@ class Layout {
     const Object& object = *entry.object;
     if (object.size == Extent::Given) entry.size = object.picture;
     if (object.size == Extent::Stage) entry.size = kStage;
-    if (entry.InItem()) entry.size = entry.above->size;
+    if (entry.InItem() && object.size == Extent::Unsaid) entry.size = entry.above->size;
     entry.wants_cell = ground_.cells.w > 0 && entry.HasExtent() && !object.props.x &&
                        !entry.OverStage() && !entry.InItem() && !entry.twin;
     entry.fixed = !entry.wants_cell && !entry.twin && (!entry.above || entry.above->fixed);
