@@ -12,7 +12,7 @@ namespace interface {
 using Maker = std::unique_ptr<modules::Module>();
 Maker int_blackbartext_impl, int_button_portrait, int_button_skull, int_button_task, int_deploy_inv,
     int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_task, int_inventory_impl,
-    int_lock, int_map_impl, int_portrait, int_taskpanel_impl;
+    int_lock, int_map_impl, int_panel_notification_impl, int_portrait, int_taskpanel_impl;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -56,6 +56,7 @@ void OfferSkins() {
       {"int_inventory_impl", int_inventory_impl},
       {"int_lock", int_lock},
       {"int_map_impl", int_map_impl},
+      {"int_panel_notification_impl", int_panel_notification_impl},
       {"int_popup_impl", Plain("popup")},
       {"int_portrait", int_portrait},
       {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},

@@ -223,7 +223,7 @@ void ShowAchievements(const std::string& achievement);
 void BtnAllCollectiblesOpen();
 void BtnAllCollectiblesClose();
 CollectiblesTab BtnAllCollectiblesGetState();
-void PanelNotificationShow(const std::string& type, const Value& data = {});
+void PanelNotificationShow(const std::string& type, const scene::Props& text = {});
 void PanelNotificationHide();
 
 // A frame x: the grid grd_<x>, whose corners keep their size while edges and middle stretch, and

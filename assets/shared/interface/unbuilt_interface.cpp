@@ -18,7 +18,5 @@ __attribute__((weak)) void ShowAchievements(const std::string&) {}
 __attribute__((weak)) void BtnAllCollectiblesOpen() {}
 __attribute__((weak)) void BtnAllCollectiblesClose() {}
 __attribute__((weak)) CollectiblesTab BtnAllCollectiblesGetState() { return {}; }
-__attribute__((weak)) void PanelNotificationShow(const std::string&, const Value&) {}
-__attribute__((weak)) void PanelNotificationHide() {}
 
 }  // namespace interface
