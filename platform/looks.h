@@ -20,7 +20,8 @@ enum class Shape {
   Button,  // and other pieces of the game's windows
   Field,   // to type in
   Panel,
-  Glow,  // the light around what the pointer is on
+  Arrow,  // points up
+  Glow,   // the light around what the pointer is on
   Black
 };
 

@@ -51,6 +51,7 @@ const scene::Node* PlaceOf(const scene::Node& node) {
 Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
+  if (Contains(node.name + '_', "_arrow_")) return Shape::Arrow;
   for (const Name glow : {"_focus", "_light", "_on"})
     if (name.ends_with(glow)) return Shape::Glow;
   for (const Naming& naming : kNamings)
@@ -136,6 +137,7 @@ Look LookOf(const scene::Node& node) {
       // What the map does not show yet keeps its name to itself.
       return {shape, 1, !node.name.ends_with("_off") && NeedsName(node, shape)};
     case Shape::Panel:
+    case Shape::Arrow:
     case Shape::Field:
     case Shape::Glow:
       return {shape, 1, false};

@@ -183,6 +183,17 @@ void Panel(const Work& at) {
     at.sketch.Draw(Rim{Box{at.x, at.y, at.w - 12, at.h - 12, box.round - 5}, 1}, With(kGold, 0.25));
 }
 
+void Arrow(const Work& at) {
+  const double tip = at.y - at.h / 2 + 5, end = at.y + at.h / 2 - 5, side = at.w / 2 - 5;
+  const auto draw = [&](double width, const Color& color) {
+    at.sketch.Draw(Stroke{at.x, tip, at.x, end, width}, color);
+    for (const double x : {at.x - side, at.x + side})
+      at.sketch.Draw(Stroke{x, tip + side, at.x, tip, width}, color);
+  };
+  draw(at.small() / 4 + 4, With(kDark, 0.8));
+  draw(at.small() / 4, Color{1, 0.82, 0.42});
+}
+
 void ItemView(const Work& at) {
   Panel(at);
   const double top = at.y - at.h / 2;
@@ -238,11 +249,11 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
   const double margin = Margin(of.shape), w = of.size.x, h = of.size.y;
   Sketch sketch(w + 2 * margin, h + 2 * margin, pixels_a_unit);
   static const std::map<Shape, void (*)(const Work&)> kDrawings = {
-      {Shape::Room, Room},     {Shape::CloseUp, CloseUp},  {Shape::ItemView, ItemView},
-      {Shape::Plate, Plate},   {Shape::Item, Item},        {Shape::Door, Door},
-      {Shape::Lens, Lens},     {Shape::Place, Place},      {Shape::Film, Film},
-      {Shape::Button, Button}, {Shape::Field, Field},      {Shape::Panel, Panel},
-      {Shape::Glow, Glow},     {Shape::Portrait, Portrait}};
+      {Shape::Room, Room},     {Shape::CloseUp, CloseUp},   {Shape::ItemView, ItemView},
+      {Shape::Plate, Plate},   {Shape::Item, Item},         {Shape::Door, Door},
+      {Shape::Lens, Lens},     {Shape::Place, Place},       {Shape::Film, Film},
+      {Shape::Button, Button}, {Shape::Field, Field},       {Shape::Panel, Panel},
+      {Shape::Glow, Glow},     {Shape::Portrait, Portrait}, {Shape::Arrow, Arrow}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
     drawing->second({sketch, of.object, of.caption, w, h, w / 2 + margin, h / 2 + margin});

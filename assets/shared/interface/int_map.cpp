@@ -34,6 +34,7 @@ class Map : public Widget {
 
   void Close() {
     common_impl::is_in_map() = false;
+    if (state() == Showing) common_impl::Lock(false);
     scene::Set(kBlocker, {.input = true});
     Hide([this] {
       scene::Set(kBlocker, {.input = false});
