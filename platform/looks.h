@@ -20,6 +20,7 @@ enum class Shape {
   Button,  // and other pieces of the game's windows
   Field,   // to type in
   Panel,
+  Frame,  // around a close-up; what lies inside shows through
   Arrow,  // points up
   Glow,   // the light around what the pointer is on
   Black

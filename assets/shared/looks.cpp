@@ -86,7 +86,7 @@ Shape ShapeOf(const scene::Node& node) {
     case scene::Sprite:
       return ShapeOfSprite(node);
     case scene::Grid:
-      return Shape::Panel;
+      return node.state.hole.w > 0 ? Shape::Frame : Shape::Panel;
     case scene::Field:
       return Shape::Field;
     case scene::Animation:
@@ -137,6 +137,7 @@ Look LookOf(const scene::Node& node) {
       // What the map does not show yet keeps its name to itself.
       return {shape, 1, !node.name.ends_with("_off") && NeedsName(node, shape)};
     case Shape::Panel:
+    case Shape::Frame:
     case Shape::Arrow:
     case Shape::Field:
     case Shape::Glow:

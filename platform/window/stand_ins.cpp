@@ -183,6 +183,12 @@ void Panel(const Work& at) {
     at.sketch.Draw(Rim{Box{at.x, at.y, at.w - 12, at.h - 12, box.round - 5}, 1}, With(kGold, 0.25));
 }
 
+void Frame(const Work& at) {
+  const Box box = {at.x, at.y, at.w, at.h, 14};
+  at.sketch.Draw(Rim{box, 39}, Lit({0.12, 0.14, 0.20}, at.y - at.h / 2, at.h));
+  at.sketch.Draw(Rim{box, 1.5}, With(kGold, 0.7));
+}
+
 void Arrow(const Work& at) {
   const double tip = at.y - at.h / 2 + 5, end = at.y + at.h / 2 - 5, side = at.w / 2 - 5;
   const auto draw = [&](double width, const Color& color) {
@@ -253,7 +259,8 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
       {Shape::Plate, Plate},   {Shape::Item, Item},         {Shape::Door, Door},
       {Shape::Lens, Lens},     {Shape::Place, Place},       {Shape::Film, Film},
       {Shape::Button, Button}, {Shape::Field, Field},       {Shape::Panel, Panel},
-      {Shape::Glow, Glow},     {Shape::Portrait, Portrait}, {Shape::Arrow, Arrow}};
+      {Shape::Glow, Glow},     {Shape::Portrait, Portrait}, {Shape::Arrow, Arrow},
+      {Shape::Frame, Frame}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
     drawing->second({sketch, of.object, of.caption, w, h, w / 2 + margin, h / 2 + margin});
