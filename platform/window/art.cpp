@@ -45,9 +45,10 @@ std::unique_ptr<Picture> Load(const std::string& path) {
 }  // namespace
 
 void Art::NextFrame() {
-  if (++frame_ % kForgotten == 0)
-    std::erase_if(drawings_,
-                  [&](const auto& one) { return one.second.used < frame_ - kForgotten; });
+  if (++frame_ % kForgotten != 0) return;
+  const auto old = [&](const auto& one) { return one.second.used < frame_ - kForgotten; };
+  std::erase_if(drawings_, old);
+  std::erase_if(files_, old);
 }
 
 const Drawing& Art::Get(const std::string& key, Point scale, Point usual_scale,
@@ -66,19 +67,24 @@ const Drawing& Art::Get(const std::string& key, Point scale, Point usual_scale,
 const Picture* Art::File(const std::string& path) {
   if (path.empty()) return nullptr;
   const auto [found, fresh] = files_.try_emplace(path);
-  if (fresh) found->second = Load(path);
-  return found->second.get();
+  Loaded& file = found->second;
+  if (fresh) file.picture = Load(path);
+  file.used = frame_;
+  return file.picture.get();
 }
 
 const Picture* Art::Frame(const std::string& folder, double progress) {
   if (folder.empty()) return nullptr;
-  const auto [found, fresh] = film_lengths_.try_emplace(folder);
-  int& length = found->second;
+  const auto [found, fresh] = films_.try_emplace(folder);
+  Film& film = found->second;
   if (fresh)
-    while (!files::Asset(folder + "/" + std::to_string(length + 1), ".png").empty()) ++length;
-  if (length == 0) return nullptr;
-  const int number = std::clamp(int(progress * length) + 1, 1, length);
-  return File(folder + "/" + std::to_string(number));
+    while (!files::Asset(folder + "/" + std::to_string(film.length + 1), ".png").empty())
+      ++film.length;
+  if (film.length == 0) return nullptr;
+  const int number = std::clamp(int(progress * film.length) + 1, 1, film.length);
+  if (std::exchange(film.shown, number) != number)
+    film.picture = Load(folder + "/" + std::to_string(number));
+  return film.picture.get();
 }
 
 bool WritePng(const std::filesystem::path& file, const Picture& picture) {

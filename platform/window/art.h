@@ -31,10 +31,19 @@ class Art {
     int used = 0;
   };
 
+  struct Loaded {
+    std::unique_ptr<Picture> picture;
+    int used = 0;
+  };
+  struct Film {
+    int length = 0, shown = 0;  // in pictures, counted from 1
+    std::unique_ptr<Picture> picture;
+  };
+
   int frame_ = 0;
   std::unordered_map<std::string, Kept> drawings_;
-  std::unordered_map<std::string, std::unique_ptr<Picture>> files_;
-  std::unordered_map<std::string, int> film_lengths_;
+  std::unordered_map<std::string, Loaded> files_;
+  std::unordered_map<std::string, Film> films_;
 };
 
 // False and a log line when it cannot be written.

@@ -79,13 +79,23 @@ void Painter::Lay(const Drawing& drawing, const Rect& area, double margin, const
        look.tint, look.clip);
 }
 
-void Painter::DrawFile(const scene::Node& node, const Picture& file, const Rect& area,
-                       const Look& look) {
-  const std::string key = node.name + '#' + std::to_string(reinterpret_cast<std::uintptr_t>(&file));
+bool Painter::DrawFile(const scene::Node& node, const Rect& area, const Look& look) {
+  const std::string& res = node.state.res;
+  if (node.kind == scene::Animation || node.kind == scene::Video) {
+    const Picture* const frame = art_.Frame(res, scene::Progress(node));
+    if (!frame) return false;
+    const Transform place = look.place * Shifted(area.x, area.y);
+    Draw(*canvas_, *frame, place * Scaled(area.w / frame->width, area.h / frame->height), look.tint,
+         look.clip);
+    return true;
+  }
+  const Picture* const file = art_.File(res);
+  if (!file) return false;
   const auto resize = [&](Point scale) {
-    return Resized(file, int(std::lround(area.w * scale.x)), int(std::lround(area.h * scale.y)));
+    return Resized(*file, int(std::lround(area.w * scale.x)), int(std::lround(area.h * scale.y)));
   };
-  Lay(Drawn(key, area, look.place, resize), area, 0, look);
+  Lay(Drawn(node.name + '#' + res, area, look.place, resize), area, 0, look);
+  return true;
 }
 
 void Painter::DrawOwn(const scene::Node& node, const Look& look) {
@@ -97,12 +107,7 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   const Rect area = node.kind == scene::Group ? scene::HitArea(node) : scene::PictureArea(node);
   if (area.w <= 0 || area.h <= 0) return;
 
-  const std::string& res = node.state.res;
-  const bool film = node.kind == scene::Animation || node.kind == scene::Video;
-  const Picture* const file = film ? art_.Frame(res, scene::Progress(node)) : art_.File(res);
-  if (file) return DrawFile(node, *file, area, look);
-
-  if (node.emptied) return;
+  if (DrawFile(node, area, look) || node.emptied) return;
   // A film that has not begun is a black picture at best.
   if (node.kind == scene::Video && !node.state.playing && scene::Progress(node) <= 0) return;
   DrawStandIn(node, area, look);

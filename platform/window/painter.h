@@ -18,7 +18,7 @@ class Painter {
 
   void Visit(const scene::Node&, const Look& above);
   void DrawOwn(const scene::Node&, const Look&);
-  void DrawFile(const scene::Node&, const Picture& file, const Rect& area, const Look&);
+  bool DrawFile(const scene::Node&, const Rect& area, const Look&);
   void DrawStandIn(const scene::Node&, const Rect& area, Look);
   void DrawText(const scene::Node&, const Look&);
   void DrawProgress(const scene::Node&, const Rect& area, const Look&);
