@@ -42,15 +42,10 @@ constexpr Gate kGates[] = {{"grm_", "GotoRm", CURSOR_UP},
                            {"gmg_", "GotoMg", CURSOR_LOUPE},
                            {"gzz_", "GotoZz", CURSOR_LOUPE}};
 
-constexpr Name kCursors[] = {"CURSOR_NULL",   "CURSOR_DEFAULT", "CURSOR_LOUPE",  "CURSOR_GET",
-                             "CURSOR_GET_W",  "CURSOR_HAND",    "CURSOR_HAND_W", "CURSOR_USE",
-                             "CURSOR_DOWN",   "CURSOR_UP",      "CURSOR_LEFT",   "CURSOR_RIGHT",
-                             "CURSOR_FINGER", "CURSOR_DIALOG",  "CURSOR_LOCK"};
-
 // "CURSOR_HAND" is 5; anything else stays as it is.
 void ReplaceCursor(Value& constant) {
-  const auto found = std::ranges::find(kCursors, constant);
-  if (found != std::end(kCursors)) constant = found - std::begin(kCursors);
+  if (!constant.is_string()) return;
+  if (const auto cursor = CursorByName(constant.get<std::string>())) constant = *cursor;
 }
 
 class Completion {

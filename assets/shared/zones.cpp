@@ -4,6 +4,7 @@
 // close. On screen it stays until it has shrunk; only then its Close runs, and the room below
 // wakes.
 #include <algorithm>
+#include <set>
 
 #include "assets/shared/core.h"
 
@@ -24,7 +25,7 @@ struct Zone {
 struct Stack {
   std::vector<Zone> zones;  // on screen, the top one last
   std::string frozen_room;
-  int moving = 0;
+  std::set<std::string> moving;
 };
 Stack& Own() { return modules::State<Stack>(); }
 
@@ -34,7 +35,7 @@ void Opened(const std::string& zone) {
   common_impl::Lock(false);
   scene::Set(zone, {.input = true, .cached = false});
   modules::Call(zone, "Open");
-  --Own().moving;
+  Own().moving.erase(zone);
 }
 
 void WakeRoom() {
@@ -62,11 +63,11 @@ void Closed(const std::string& zone) {
       zones.end());
   scene::Set(kCatcher, {.z = double(zones.size())});
   if (zones.empty()) WakeRoom();
-  --Own().moving;
+  Own().moving.erase(zone);
 }
 
 void ZoomIn(const Zone& zone) {
-  ++Own().moving;
+  Own().moving.insert(zone.name);
   common_impl::Lock(true);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 0}, {kTime, 1, 1}});
   anim::Run(zone.name, anim::Place,
@@ -84,7 +85,7 @@ void ZoomIn(const Zone& zone) {
 }
 
 void ZoomOut(const Zone& zone, bool over_another) {
-  ++Own().moving;
+  Own().moving.insert(zone.name);
   common_impl::Lock(true);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 1}, {kTime, 0, 0}});
   anim::Run(zone.name, anim::Place,
@@ -109,12 +110,12 @@ void Close(const std::string& name, bool over_another) {
 }  // namespace
 
 void Define(const std::string& zone) { modules::Define(zone); }
-bool IsAnim() { return Own().moving > 0; }
+bool IsAnim() { return !Own().moving.empty(); }
 
 void Open(const std::string& name, const std::string& frame, Point start, Point target,
           std::optional<Point> close_button) {
   Stack& own = Own();
-  if (own.zones.empty()) own.frozen_room = room::GetCurrent();
+  own.frozen_room = room::GetCurrent();
   own.zones.push_back({name, start, target});
   const double depth = own.zones.size();
   room::SetCurrentRoomActive(false);

@@ -16,8 +16,11 @@ struct State {
 enum class Shown { Nothing, Way, Step };
 
 bool CanBeSeen(std::string object) {
-  while (scene::Get(object).visible && scene::Get(object).active) object = scene::Parent(object);
-  return object == "origin_root";
+  while (scene::Get(object).visible && scene::Get(object).active) {
+    if (object == "origin_root") return true;
+    object = scene::Parent(object);
+  }
+  return false;
 }
 
 // A marker that still shows is enough. An item marked beside its place makes no sound of its own.

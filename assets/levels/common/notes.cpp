@@ -31,6 +31,8 @@ std::string Sound(const std::string& small, bool opens) {
   return opens ? "aud_clk_paper" : "aud_clk_paper2";
 }
 
+std::string Countdown() { return "tmr_note_" + room::GetCurrent(); }
+
 void EndMove(Note& note) {
   note.moving = false;
   if (note.locks) Lock(false);
@@ -77,7 +79,10 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
     anim::Run(picture, anim::Alpha, {{0, 0, 1 - out}, {kSeconds, 0, out}});
   }
   anim::Run(big, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}});
-  anim::Run(big, anim::Scale, {{0, 3, out}, {kSeconds, 3, 1 - out}}, [=, &note] {
+  anim::Run(big, anim::Scale, {{0, 3, out}, {kSeconds, 3, 1 - out}});
+  // Even if the room is left or the picture deleted meanwhile, the move must come to its end.
+  scene::Create(scene::Timer, Countdown(), "cmn_timers");
+  timer::Run(Countdown(), kSeconds, [=, &note] {
     note.open = opens;
     if (!opens) {
       scene::Set(big, {.active = false, .input = false, .alpha = 0, .x = home.x, .y = home.y});
@@ -93,6 +98,7 @@ void NoteScaleClose(const Names& smalls, const Names& bigs) {
   note.open = false;
   note.next = nullptr;
   EndMove(note);
+  scene::Delete(Countdown());
   for (size_t i = 0; i < smalls.size(); ++i) {
     const std::string big = i < bigs.size() ? bigs[i] : smalls[i] + "_big";
     for (const anim::Property moved : {anim::Place, anim::Scale}) anim::Stop(big, moved);

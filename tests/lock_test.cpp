@@ -1,0 +1,94 @@
+#include <gtest/gtest.h>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "platform/scene_tree.h"
+#include "tests/house.h"
+
+using namespace platform;
+
+namespace {
+
+// The house with all that holds the input while it moves: a cook who talks, a storm to watch, a
+// letter to read, a bag to look into.
+struct BusyHouse : house::Visit {
+  explicit BusyHouse(unsigned seed) : house::Visit({.seed = seed}) {
+    using namespace interface;
+    for (const Name widget :
+         {InterfaceWidget_Inventory, InterfaceWidget_Deploy_Inv, InterfaceWidget_DialogCharacter,
+          InterfaceWidget_DialogVideo, InterfaceWidget_BlackBarText, InterfaceWidget_Map,
+          InterfaceWidget_Dialog_Hint, InterfaceWidget_Dialog, InterfaceWidget_Button_Skull,
+          InterfaceWidget_Tutorial}) {
+      WidgetAdd(widget);
+    }
+    scene::Create(scene::Group, "deploy_inv_bag");
+    scene::Create(scene::Group, "dlg_hall_cook");
+    scene::Create(scene::Video, "vid_hall_storm");
+    scene::Create(scene::Sprite, "spr_hall_letter", "rm_hall", {.x = 300, .y = 300});
+    scene::Create(scene::Sprite, "spr_hall_letter_big", "rm_hall", {.active = false});
+  }
+};
+
+struct Deed {
+  const char* name;
+  void (*act)();
+};
+const std::vector<Deed> kDeeds = {
+    {"hall", [] { cmn::GotoRoom("rm_hall"); }},
+    {"garden", [] { cmn::GotoRoom("rm_garden"); }},
+    {"chest", [] { cmn::GotoSubRoom("zz_chest"); }},
+    {"close zone", [] { common::CloseSubRoom(); }},
+    {"close all zones", [] { common::CloseSubRoomAll(); }},
+    {"bag", [] { common_impl::ShowDeployInv("inv_bag"); }},
+    {"close bag", [] { common_impl::HideDeployInv(); }},
+    {"letter",
+     [] {
+       if (room::GetCurrent() == "rm_hall") cmn::NoteScale("spr_hall_letter");
+     }},
+    {"put letter back", [] { cmn::NoteScaleClose({"spr_hall_letter"}); }},
+    {"talk", [] { common_impl::DialogCharacterStart("hall_cook", 3); }},
+    {"go on talking", [] { common_impl::DialogCharacterContinueClick(); }},
+    {"skip talk", [] { common_impl::DialogCharacterSkipClick(); }},
+    {"skull", [] { cmn::SkullShow(); }},
+    {"no skull", [] { cmn::SkullHide(); }},
+    {"hint", [] { common_impl::ButtonHint_Click(true); }},
+    {"map", [] { common_impl::ButtonMap_Click(); }},
+    {"storm", [] { cmn::PlayDialogVideo("vid_hall_storm", [](bool) {}); }},
+    {"skip storm", [] { modules::Call("int_dialog_video", "SkipClick"); }},
+};
+
+// In whatever order things begin, replace one another and are cut short: a while later the player
+// can go on.
+TEST(InputLock, IsFreeOnceNothingMoves) {
+  for (unsigned seed = 1; seed <= 200; ++seed) {
+    BusyHouse house(seed);
+    std::string done;
+    for (int i = 0; i < 12; ++i) {
+      const Deed& deed = kDeeds[house.game.Random(0, int(kDeeds.size()) - 1)];
+      deed.act();
+      const double wait = house.game.Random(0, 3) * 0.2;
+      house.game.Advance(wait);
+      done += std::string(deed.name) + " " + Digits(wait) + ", ";
+    }
+    house.game.Advance(5);
+    ASSERT_FALSE(scene::Get("obj_int_lock").input || subroom::IsAnim())
+        << "after " << done << "seed " << seed;
+    common_impl::DialogCharacterSkipClick();
+    common_impl::HideDeployInv();
+    modules::Call("int_map", "Close");
+    interface::DialogHide();
+    common::CloseSubRoomAll();
+    house.game.Advance(1);
+    const bool in_hall = room::GetCurrent() == "rm_hall";
+    if (in_hall && common_impl::IsNoteOpen()) cmn::NoteScale("spr_hall_letter");
+    house.game.Advance(1);
+    const std::string gate = in_hall ? "grm_hall_garden" : "grm_garden_hall";
+    const scene::Node* const front = scene::At(scene::Position(gate));
+    ASSERT_TRUE(front && front->name == gate)
+        << "after " << done << "seed " << seed
+        << ", in front of the gate: " << (front ? front->name : "nothing");
+  }
+}
+
+}  // namespace
