@@ -15,10 +15,8 @@ void RechargeSkin::FadeWhole(double from, double to, const Fn& end) const {
 }
 
 void RechargeSkin::ChangeToStatic() const {
-  scene::Set("obj_" + button_ + "_static", {.active = true, .visible = true});
-  scene::Set("vid_" + button_ + "_static", {.visible = true, .frame = 0, .playing = true});
-  scene::Set("spr_" + button_ + "_text", {.visible = true});
-  scene::SetAll({"obj_" + button_ + "_reload", "vid_" + button_ + "_close"},
+  scene::Set("spr_" + button_ + "_static", {.visible = true});
+  scene::SetAll({"vid_" + button_ + "_loader", "vid_" + button_ + "_close"},
                 {.active = false, .visible = false});
 }
 
@@ -27,9 +25,9 @@ void RechargeSkin::ChangeToStatic() const {
 void RechargeSkin::ChangeToReload(double charge) const {
   constexpr int kFrames = 1800;
   const bool empties = scene::Get("vid_" + button_ + "_close").visible;
-  scene::Set("obj_" + button_ + "_static", {.active = false, .visible = false});
-  scene::Set("obj_" + button_ + "_reload", {.active = true, .visible = true});
-  scene::Set("vid_" + button_ + "_loader", {.visible = !empties, .frame = int(charge * kFrames)});
+  scene::Set("spr_" + button_ + "_static", {.visible = false});
+  scene::Set("vid_" + button_ + "_loader",
+             {.active = true, .visible = !empties, .frame = int(charge * kFrames)});
 }
 
 void RechargeSkin::SetHardcore(bool locked) const {
@@ -39,7 +37,7 @@ void RechargeSkin::SetHardcore(bool locked) const {
 
 void RechargeSkin::StartAnimReloadBegin() const {
   const std::string empties = "vid_" + button_ + "_close";
-  scene::SetAll({"spr_" + button_ + "_text", "vid_" + button_ + "_static"}, {.visible = false});
+  scene::Set("spr_" + button_ + "_static", {.visible = false});
   scene::Set(empties, {.active = true, .visible = true});
   video::Play(empties, [empties] { scene::Set(empties, {.active = false, .visible = false}); });
 }

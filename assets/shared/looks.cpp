@@ -48,6 +48,16 @@ const scene::Node* PlaceOf(const scene::Node& node) {
   return nullptr;
 }
 
+// What is called like its widget is the panel that the rest of it lies on.
+bool IsPanel(const scene::Node& node) {
+  const Name widget = AfterKind(node.name);
+  if (!widget.starts_with("int_") || widget.starts_with("int_button_")) return false;
+  if (!node.state.res.empty()) return false;
+  for (const scene::Node* above = node.parent; above; above = above->parent)
+    if (above->name == widget) return true;
+  return false;
+}
+
 Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
@@ -59,6 +69,8 @@ Shape ShapeOfSprite(const scene::Node& node) {
   for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
     if (name.ends_with(black)) return Shape::Black;
   if (node.picture.x >= 1024 && node.picture.y >= 768) return Shape::Room;
+  if (IsPanel(node)) return Shape::Panel;
+  if (name.ends_with("_morph")) return Shape::Item;  // on its way into the bar
   if (!PlaceOf(node)) return Shape::Button;
   // A thing that can be taken looks as it will in the bar.
   return scene::Exists("inv_" + LastWord(name)) ? Shape::Item : Shape::Plate;
@@ -69,8 +81,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
 Shape ShapeOfGroup(const scene::Node& node) {
   if (!node.has_hit || !node.state.input || !node.state.active) return Shape::Nothing;
   const bool place = Contains(node.name, "_use_") || Contains(node.name, "_clk_");
-  if (place && PlaceOf(node))
-    return node.name.ends_with("_focus") ? Shape::Nothing : Shape::Place;
+  if (place && PlaceOf(node)) return node.name.ends_with("_focus") ? Shape::Nothing : Shape::Place;
   const auto is = [](scene::Kind kind) {
     return [kind](const scene::Node* child) {
       return child->kind == kind && !child->name.ends_with("_focus");
@@ -93,7 +104,8 @@ Shape ShapeOf(const scene::Node& node) {
       if (node.name.ends_with("_light")) return Shape::Glow;
       return PlaceOf(node) ? Shape::Film : Shape::Button;
     case scene::Video:
-      return Shape::Film;
+      if (node.name.ends_with("_focus")) return Shape::Glow;
+      return PlaceOf(node) || node.picture.x > 200 ? Shape::Film : Shape::Button;
     case scene::Group:
       return ShapeOfGroup(node);
     default:

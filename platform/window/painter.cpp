@@ -128,7 +128,7 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
     return window::DrawStandIn({shape, node.name, caption, size}, unit_);
   };
   Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
-  if (shape == Shape::Film) DrawProgress(node, area, look);
+  if (shape == Shape::Film || node.kind == scene::Video) DrawProgress(node, area, look);
   if (node.kind == scene::Field) DrawText(node, look);
 }
 

@@ -116,7 +116,8 @@ void TaskPanel::ShowHoHint() const {
       break;
     }
   }
-  if (!open.empty()) HintObjects(open[CurrentGame().Random(0, int(open.size()) - 1)]);
+  if (open.empty()) return common_impl::HoHint_NoObjects();
+  HintObjects(open[CurrentGame().Random(0, int(open.size()) - 1)]);
 }
 
 TaskPanel* Own() { return modules::As<TaskPanel>("int_taskpanel"); }
