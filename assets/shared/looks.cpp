@@ -148,6 +148,8 @@ Look LookOf(const scene::Node& node) {
     case Shape::Button:
       // What the map does not show yet keeps its name to itself.
       return {shape, 1, !node.name.ends_with("_off") && NeedsName(node, shape)};
+    case Shape::Place:
+      return {shape, 1, NeedsName(node, shape)};
     case Shape::Panel:
     case Shape::Frame:
     case Shape::Arrow:

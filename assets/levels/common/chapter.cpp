@@ -109,7 +109,7 @@ class ChapterModule : public modules::Module {
     if (!records.contains("see_tutorial")) records["see_tutorial"] = NewTutorial(chapter_.tutorial);
     KeyUpdate();
     common_impl::PlayMusEnv();
-    for (const Fn& after : std::vector<Fn>(script().after_each)) after();
+    Refresh();
   }
 
   const Chapter& chapter_;

@@ -82,18 +82,17 @@ void Bind(Stage& stage, const WrongUse& row) {
 void Bind(Stage& stage, const Click& row) {
   const std::string pressed = row.pressed.empty() ? stage.Named("obj", row.event) : row.pressed;
   const std::string sound = row.sound.value_or(stage.place().chapter + "/sfx/aud_" + row.event);
-  const Deed deed = {
-      .event = row.event,
-      .bar = row.anywhere,
-      .start = Steps{Delete(pressed)} + row.start,
-      .sounds =
-          [sound, remark = row.remark] {
-            if (!remark.empty()) common_impl::ShowBbt(remark);
-            if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
-          },
-      .play = row.play,
-      .scene = row.scene,
-      .then = row.then};
+  const Deed deed = {.event = row.event,
+                     .bar = row.anywhere,
+                     .start = Steps{Delete(pressed)} + row.start,
+                     .sounds =
+                         [sound, remark = row.remark] {
+                           if (!remark.empty()) common_impl::ShowBbt(remark);
+                           if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+                         },
+                     .play = row.play,
+                     .scene = row.scene,
+                     .then = row.then};
   const Fn click = [&stage, deed] { stage.Perform(deed); };
   stage.OnPress(pressed, [&stage, row, click] {
     if (AllDone(row.needs)())

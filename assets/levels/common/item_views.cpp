@@ -31,7 +31,8 @@ std::string EventOf(const Row& row) {
   return "";
 }
 
-// The rows stand in the order of the story, but items that follow on one another can be used in any.
+// The rows stand in the order of the story, but items that follow on one another can be used in
+// any.
 bool SomethingToDo(const ItemView& view) {
   if (view.plus.test) return view.plus();
   bool waits = false;
@@ -59,7 +60,7 @@ class InventoryModule : public modules::Module {
     const std::string views = inventory_.chapter + "_inv_deploy";
     for (const ItemView& view : inventory_.views) stages_.push_back(SetUp(view));
     for (const ItemInPieces& item : inventory_.in_pieces) SetUp(item);
-    script().after_each.push_back([this] { ShowPluses(); });
+    script().refresh.push_back([this] { ShowPluses(); });
     common::AddSubscriber("update_game_mode_" + views,
                           [views] { common_impl::TurnChildGfx({views}, views, AreaSparkle()); });
     port::InventoryPopupInit(inventory_.chapter + "_inv_hub");

@@ -34,6 +34,7 @@ void Add(Stage& stage, const Room& room) {
     const std::string remark = visit.remark.value_or("bbt_" + room.word + "_opn");
     if (!remark.empty()) common_impl::ShowBbt(remark);
     stage.Run(visit.then);
+    Refresh();
   });
   if (visit.remark.value_or("bbt") != "")
     stage.Need(Mention::Text, visit.remark.value_or("bbt_" + room.word + "_opn"));

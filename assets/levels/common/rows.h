@@ -84,7 +84,7 @@ struct Click {
   Feedback feedback;
   std::string hint;
   std::string remark;  // as it begins
-  Steps start;  // besides the pressed object going
+  Steps start;         // besides the pressed object going
   std::optional<std::string> sound;
   Action play;
   Steps anywhere;

@@ -10,13 +10,14 @@ struct Script {
   std::set<std::string> playing;         // its stage changes the scene itself
   int busy = 0;                          // actions that have begun and not ended
   std::vector<std::pair<Stage*, Together>> together;
-  std::vector<Fn> after_each;                  // deed, and every load
+  std::vector<Fn> refresh;                     // see Refresh
   std::function<void(size_t line)> talk_line;  // of the talk that runs
 };
 inline Script& script() { return modules::State<Script>(); }
 
 bool IsDone(const std::string& event);  // puzzle pieces have their record elsewhere
 void Start(const std::string& event);
+void Refresh();   // what depends on the whole story: after each deed, and every load
 void FollowUp();  // what follows by itself, where nothing is in front of the place
 
 void Add(Stage& stage, const Intro& intro);

@@ -17,6 +17,10 @@ void Start(const std::string& event) {
   if (found != script().starts.end()) Fn(found->second)();
 }
 
+void Refresh() {
+  for (const Fn& part : std::vector<Fn>(script().refresh)) part();
+}
+
 // Only the place in front goes on by itself: the open view, else the top zone, else the room. A
 // moment later, so that what just closed is out of the way.
 void FollowUp() {
@@ -212,7 +216,7 @@ void Stage::Complete(const Deed& deed) {
 
   Run(deed.then);
   for (const auto& [stage, row] : completed) stage->Run(row.then);
-  for (const Fn& after : std::vector<Fn>(script().after_each)) after();
+  Refresh();
   story::FollowUp();
 }
 

@@ -28,35 +28,34 @@ Shot Zoom(const std::string& thing, bool near) {
 const ItemView annabag = {
     .item = "annabag",
     .finished_by = {"get_annaticket", "get_nailscissors"},
-    .here = {
-        Click{.event = "clk_annabag1",
-              .play = {{"anm_deploy_inv_annabag_bag_open"}},
-              .anywhere = {Icon("inv_annabag_1")},
-              .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag2")}},
-        Click{.event = "clk_annabag2",
-              .play = {Zoom("purse", true), {"anm_deploy_inv_annabag_purse_open"}},
-              .anywhere = {Icon("inv_annabag_2")},
-              .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag3",
-                            "anm_deploy_inv_annabag_purse_open")}},
-        Click{.event = "clk_annabag3",
-              .play = {Zoom("purse", false)},
-              .anywhere = {Icon("inv_annabag_3")},
-              .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag4"),
-                        Set({.tag = "animtag_purse_state2"}, "spr_deploy_inv_annabag_purse"),
-                        Delete("anm_deploy_inv_annabag_purse_open")}},
-        Click{.event = "clk_annabag4",
-              .play = {Zoom("device", true), {"anm_deploy_inv_annabag_device_open"}},
-              .anywhere = {Icon("inv_annabag_4")},
-              .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag5",
-                            "anm_deploy_inv_annabag_device_open")}},
-        Click{.event = "clk_annabag5",
-              .play = {Zoom("device", false)},
-              .anywhere = {Icon("inv_annabag_3")},
-              .scene = {Uncover("annaticket"),
-                        Set({.tag = "animtag_device_state2"}, "spr_deploy_inv_annabag_device"),
-                        Delete("anm_deploy_inv_annabag_device_open")}},
-        Pickup{.event = "get_annaticket", .scene = {Uncover("nailscissors")}},
-        Pickup{.event = "get_nailscissors"}}};
+    .here = {Click{.event = "clk_annabag1",
+                   .play = {{"anm_deploy_inv_annabag_bag_open"}},
+                   .anywhere = {Icon("inv_annabag_1")},
+                   .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag2")}},
+             Click{.event = "clk_annabag2",
+                   .play = {Zoom("purse", true), {"anm_deploy_inv_annabag_purse_open"}},
+                   .anywhere = {Icon("inv_annabag_2")},
+                   .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag3",
+                                 "anm_deploy_inv_annabag_purse_open")}},
+             Click{.event = "clk_annabag3",
+                   .play = {Zoom("purse", false)},
+                   .anywhere = {Icon("inv_annabag_3")},
+                   .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag4"),
+                             Set({.tag = "animtag_purse_state2"}, "spr_deploy_inv_annabag_purse"),
+                             Delete("anm_deploy_inv_annabag_purse_open")}},
+             Click{.event = "clk_annabag4",
+                   .play = {Zoom("device", true), {"anm_deploy_inv_annabag_device_open"}},
+                   .anywhere = {Icon("inv_annabag_4")},
+                   .scene = {Set({.input = true}, "obj_deploy_inv_annabag_clk_annabag5",
+                                 "anm_deploy_inv_annabag_device_open")}},
+             Click{.event = "clk_annabag5",
+                   .play = {Zoom("device", false)},
+                   .anywhere = {Icon("inv_annabag_3")},
+                   .scene = {Uncover("annaticket"),
+                             Set({.tag = "animtag_device_state2"}, "spr_deploy_inv_annabag_device"),
+                             Delete("anm_deploy_inv_annabag_device_open")}},
+             Pickup{.event = "get_annaticket", .scene = {Uncover("nailscissors")}},
+             Pickup{.event = "get_nailscissors"}}};
 
 const ItemView warmclothes = {
     .item = "warmclothes",
@@ -71,12 +70,11 @@ const ItemView warmclothes = {
                     .scene = {Delete("spr_deploy_inv_warmclothes_hook_shadow")}}}};
 
 // Read is what was opened and closed again.
-const ItemView vikingletter = {
-    .item = "vikingletter",
-    .here = {CutScene{.event = "opn_vikingletter",
-                      .hint = "obj_deploy_inv_vikingletter_letter_close",
-                      .sound = ""}},
-    .hooks = {.pre_close = {Do("opn_vikingletter")}}};
+const ItemView vikingletter = {.item = "vikingletter",
+                               .here = {CutScene{.event = "opn_vikingletter",
+                                                 .hint = "obj_deploy_inv_vikingletter_letter_close",
+                                                 .sound = ""}},
+                               .hooks = {.pre_close = {Do("opn_vikingletter")}}};
 
 const ItemView brokendrone = {
     .item = "brokendrone",
@@ -120,20 +118,19 @@ const ItemView emptyshield = {
              Together{.events = {"use_crystal33", "use_helmet"}, .scene = {Uncover("mtshield")}},
              Pickup{.event = "get_mtshield"}}};
 
-const ItemView sword = {
-    .item = "sword",
-    .finished_by = {"get_enhancedsword"},
-    .here = {Use{.event = "use_powerglobe",
-                 .feedback = {"anm_deploy_inv_sword_hh"},
-                 .start = {Delete("anm_deploy_inv_sword_hh")},
-                 .play = {{"anm_deploy_inv_sword_ball"}},
-                 .anywhere = {Icon("inv_enhancedsword")},
-                 .scene = {Uncover("eye", "enhancedsword")}},
-             Pickup{.event = "get_eye"}, Pickup{.event = "get_enhancedsword"},
-             // Nobody leaves the eye behind.
-             Press{.object = "spr_deploy_inv_sword_enhancedsword",
-                   .when = Undone("get_eye"),
-                   .then = {Do("get_eye"), Do("get_enhancedsword")}}}};
+const ItemView sword = {.item = "sword",
+                        .finished_by = {"get_enhancedsword"},
+                        .here = {Use{.event = "use_powerglobe",
+                                     .feedback = {"anm_deploy_inv_sword_hh"},
+                                     .start = {Delete("anm_deploy_inv_sword_hh")},
+                                     .play = {{"anm_deploy_inv_sword_ball"}},
+                                     .anywhere = {Icon("inv_enhancedsword")},
+                                     .scene = {Uncover("eye", "enhancedsword")}},
+                                 Pickup{.event = "get_eye"}, Pickup{.event = "get_enhancedsword"},
+                                 // Nobody leaves the eye behind.
+                                 Press{.object = "spr_deploy_inv_sword_enhancedsword",
+                                       .when = Undone("get_eye"),
+                                       .then = {Do("get_eye"), Do("get_enhancedsword")}}}};
 
 }  // namespace
 

@@ -22,7 +22,8 @@ std::string Story(int page) { return "anm_" + kDiary + "_text_and_image" + std::
 
 // The leaf that turns when a page is opened. Page 1 lies right under the cover.
 std::string Leaf(int page) {
-  return "anm_" + kDiary + (page > kPages ? "_last_page" : "_mmg" + std::to_string(page) + "_pages");
+  return "anm_" + kDiary +
+         (page > kPages ? "_last_page" : "_mmg" + std::to_string(page) + "_pages");
 }
 
 // Saved: which pieces lie in their places, the open page, and whether it is finished and can be
@@ -130,35 +131,35 @@ class Diary : public Board {
 }  // namespace
 
 ItemView HeirDiary() {
-  return {
-      .item = "heirdiary",
-      .finished_by = {"get_cemeterygatechip", "get_mcgraymonogram"},
-      .here = {
-          Use{.event = "use_heircameo",
-              .feedback = {"anm_deploy_inv_heirdiary_cameo_hh"},
-              .start = {Delete("anm_deploy_inv_heirdiary_cameo_hh")},
-              .play = {{"anm_deploy_inv_heirdiary_cameo"},
-                       {.object = "anm_deploy_inv_heirdiary_cover",
-                        .before = {Hide("spr_deploy_inv_heirdiary_cover",
-                                        "anm_deploy_inv_heirdiary_cameo"),
-                                   Show(Tag(1, 1), Tag(1, 2), Tag(1, 3))}}},
-              .anywhere = {Icon("inv_heirdiaryplus2")},
-              .scene = {Delete("spr_deploy_inv_heirdiary_cover", "anm_deploy_inv_heirdiary_cameo")}},
-          Puzzle{.event = "win_heirdiary",
-                 .unlocked_by = {"use_heircameo"},
-                 .board = New<Diary>,
-                 .unlocked = {Set({.input = true, .alpha = 1}, "obj_deploy_inv_heirdiary_mmg")},
-                 .sound = "level1/sfx/aud_win_mmg_heirdiary",
-                 .anywhere = {Icon("inv_heirdiaryplus3")},
-                 .scene = {Set({.input = false, .alpha = 0}, "obj_deploy_inv_heirdiary_mmg"),
-                           ShowEnd("anm_deploy_inv_heirdiary_last_page"),
-                           Show("spr_deploy_inv_heirdiary_cemeterygatechip",
-                                "spr_deploy_inv_heirdiary_mcgraymonogram"),
-                           Uncover("cemeterygatechip", "mcgraymonogram"),
-                           Delete("anm_deploy_inv_heirdiary_cover",
-                                  "anm_deploy_inv_heirdiary_mmg3_pages")}},
-          Pickup{.event = "get_cemeterygatechip", .anywhere = {Icon("inv_heirdiaryplus5")}},
-          Pickup{.event = "get_mcgraymonogram", .anywhere = {Icon("inv_heirdiaryplus4")}}}};
+  return {.item = "heirdiary",
+          .finished_by = {"get_cemeterygatechip", "get_mcgraymonogram"},
+          .here = {
+              Use{.event = "use_heircameo",
+                  .feedback = {"anm_deploy_inv_heirdiary_cameo_hh"},
+                  .start = {Delete("anm_deploy_inv_heirdiary_cameo_hh")},
+                  .play = {{"anm_deploy_inv_heirdiary_cameo"},
+                           {.object = "anm_deploy_inv_heirdiary_cover",
+                            .before = {Hide("spr_deploy_inv_heirdiary_cover",
+                                            "anm_deploy_inv_heirdiary_cameo"),
+                                       Show(Tag(1, 1), Tag(1, 2), Tag(1, 3))}}},
+                  .anywhere = {Icon("inv_heirdiaryplus2")},
+                  .scene = {Delete("spr_deploy_inv_heirdiary_cover",
+                                   "anm_deploy_inv_heirdiary_cameo")}},
+              Puzzle{.event = "win_heirdiary",
+                     .unlocked_by = {"use_heircameo"},
+                     .board = New<Diary>,
+                     .unlocked = {Set({.input = true, .alpha = 1}, "obj_deploy_inv_heirdiary_mmg")},
+                     .sound = "level1/sfx/aud_win_mmg_heirdiary",
+                     .anywhere = {Icon("inv_heirdiaryplus3")},
+                     .scene = {Set({.input = false, .alpha = 0}, "obj_deploy_inv_heirdiary_mmg"),
+                               ShowEnd("anm_deploy_inv_heirdiary_last_page"),
+                               Show("spr_deploy_inv_heirdiary_cemeterygatechip",
+                                    "spr_deploy_inv_heirdiary_mcgraymonogram"),
+                               Uncover("cemeterygatechip", "mcgraymonogram"),
+                               Delete("anm_deploy_inv_heirdiary_cover",
+                                      "anm_deploy_inv_heirdiary_mmg3_pages")}},
+              Pickup{.event = "get_cemeterygatechip", .anywhere = {Icon("inv_heirdiaryplus5")}},
+              Pickup{.event = "get_mcgraymonogram", .anywhere = {Icon("inv_heirdiaryplus4")}}}};
 }
 
 }  // namespace story
