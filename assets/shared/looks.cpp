@@ -30,10 +30,10 @@ constexpr std::array<Naming, 11> kNamings = {{{"rm_", Shape::Room},
 constexpr std::array<Name, 5> kPlaces = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_"};
 
 // Words of a name that tell how an object is used, not what it is.
-constexpr std::array<Name, 24> kUnspoken = {
-    "int",  "impl",     "dialog", "button", "back", "focus", "inv",    "deploy",
-    "but",  "ext",      "scr",    "ce",     "clk",  "lvl1",  "lvl2",   "lvl3",
-    "menu", "portrait", "morph",  "layers", "big",  "small", "noname", "portret"};
+constexpr Name kUnspoken[] = {"int",    "impl",  "dialog", "button",   "back",  "focus",  "inv",
+                              "deploy", "but",   "ext",    "scr",      "ce",    "clk",    "lvl1",
+                              "lvl2",   "lvl3",  "menu",   "portrait", "morph", "layers", "hh",
+                              "big",    "small", "noname", "portret",  "zz",    "ho"};
 
 bool Contains(Name name, Name part) { return name.find(part) != Name::npos; }
 
@@ -58,6 +58,10 @@ bool IsPanel(const scene::Node& node) {
   return false;
 }
 
+bool CoversStage(const scene::Node& node) {
+  return node.picture.x >= 1024 && node.picture.y >= 768;
+}
+
 Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
@@ -68,7 +72,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
     if (name.starts_with(naming.begins)) return naming.shape;
   for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
     if (name.ends_with(black)) return Shape::Black;
-  if (node.picture.x >= 1024 && node.picture.y >= 768) return Shape::Room;
+  if (CoversStage(node)) return Shape::Room;
   if (IsPanel(node)) return Shape::Panel;
   if (name.ends_with("_morph")) return Shape::Item;  // on its way into the bar
   if (!PlaceOf(node)) return Shape::Button;
@@ -122,6 +126,9 @@ bool Speaks(const scene::Node& one, Shape below) {
 }
 
 bool NeedsName(const scene::Node& node, Shape shape) {
+  constexpr double kLargestButton = 320;  // what is larger only carries others
+  if (shape == Shape::Button && (node.kind != scene::Sprite || node.picture.x > kLargestButton))
+    return false;
   const auto speaks = [shape](const scene::Node* one) { return Speaks(*one, shape); };
   if (std::ranges::any_of(node.children, speaks)) return false;
   if (!node.parent) return true;
@@ -143,7 +150,11 @@ Look LookOf(const scene::Node& node) {
       // What cannot be taken yet stays in the background.
       return {shape, node.state.input || !PlaceOf(node) ? 1 : 0.4, NeedsName(node, shape)};
     case Shape::Film:
-      return {shape, node.state.playing || node.kind == scene::Video ? 1 : 0.3,
+      // Part of the painting until it moves; then it stays as it ended.
+      return {shape,
+              node.state.playing || CoversStage(node) ? 1
+              : scene::Progress(node) > 0             ? 0.45
+                                                      : 0.2,
               NeedsName(node, shape)};
     case Shape::Button:
       // What the map does not show yet keeps its name to itself.
@@ -168,7 +179,8 @@ std::string Readable(Name name) {
     const size_t end = std::min(name.find('_'), name.size());
     const std::string word(name.substr(0, end));
     name.remove_prefix(std::min(end + 1, name.size()));
-    if (word.empty() || std::ranges::count(kUnspoken, word)) continue;
+    const bool number = word.find_first_not_of("0123456789") == std::string::npos;
+    if (number || std::ranges::count(kUnspoken, word)) continue;
     if (!readable.empty()) readable += ' ';
     readable += static_cast<char>(std::toupper(static_cast<unsigned char>(word[0])));
     readable += word.substr(1);

@@ -128,7 +128,8 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
     return window::DrawStandIn({shape, node.name, caption, size}, unit_);
   };
   Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
-  if (shape == Shape::Film || node.kind == scene::Video) DrawProgress(node, area, look);
+  const bool fills = node.kind == scene::Video && !node.state.loop;  // a button that recharges
+  if (shape == Shape::Film || fills) DrawProgress(node, area, look);
   if (node.kind == scene::Field) DrawText(node, look);
 }
 
@@ -177,9 +178,9 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
   const Transform place = outline ? view_ * scene::ToStage(on) : look.place;
   const Drawing& glint =
       art_.Get("glint", {unit_, unit_}, {unit_, unit_}, [&](Point) { return DrawGlint(unit_); });
-  constexpr int kLights = 7;
+  constexpr int kLights = 5;
   constexpr double kSeconds = 1.7;
-  const double now = double(engine::Now()) / 1e6;
+  const double now = double(engine::Now()) / 1e6 + NumberOf(node.name) % 1000;
   for (int i = 0; i < kLights; ++i) {
     const double turn = now / kSeconds + i * 0.618;
     const double round = std::floor(turn), age = turn - round;
@@ -188,9 +189,9 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
       return wide - std::floor(wide);
     };
     const Point at = place({area.x + area.w * chance(1), area.y + area.h * chance(2)});
-    const double size = std::sin(age * 3.14159) * (0.5 + 0.5 * chance(3));
+    const double size = std::sin(age * 3.14159) * (0.35 + 0.4 * chance(3));
     if (size < 0.05) continue;
-    const Tint light = {{1, 1, 1, look.tint.color.a * std::min(1.0, size * 1.5)}, true};
+    const Tint light = {{1, 1, 1, look.tint.color.a * std::min(1.0, size * 2)}, true};
     Draw(*canvas_, glint.picture,
          Shifted(at.x, at.y) * Scaled(size, size) *
              Shifted(-glint.picture.width / 2.0, -glint.picture.height / 2.0),

@@ -1,6 +1,7 @@
 #include "platform/window/stand_ins.h"
 
 #include <array>
+#include <sstream>
 
 #include "platform/window/fonts.h"
 #include "platform/window/shapes.h"
@@ -40,6 +41,14 @@ auto Lit(const Color& color, double top, double height) {
   };
 }
 
+double LongestWord(const std::string& caption, double size) {
+  double longest = 0;
+  std::istringstream words(caption);
+  for (std::string word; words >> word;)
+    longest = std::max(longest, TextSize(word, {.size = size}).x);
+  return longest;
+}
+
 // The largest letters that fit; none where they would be too small to read.
 void Write(Sketch& sketch, const std::string& caption, Point middle, Point room,
            double largest = 17) {
@@ -50,9 +59,8 @@ void Write(Sketch& sketch, const std::string& caption, Point middle, Point room,
     const Point needed = TextSize(caption, style);
     if (needed.x > room.x + 0.5 || needed.y > room.y) continue;
     // A word is only cut in two when there is no other way.
-    const bool cut = Lines(caption, style).size() > size_t(std::ranges::count(caption, ' ')) + 1;
     const bool last = (size - 0.75) * sketch.unit() < kSmallest && room.x >= kWorthCutting;
-    if (cut && !last) continue;
+    if (LongestWord(caption, size) > room.x && !last) continue;
     sketch.Put(DrawText(caption, style, sketch.unit()), middle, kLight);
     return;
   }
