@@ -3,6 +3,11 @@
 #include "assets/levels/common/chapter.h"
 
 namespace story {
+namespace {
+
+const Arrow kToTheMap = {{60, -60}, 2.3, "obj_int_button_map_button"};
+
+}  // namespace
 
 extern const Chapter level1 =
     {.level = "level1",
@@ -267,30 +272,30 @@ extern const Chapter level1 =
          {.number = 2, .at = {500, 300}, .arrows = {{{780, 420}, -2.5}}},
          {.number = 3, .at = {600, 300}, .arrows = {{{850, 450}, -2.2}}},
          {.number = 4, .at = {700, 300}, .arrows = {{{-70, 0}, -2.3, "obj_int_button_hint_impl"}}},
-         {.number = 5, .at = {500, 300}},
-         {.number = 6, .at = {500, 300}},
-         {.number = 7, .at = {500, 300}},
-         {.number = 8, .at = {512, 260}},
+         {.number = 5,
+          .at = {600, 430},
+          .arrows = {{{-80, 0}, -1.57, "obj_qvoffice_use_qvamulet"}}},
+         {.number = 6, .at = {600, 430}, .arrows = {{{-80, 0}, -1.57, "gho_qvoffice_background"}}},
+         {.number = 7, .at = {600, 430}, .arrows = {{{-80, 0}, -1.57, "obj_qvoffice_use_inkpot"}}},
+         {.number = 8, .at = {512, 260}, .arrows = {{{80, 0}, 1.57, "obj_int_button_info"}}},
          {.number = 9, .at = {700, 300}, .arrows = {{{-70, 0}, -2.3, "obj_int_button_skip_impl"}}},
-         {.number = 10, .at = {500, 300}},
-         {.number = 12,
-          .at = {500, 300},
-          .arrows = {{{60, -60}, 2.3, "obj_int_button_map_button"}}},
-         {.number = 13, .at = {512, 600}},
-         {.number = 15, .at = {512, 300}},
-         {.number = 18, .at = {512, 300}},
+         {.number = 10, .at = {500, 300}, .arrows = {{{100, 0}, 1.57, "inv_annabag"}}},
+         {.number = 12, .at = {500, 300}, .arrows = {kToTheMap}},
+         {.number = 13, .at = {512, 500}},
+         {.number = 15, .at = {512, 300}, .arrows = {{{0, -80}, 3.14, "obj_int_taskpanel"}}},
+         {.number = 18, .at = {512, 300}, .arrows = {kToTheMap}},
          {.number = 19, .at = {512, 300}},
-         {.number = 20, .at = {512, 300}},
+         {.number = 20, .at = {512, 300}, .arrows = {kToTheMap}},
          {.number = 22, .at = {512, 300}},
-         {.number = 23, .at = {512, 300}},
+         {.number = 23, .at = {512, 300}, .arrows = {kToTheMap}},
          {.number = 25, .at = {512, 300}},
-         {.number = 26, .at = {512, 300}},
+         {.number = 26, .at = {512, 300}, .arrows = {kToTheMap}},
          {.number = 41,
           .at = {700, 300},
           .arrows = {{{-110, -80}, -2.3, "obj_int_button_portrait"}},
           .noskip = true},
-         {.number = 42, .at = {500, 300}, .arrows = {{{0, -80}, 3.14, "int_button_skull"}}},
-         {.number = 43, .at = {560, 200}},
+         {.number = 42, .at = {500, 300}, .arrows = {{{0, -50}, 3.14, "int_button_skull"}}},
+         {.number = 43, .at = {560, 200}, .arrows = {{{150, 0}, 1.57, "spr_serviceroom_panel"}}},
      }};
 
 }  // namespace story
