@@ -10,9 +10,10 @@ namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-Maker int_blackbartext_impl, int_button_portrait, int_button_skull, int_button_task, int_deploy_inv,
-    int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_task, int_inventory_impl,
-    int_lock, int_map_impl, int_panel_notification_impl, int_portrait, int_taskpanel_impl;
+Maker int_blackbartext_impl, int_button_mini_ho, int_button_portrait, int_button_skull,
+    int_button_task, int_deploy_inv, int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait,
+    int_dialog_task, int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl,
+    int_panel_notification_impl, int_portrait, int_taskpanel_impl;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -33,6 +34,7 @@ void OfferSkins() {
       {"int_button_lock_impl", Plain("button_lock")},
       {"int_button_map_impl", Plain("button_map", -1, 85)},
       {"int_button_menu_impl", Plain("button_menu", -1, 85)},
+      {"int_button_mini_ho", int_button_mini_ho},
       {"int_button_portrait", int_button_portrait},
       {"int_button_reset_impl", Plain<SideButton>("button_reset")},
       {"int_button_skip_impl", Plain<RechargeSkin>("skip")},
@@ -54,9 +56,11 @@ void OfferSkins() {
        Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
       {"int_frame_subroom_impl", Plain("frame_subroom")},
       {"int_inventory_impl", int_inventory_impl},
+      {"int_itempanel_impl", int_itempanel_impl},
       {"int_lock", int_lock},
       {"int_map_impl", int_map_impl},
       {"int_panel_notification_impl", int_panel_notification_impl},
+      {"int_pause_impl", Plain("pause")},
       {"int_popup_impl", Plain("popup")},
       {"int_portrait", int_portrait},
       {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},

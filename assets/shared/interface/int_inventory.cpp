@@ -66,10 +66,10 @@ void Inventory::AddObject(const std::string& name, const std::string& from,
   Item* item = Find(name);
   if (item) {
     ++item->count;
-    Follow(name);
   } else {
     item = &Insert(name);
   }
+  Follow(name);
   item->arrived = arrived;
   if (scene::Exists(from)) {
     FlyIn(*item, from, picture);

@@ -118,18 +118,30 @@ std::string TaskPanelGetTaskId(const std::string& scene_word, const std::string&
 void DialogHoShow(const std::string& scene = "");
 void DialogHoShow(const std::string& picture, const Fn& taken);
 
-// Pictures of things to be dragged onto their places in a hidden-object scene.
-struct ho_item {
-  std::string name;  // itm_<scene>_<item>, in the panel
-  std::string hint;  // obj_<scene>_<item>, where it belongs
-};
-void ItemPanelItemAdd(std::vector<ho_item>& items, const std::string& item);
-void ItemPanelShow(const std::vector<ho_item>& items);
+// Pictures itm_<scene>_<item> to be dragged onto their places obj_<scene>_<item> in a scene.
+void ItemPanelItemAdd(Names& pictures, const std::string& item);  // unless it was found already
+void ItemPanelShow(const Names& pictures);
 void ItemPanelHide();
 void ItemPanelItemRemove(const std::string& picture);
 void ItemShowObject(const std::string& picture);  // scrolls to it
 void ItemPanelHoHintShow();
 void ItemPanelTryToComplete();
+
+// A small search inside a zone: a panel at the zone's edge shows what is sought, and counts.
+struct mini_ho_search {
+  std::string task;  // the event that it completes; its record keeps what was found
+  std::string ho;    // the word of the zone
+  int count = 0;
+  std::string picture;  // an object whose picture the panel shows
+  Names objects;        // to be found, in the order in which hints show them
+  double height = -60;  // where the panel is cut off
+  bool noDialog = false;
+};
+void MiniHoShow(const mini_ho_search& search);
+void MiniHoHide();
+void MiniHoTaskFind(const std::string& object, const std::string& picture_part = "");
+// Takes the parts of a larger picture away whose objects, numbered alike, are found.
+void MiniHoUpdateLocation(const std::string& task, const std::string& picture);
 
 // Hint and skip recharge. Their time is the part of a full charge that is still to come, 0 to 1.
 void ButtonHintShow();

@@ -51,7 +51,6 @@ ItemRow::Item& ItemRow::Insert(const std::string& name) {
       name,
       scene::Props{
           .enter = object.enter, .leave = object.leave, .lift = object.lift, .drop = object.drop});
-  Follow(name);
   item.slot = SlotOf(int(items_.size()) - 1);
 
   const double shown = IsOutside(item.slot) ? 0 : 1;

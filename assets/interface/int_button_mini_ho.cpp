@@ -1,0 +1,160 @@
+#include <algorithm>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+constexpr Name kSlider = "obj_int_button_mini_ho";
+constexpr Name kFinds = "obj_int_button_mini_ho_items";
+
+Value& Found(const std::string& task) {
+  Value& found = common::progress_entry(task)["found"];
+  if (!found.is_array()) found = Value::array();
+  return found;
+}
+
+class ButtonMiniHo : public Widget {
+ public:
+  ButtonMiniHo() : Widget("button_mini_ho") { part_ = "obj_int_button_mini_ho_root"; }
+
+  void Init(double z) override { scene::Set(root_, {.z = z}); }
+  void Show(const mini_ho_search& search);
+  void Hide();
+  void Find(const std::string& object, const std::string& picture_part);
+
+ private:
+  void ShowAnim(const Fn& end) override { Slide(hidden_x_, hidden_x_ + 150, end); }
+  void HideAnim(const Fn& end) override { Slide(hidden_x_ + 150, hidden_x_, end); }
+  static void Slide(double from, double to, const Fn& end) {
+    anim::Run(kSlider, anim::X, {{0, 2, from}, {0.6, 2, to}}, end);
+  }
+  void Count() const;
+  void RefreshHint() const;
+  bool Win();
+  void Dissolve(const std::string& object);
+
+  mini_ho_search search_;
+  double hidden_x_ = 0;  // beyond the zone's left edge
+};
+
+void ButtonMiniHo::Show(const mini_ho_search& search) {
+  search_ = search;
+  common_impl::PlayAudio("env", "aud_new_ho_env");
+  const std::string zone = "zz_" + search.ho;
+  const Point size = scene::Size(zone);
+  hidden_x_ = -65 - size.x / 2;
+  scene::Attach(root_, zone);
+  scene::Set("obj_int_button_mini_ho_crop", {.y = search.height, .clip_x = -size.x / 2});
+  scene::Set(part_, {.alpha = 1, .y = size.y / 2 - 55});
+
+  const scene::State& picture = scene::Get(search.picture);
+  scene::Set("spr_int_button_mini_ho_picture",
+             {.res = picture.res, .drawoff_x = picture.drawoff_x, .drawoff_y = picture.drawoff_y});
+  for (const Value& object : Found(search.task)) scene::Delete(object.get<std::string>());
+  Count();
+  RefreshHint();
+  Widget::Show();
+  Win();
+}
+
+void ButtonMiniHo::Hide() {
+  if (state() == Hidden) return;
+  common_impl::StopAudio("env", "aud_new_ho_env");
+  Widget::Hide([this] {
+    for (const std::string& left : scene::Children(kFinds)) scene::Delete(left);
+    scene::Detach(root_);
+  });
+}
+
+void ButtonMiniHo::Count() const {
+  const std::string found = std::to_string(Found(search_.task).size());
+  scene::Set("txt_int_button_mini_ho_count", {.text = found + "/" + std::to_string(search_.count)});
+}
+
+void ButtonMiniHo::Find(const std::string& object, const std::string& picture_part) {
+  common_impl::Lock(true);
+  common_impl::PlayAudio("sfx", "aud_clk_ho_sfx1");
+  Found(search_.task).push_back(object);
+  Count();
+  Dissolve(object);
+  RefreshHint();
+  scene::Delete(picture_part);
+}
+
+// Where it lay, under sparks in its own outline.
+void ButtonMiniHo::Dissolve(const std::string& object) {
+  const Point at = scene::Position(object, kFinds);
+  scene::Attach(object, kFinds);
+  scene::Set(object, {.input = false, .x = at.x, .y = at.y});
+  scene::Create(scene::Particles, "pfx_" + common::GetObjectName(object) + "_mini_ho", object,
+                {.input = false,
+                 .x = scene::Get(object).drawoff_x,
+                 .y = scene::Get(object).drawoff_y,
+                 .z = 10,
+                 .fx = "assets/interface/resources/effects_ho",
+                 .mask = object,
+                 .blend = 2});
+  anim::Run(object, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}}, [this] {
+    if (!Win()) common_impl::Lock(false);
+  });
+}
+
+// The first object that is still there.
+void ButtonMiniHo::RefreshHint() const {
+  const Value& found = Found(search_.task);
+  const auto next = std::ranges::find_if(search_.objects, [&](const std::string& object) {
+    return std::count(found.begin(), found.end(), Value(object)) == 0;
+  });
+  if (next == search_.objects.end()) return;
+  common_impl::HintRecord& hint = common_impl::hint()[search_.task];
+  (common::GetObjectPrefix(search_.task) == "get" ? hint.get_obj : hint.use_place) = *next;
+}
+
+// True: the pop-up with the reward follows, and keeps the input until it is there.
+bool ButtonMiniHo::Win() {
+  const std::string task = search_.task;
+  if (int(Found(task).size()) != search_.count || common_impl::IsEventDone(task)) return false;
+  common_impl::SetEventDone(task);
+  if (search_.noDialog) {
+    Hide();
+    modules::Call(room::GetCurrent(), task);
+    common::CallEventHandler(task);
+    return false;
+  }
+  DialogHoShow("spr_" + search_.ho + "_win", [this, task] {
+    Hide();
+    common::CallEventHandler(task);
+    modules::Call(room::GetCurrent(), task);
+  });
+  common_impl::PlayAudio("sfx", "aud_win_miniho");
+  return true;
+}
+
+ButtonMiniHo* Own() { return modules::As<ButtonMiniHo>("int_button_mini_ho"); }
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_button_mini_ho() { return std::make_unique<ButtonMiniHo>(); }
+
+void MiniHoShow(const mini_ho_search& search) {
+  if (auto* const panel = Own()) panel->Show(search);
+}
+
+void MiniHoHide() {
+  if (auto* const panel = Own()) panel->Hide();
+}
+
+void MiniHoTaskFind(const std::string& object, const std::string& picture_part) {
+  if (auto* const panel = Own()) panel->Find(object, picture_part);
+}
+
+void MiniHoUpdateLocation(const std::string& task, const std::string& picture) {
+  for (const Value& object : Found(task)) {
+    scene::Delete(picture + "_" + object.get<std::string>().back());
+  }
+}
+
+}  // namespace interface
