@@ -1,0 +1,80 @@
+#include <gtest/gtest.h>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "tests/house.h"
+
+using namespace platform;
+
+namespace {
+
+// Chapter 1 with a first page, one that can be skipped, one that is needed, and the one for
+// everybody.
+struct Tutorial : testing::Test {
+  Tutorial() {
+    interface::WidgetAdd(interface::InterfaceWidget_Tutorial);
+    record = {{"done", 0}, {"start", 0}, {"state", {{"no", 0}, {"currentpage", ""}}}};
+    for (const char* page : {"1", "101", "2", "3", "41"}) {
+      const bool needed = std::string(page) == "3" || std::string(page) == "41";
+      record["state"]["pages"][Name(page)] = {{"shown", 0}, {"noskip", needed}};
+    }
+  }
+
+  static std::string Name(const std::string& page) { return "tutorial_page_" + page; }
+  bool Shows(const std::string& page) {
+    const bool shown = common_impl::TutorialShow(Name(page));
+    hall.game.Advance(1);
+    return shown;
+  }
+  void Answer(const std::string& button) {
+    common_impl::Tutorial_Click(button);
+    hall.game.Advance(1);
+  }
+
+  house::Visit hall;
+  Value& record = common::progress_entry("see_tutorial");
+};
+
+TEST_F(Tutorial, GoesOnAsThePlayerAnswered) {
+  struct {
+    std::string answer;
+    bool page_2, page_3;
+  } const cases[] = {{"yes", true, true}, {"skipall", false, true}, {"no", false, false}};
+  const Value fresh = record;
+  for (const auto& [answer, page_2, page_3] : cases) {
+    SCOPED_TRACE(answer);
+    record = fresh;
+    EXPECT_TRUE(Shows("1"));
+    Answer("empty");
+    EXPECT_EQ(record["state"]["pages"][Name("1")]["shown"], 0) << "it waits for an answer";
+    Answer(answer);
+    EXPECT_EQ(record["state"]["currentpage"], Name(answer == "yes" ? "101" : "1"));
+    if (answer == "yes") Answer("empty");
+    EXPECT_FALSE(Shows("1"));
+    EXPECT_EQ(Shows("2"), page_2);
+    if (page_2) Answer("empty");
+    EXPECT_EQ(Shows("3"), page_3);
+    if (page_3) Answer("yes");
+    EXPECT_TRUE(Shows("41"));
+    Answer("yes");
+    EXPECT_FALSE(Shows("41"));
+  }
+}
+
+TEST_F(Tutorial, IsForBeginners) {
+  for (const int mode : {1, 2}) {
+    profiles::profile_global()["gamemode"] = mode;
+    EXPECT_FALSE(Shows("2")) << mode;
+  }
+  EXPECT_TRUE(Shows("41"));
+}
+
+TEST_F(Tutorial, KnowsNoPageThatTheChapterLacks) {
+  EXPECT_FALSE(Shows("77"));
+  common_impl::TutorialSetShown(Name("77"));
+  record = {{"done", 0}, {"start", 0}};  // as chapter 2 makes it
+  EXPECT_FALSE(Shows("2"));
+}
+
+}  // namespace
