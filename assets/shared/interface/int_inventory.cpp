@@ -11,7 +11,10 @@ namespace {
 // It keeps nothing over a level: the story's own steps fill it again.
 class Inventory : public ItemRow {
  public:
-  Inventory() : ItemRow("inventory") {}
+  Inventory() : ItemRow("inventory") {
+    ops["ShowForTaskHeader"] = [this](const Value&) { return HoldUp(true), Value(); };
+    ops["HideForTaskHeader"] = [this](const Value&) { return HoldUp(false), Value(); };
+  }
 
   void Init(double z) override;
   void AddObject(const std::string& name, const std::string& from, const std::string& picture,
@@ -30,6 +33,7 @@ class Inventory : public ItemRow {
   void FlyIn(const Item& item, const std::string& from, const std::string& picture);
   void Landed();
   void StartHide();
+  void HoldUp(bool up);  // while the task header is there
   void Slid();
 
   void Layout() override;
@@ -43,6 +47,7 @@ class Inventory : public ItemRow {
 
   bool autohide_ = true;
   bool opened_ = false;
+  bool held_ = false;
   bool asked_ = false;
   bool moving_ = false;
   int flights_ = 0;  // into slots; while any runs the bar stays up
@@ -145,9 +150,15 @@ void Inventory::Hide(std::optional<bool> asked) {
 }
 
 void Inventory::StartHide() {
-  if (!opened_ || asked_ || flights_ > 0 || !autohide_ || !dragged_.empty()) return;
+  if (held_ || !opened_ || asked_ || flights_ > 0 || !autohide_ || !dragged_.empty()) return;
   opened_ = false;
   skin().HideAnim([this] { Slid(); });
+}
+
+void Inventory::HoldUp(bool up) {
+  held_ = opened_ = up;
+  const Fn end = [] {};
+  up ? skin().TaskHeaderShowAnim(end) : skin().TaskHeaderHideAnim(end);
 }
 
 void Inventory::SetAutohide(bool autohide, bool force) {

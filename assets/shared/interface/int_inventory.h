@@ -21,9 +21,15 @@ class InventorySkin : public RowSkin {
   virtual void ItemFlyAnim(const std::string& flying, const std::string& slot, bool first,
                            const std::string& picture, const Fn& end);
 
+  // Under the task header the bar comes up with the list of a search.
+  virtual void TaskHeaderShowAnim(const Fn&) {}
+  virtual void TaskHeaderHideAnim(const Fn&) {}
+
  protected:
   const Heights heights_;
   const double seconds_;
 };
+
+std::unique_ptr<modules::Module> int_taskheader_inventory_impl();
 
 }  // namespace interface

@@ -74,6 +74,7 @@ bool TaskPanel::AllFound() const {
 void TaskPanel::CompleteTask(const std::string& scene, const std::string& id,
                              const std::string& object, bool no_anim, bool no_sound) {
   common_impl::Lock(true);
+  modules::Call("int_taskheader", "MouseDown", "taskpanel");
   scene::Set(object, {.input = false});
   if (ho_task* const task = Find(id); task && task->count > 0) {
     --task->count;
@@ -152,12 +153,14 @@ void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene) {
     task.name = TaskPanelGetTaskId(word, task.name);
   }
   record["start"] = 1;
+  modules::Call("int_taskheader", "Show");
   if (auto* const panel = Own()) panel->Show(tasks);
 }
 
 void TaskPanelHide() {
   common_impl::StopAudio("env", "mus_env/aud_ho_mus_env", 2.5);
   SetInventoryAside(false);
+  modules::Call("int_taskheader", "Hide");
   if (auto* const panel = Own()) panel->Hide();
 }
 

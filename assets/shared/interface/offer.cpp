@@ -12,7 +12,7 @@ Maker int_blackbartext, int_button_guide, int_button_hint, int_button_info, int_
     int_button_map, int_button_menu, int_button_reset, int_button_skip, int_dialog,
     int_dialog_character, int_dialog_ho, int_dialog_story, int_dialog_video, int_effects,
     int_frame_subroom, int_inventory, int_itempanel, int_map, int_panel_notification, int_pause,
-    int_popup, int_strategy_guide, int_taskpanel, int_tutorial, int_window;
+    int_popup, int_strategy_guide, int_taskheader, int_taskpanel, int_tutorial, int_window;
 
 }  // namespace interface
 
@@ -42,6 +42,7 @@ void OfferWidgets() {
       {"int_pause", int_pause},
       {"int_popup", int_popup},
       {"int_strategy_guide", int_strategy_guide},
+      {"int_taskheader", int_taskheader},
       {"int_taskpanel", int_taskpanel},
       {"int_tutorial", int_tutorial},
       {"int_window", int_window},
