@@ -160,7 +160,13 @@ void Bind(Stage& stage, const CutScene& row) {
   for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
   if (!row.pressed.empty()) stage.OnPress(row.pressed, see);
   const std::string hint = row.hint.empty() ? row.pressed : row.hint;
-  if (!hint.empty()) stage.Hint(row.event, {.type = HintType::Click, .use_place = hint});
+  if (hint.starts_with("obj_portrait_"))  // an agent to call
+    stage.Hint(row.event, {.type = HintType::Click,
+                           .zz = "int_portrait",
+                           .zz_gate = "obj_int_button_portrait",
+                           .use_place = hint});
+  else if (!hint.empty())
+    stage.Hint(row.event, {.type = HintType::Click, .use_place = hint});
   if (!row.video.empty()) stage.Need(Mention::Object, row.video);
   if (!row.remark.empty()) stage.Need(Mention::Text, row.remark);
 }

@@ -52,7 +52,9 @@ void Bind(Stage& stage, const Note& row) {
   const Fn turn = [small = row.picture, big] { common_impl::NoteScale(small, big); };
   stage.OnPress(row.picture, turn, CURSOR_LOUPE);
   stage.OnPress(big, turn);
-  stage.On("Close", [small = row.picture, big] { common_impl::NoteScaleClose({small}, {big}); });
+  stage.On("Close", [small = row.picture, big] {
+    if (common_impl::IsNoteOpen()) common_impl::NoteScaleClose({small}, {big});
+  });
 }
 
 // Other rows may have bound the object already: they answer when this one has nothing to say.

@@ -83,27 +83,22 @@ const char* NameOf(Frame frame) {
   }
 }
 
-// Closes with the last thing that was to do there; then nothing leads there any more.
+// Nothing leads there any more when all is done, and it closes with the last thing to do.
 void Finish(Stage& stage, const Zone& zone) {
-  const auto close = [&stage] {
-    if (common::GetCurrentSubRoom() == stage.place().object) common::CloseSubRoom();
+  const auto when_all_done = [&stage](const Names& events, const Fn& then) {
+    for (const std::string& event : events)
+      common::AddSubscriber(
+          event,
+          [events, then] {
+            if (AllDone(events)()) then();
+          },
+          stage.place().scope);
   };
-  for (const std::string& event : zone.finished_by)
-    common::AddSubscriber(
-        event,
-        [&stage, &zone, close] {
-          if (!AllDone(zone.finished_by)()) return;
-          scene::Delete(stage.place().gate);
-          if (!zone.stays_open && zone.closed_by.empty()) close();
-        },
-        stage.place().scope);
-  for (const std::string& event : zone.closed_by)
-    common::AddSubscriber(
-        event,
-        [event, close] {
-          if (IsDone(event)) close();
-        },
-        stage.place().scope);
+  when_all_done(zone.finished_by, [&stage] { scene::Delete(stage.place().gate); });
+  if (zone.stays_open) return;
+  when_all_done(zone.closed_by.empty() ? zone.finished_by : zone.closed_by, [&stage] {
+    if (common::GetCurrentSubRoom() == stage.place().object) common::CloseSubRoom();
+  });
 }
 
 std::unique_ptr<Stage> SetUp(const Room& room, const Zone& zone, modules::Module& module) {

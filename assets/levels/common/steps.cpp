@@ -140,6 +140,10 @@ Step Sound(const std::string& file) {
   return Plain([=] { common_impl::PlayAudio("sfx", file); });
 }
 
+Step Forget(const std::string& event) {
+  return Plain([=] { common_impl::hint().erase(event); });
+}
+
 Step GoTo(const std::string& room) {
   return Plain([=] { common::GotoRoom(room); });
 }

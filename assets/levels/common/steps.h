@@ -119,6 +119,7 @@ Step Remark(const std::string& text);
 Step Objective(const std::string& task);
 Step Tutorial(int page);
 Step Sound(const std::string& file);
+Step Forget(const std::string& event);  // it is out of reach now: hints pass it by
 
 // The way on.
 Step GoTo(const std::string& room);

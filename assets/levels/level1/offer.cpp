@@ -9,6 +9,8 @@ extern const Chapter level1;
 extern const Inventory level1_inv;
 extern const Room rm_qvoffice;
 extern const Room rm_ballroom;
+extern const Room rm_frozenisland;
+extern const Room rm_frozencazeinpast;
 
 }  // namespace story
 
@@ -18,4 +20,6 @@ void OfferLevel1() {
   Offer(level1_inv);
   Offer(rm_qvoffice);
   Offer(rm_ballroom);
+  Offer(rm_frozenisland);
+  Offer(rm_frozencazeinpast);
 }

@@ -1,0 +1,176 @@
+// The frozen island: a path to mend, a connector that rings, and a door that a viking locked.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/places.h"
+
+namespace story {
+namespace {
+
+// Somebody calls until the player answers.
+const Condition kRings = Done("see_frozenisland_snowstorm") && Undone("dlg_frozenisland_shade");
+constexpr const char* kRing = "level1/sfx/aud_ringconnector_inv";
+
+const Step kStartRinging = If(kRings, {Set({.active = true, .visible = true}, "anm_jamesconnector"),
+                                       [](Stage&) { common_impl::PlayAudio("sfx", kRing, true); }});
+const Step kStopRinging =
+    If(kRings, {Set({.active = false, .visible = false}, "anm_jamesconnector"),
+                [](Stage&) { common_impl::StopAudio("sfx", kRing); }});
+
+const Condition kSkullWaits = Done("see_skull_2") && Undone("dlg_frozenisland_richard_2");
+
+const Zone abandonedboat = {
+    .word = "abandonedboat",
+    .frame = Frame::Under,
+    .here = {
+        Pickup{.event = "get_paddles",
+               .scene = {Delete("spr_frozenisland_zz_abandonedboat_oar_1")}},
+        Use{.event = "use_claw",
+            .feedback = {"anm_abandonedboat_door_hh1", "anm_door_hh1"},
+            .start = {Delete("anm_abandonedboat_door_hh1")},
+            .play = {{"anm_abandonedboat_door_open", "anm_door_open"}},
+            .scene = {Uncover("vikingsymbolhalf2"), Set({.input = true}, "spr_abandonedboat_paper"),
+                      Show("spr_frozenisland_zz_abandonedboat_amulet_door"),
+                      Set({.x = 838, .y = 471}, "spr_frozenisland_zz_abandonedboat_box_door"),
+                      Set({.x = -15, .y = 4}, "spr_frozenisland_zz_abandonedboat_box_door_part")}},
+        Pickup{.event = "get_vikingsymbolhalf2",
+               .item = "vikingsymbolhalf1",
+               .picture = "inv_vikingsymbolhalf2",
+               .scene = {Delete("spr_frozenisland_zz_abandonedboat_viking_amulet_2")}},
+        Note{"spr_abandonedboat_paper"}}};
+
+const Zone drownedpath = {
+    .word = "drownedpath",
+    .finished_by = {"use_hammer"},
+    .frame = Frame::Under,
+    .here = {
+        Pickup{.event = "get_oldvikingaxe",
+               .scene = {Delete("spr_frozenisland_zz_drownedpath_axe")},
+               .then = {Tutorial(12)}},
+        Use{.event = "use_paddles",
+            .feedback = {"anm_drownedpath_oars_hh", "anm_oars_hh"},
+            .start = {Delete("anm_drownedpath_oars_hh")},
+            .play = {{"anm_drownedpath_use_oars", "anm_use_oars"}},
+            .scene = {Enable("obj_drownedpath_use_planks"),
+                      Show("anm_drownedpath_stairs_hh", "spr_frozenisland_zz_drownedpath_oars"),
+                      Delete("anm_drownedpath_use_oars")}},
+        Use{.event = "use_planks",
+            .needs = {"use_paddles"},
+            .feedback = {"anm_drownedpath_stairs_hh", "anm_stairs_hh"},
+            .play = {{"anm_drownedpath_use_stairs", "anm_use_stairs"}},
+            .scene = {Enable("obj_drownedpath_use_nails"),
+                      Show("anm_drownedpath_nails_hh", "spr_frozenisland_zz_drownedpath_woods"),
+                      Hide("anm_drownedpath_stairs_hh"), Delete("anm_drownedpath_use_stairs")}},
+        Use{.event = "use_nails",
+            .needs = {"use_planks"},
+            .feedback = {"anm_drownedpath_nails_hh", "anm_nails_hh"},
+            .play = {{"anm_drownedpath_use_nails", "anm_use_nails"}},
+            .scene = {Enable("obj_drownedpath_use_hammer"), Show("anm_drownedpath_hummer_hh"),
+                      Delete("anm_drownedpath_use_nails")}},
+        Use{.event = "use_hammer",
+            .needs = {"use_nails"},
+            .feedback = {"anm_drownedpath_hummer_hh", "anm_hummer_hh"},
+            .start = {Delete("anm_drownedpath_hummer_hh", "anm_drownedpath_nails_hh"),
+                      Show("anm_drownedpath_stairs_hh")},
+            .play = {{"anm_drownedpath_hummer_hh1", "anm_hummer_hh1"}},
+            .scene = {OpenGate("gzz_frozenisland_cavedoor")}}}};
+
+const Zone snowpile = {
+    .word = "snowpile",
+    .finished_by = {"get_nails", "get_vikingsymbolhalf1", "get_collect2_item_1"},
+    .closed_by = {"get_nails", "get_collect2_item_1"},
+    .opened = "opn_zz_snowpile",
+    .frame = Frame::Under,
+    .here = {Click{.event = "clk_snowpile",
+                   .play = {{"anm_snowpile_johnsnow_uncover", "anm_johnsnow_uncover"}},
+                   .scene = {Uncover("nails"), Delete("anm_snowpile_johnsnow_uncover",
+                                                      "spr_frozenisland_zz_snowpile_snow")}},
+             Pickup{.event = "get_nails", .scene = {Delete("spr_frozenisland_zz_snowpile_nails")}},
+             Pickup{.event = "get_vikingsymbolhalf1", .picture = "inv_vikingsymbolhalf1"},
+             PuzzlePiece{.number = 1, .scene = {Delete("spr_frozenisland_zz_snowpile_puzzle")}}}};
+
+const Zone cavedoor = {
+    .word = "cavedoor",
+    .finished_by = {"get_vikingletter"},
+    .opened = "opn_zz_cavedoor",
+    .frame = Frame::Under,
+    .here = {
+        Pickup{
+            .event = "get_arrowhead",
+            .scene = {Delete("spr_cavedoor_arrow_up_side", "spr_frozenisland_zz_cavedoor_arrow")}},
+        Pickup{.event = "get_claw", .scene = {Delete("spr_frozenisland_zz_cavedoor_claw")}},
+        Use{.event = "use_lampad",
+            .feedback = {"anm_cavedoor_viking_amulet_hh", "anm_viking_amulet_hh"},
+            .start = {Delete("anm_cavedoor_viking_amulet_hh"), Show("spr_cavedoor_vikingpendant")},
+            .play = {{"vid_cavedoor_ice"}},
+            .scene = {Delete("vid_cavedoor_ice", "spr_frozenisland_zz_cavedoor_ice"),
+                      Uncover("vikingpendant")}},
+        Pickup{.event = "get_vikingpendant",
+               .scene = {Set({.input = true}, "obj_cavedoor_use_vikingsymbolhalf1")}},
+        Use{.event = "use_vikingsymbolhalf1",
+            .needs = {"get_vikingpendant"},
+            .feedback = {"anm_cavedoor_bagdoor_hh", "anm_bagdoor_hh"},
+            .start = {Delete("anm_cavedoor_bagdoor_hh")},
+            .play = {{"anm_cavedoor_bagdoor_open", "anm_bagdoor_open"}},
+            .scene = {Uncover("vikingletter"), Show("spr_frozenisland_zz_cavedoor_doors_opened"),
+                      Delete("spr_frozenisland_zz_cavedoor_doors_closed")}},
+        Pickup{.event = "get_vikingletter",
+               .scene = {Delete("spr_frozenisland_zz_cavedoor_viking_later_small")}}}};
+
+}  // namespace
+
+extern const Room rm_frozenisland = {
+    .word = "frozenisland",
+    .chapter = "level1",
+    .visit = {.first = {If(Done("clk_jamesconnector_on"),
+                           {Set({.input = true}, "obj_deploy_inv_jamesconnector_up",
+                                "obj_deploy_inv_jamesconnector_down",
+                                "obj_deploy_inv_jamesconnector_call"),
+                            Set({.active = true, .visible = true},
+                                "obj_deploy_inv_jamesconnector_contacs_select",
+                                "obj_deploy_inv_jamesconnector_arrows",
+                                "anm_deploy_inv_jamesconnector_button_up_add",
+                                "anm_deploy_inv_jamesconnector_button_down_add"),
+                            Delete("anm_deploy_inv_jamesconnector_no_connection")}),
+                        LockMap("ballroom")},
+              .then = {Objective("lvl1_task_21")}},
+    .zones = {abandonedboat, drownedpath, snowpile, cavedoor},
+    .here = {CutScene{.event = "see_frozenisland_snowstorm",
+                      .pressed = "obj_frozenisland_see_snowstorm",
+                      .remark = "str_frozenisland_before_see_snowstorm",
+                      .play = {{.object = "anm_frozenisland_snowstorm_click",
+                                .tag = "click",
+                                .before = {Hide("anm_frozenisland_snowstorm")}}},
+                      .scene = {Delete("obj_frozenisland_see_snowstorm",
+                                       "anm_frozenisland_snowstorm",
+                                       "anm_frozenisland_snowstorm_click"),
+                                Enable("obj_frozenisland_bbt_clk_connector",
+                                       "obj_frozenisland_clk_shade")},
+                      .then = {Remark("bbt_frozenisland_after_see_snowstorm"), kStartRinging}},
+             SkullAppears("see_skull_2", {"get_theoneamuletphoto"}),
+             Talk{.event = "dlg_frozenisland_richard_2",
+                  .lines = {{},
+                            {.gesture = {.object = "anm_frozenisland_richard_2_arm_up",
+                                         .tag = "arm_up",
+                                         .instead_of = "anm_frozenisland_richard_2_arm_static_down",
+                                         .leaves = "anm_frozenisland_richard_2_arm_static_up"}}},
+                  .anywhere = {SkullWaits(false)},
+                  .scene = {Set({.input = true}, "spr_snowpile_vikingsymbolhalf1")},
+                  .then = {Do("get_vikingsymbolhalf1")}},
+             // The letter may be read elsewhere; the island is left from here.
+             CutScene{.event = "see_frozenisland_moving_to_the_past_1",
+                      .follows = {"opn_vikingletter"},
+                      .hint = "obj_frozenisland_gates",
+                      .sound = "level1/sfx/aud_see_frozenisland_moving_to_the_past_vozo",
+                      .voice = "level1/voc/aud_see_frozenisland_moving_to_the_past_vozo_voc",
+                      .video = "vid_frozenisland_moving_to_the_past_1",
+                      .anywhere = {CurrentAgent(1), LockMap("ballroom"), LockMap("frozenisland"),
+                                   LockMap("frozencazeinpast"),
+                                   Lose("annaticket", "brownflashlight", "theoneamuletphoto",
+                                        "vikingpendant", "vikingletter"),
+                                   Forget("see_frozenisland_snowstorm")},
+                      .then = {GoTo("mg_waterfall"),
+                               CallAgent("future", {Remark("bbt_waterfall_opn")})}},
+             Collectible{1}, MorphItem{3}},
+    .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},
+              .close = {kStopRinging, If(kSkullWaits, {SkullWaits(false)})}}};
+
+}  // namespace story
