@@ -13,7 +13,7 @@ using Maker = std::unique_ptr<modules::Module>();
 Maker int_blackbartext_impl, int_button_mini_ho, int_button_portrait, int_button_skull,
     int_button_task, int_deploy_inv, int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait,
     int_dialog_task, int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl,
-    int_panel_notification_impl, int_portrait, int_taskheader_impl, int_taskpanel_impl;
+    int_panel_notification_impl, int_portrait, int_slider, int_taskheader_impl, int_taskpanel_impl;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -63,6 +63,7 @@ void OfferSkins() {
       {"int_pause_impl", Plain("pause")},
       {"int_popup_impl", Plain("popup")},
       {"int_portrait", int_portrait},
+      {"int_slider", int_slider},
       {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},
       {"int_taskheader_impl", int_taskheader_impl},
       {"int_taskpanel_impl", int_taskpanel_impl},

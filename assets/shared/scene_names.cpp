@@ -19,18 +19,18 @@ struct Kind {
   bool input;
 };
 constexpr Kind kKinds[] = {
-    {"rm_", scene::Sprite, true},      {"ho_", scene::Sprite, true},
-    {"mg_", scene::Sprite, true},      {"zz_", scene::Sprite, true},
-    {"grm_", scene::Sprite, true},     {"gho_", scene::Sprite, true},
-    {"gmg_", scene::Sprite, true},     {"gzz_", scene::Sprite, true},
-    {"spr_", scene::Sprite, true},     {"btn_", scene::Sprite, true},
-    {"inv_", scene::Sprite, true},     {"deploy_inv_", scene::Sprite, true},
-    {"dialog_", scene::Sprite, true},  {"menu_but_", scene::Sprite, true},
-    {"ted_", scene::Field, true},      {"anm_", scene::Animation, false},
-    {"vid_", scene::Video, false},     {"txt_", scene::Text, false},
-    {"tmr_", scene::Timer, false},     {"grd_", scene::Grid, false},
-    {"gfx_", scene::Particles, false}, {"pfx_", scene::Particles, false},
-    {"fx_", scene::Particles, false},
+    {"rm_", scene::Sprite, true},         {"ho_", scene::Sprite, true},
+    {"mg_", scene::Sprite, true},         {"zz_", scene::Sprite, true},
+    {"grm_", scene::Sprite, true},        {"gho_", scene::Sprite, true},
+    {"gmg_", scene::Sprite, true},        {"gzz_", scene::Sprite, true},
+    {"spr_", scene::Sprite, true},        {"btn_", scene::Sprite, true},
+    {"inv_", scene::Sprite, true},        {"itm_", scene::Sprite, true},
+    {"deploy_inv_", scene::Sprite, true}, {"dialog_", scene::Sprite, true},
+    {"menu_but_", scene::Sprite, true},   {"ted_", scene::Field, true},
+    {"anm_", scene::Animation, false},    {"vid_", scene::Video, false},
+    {"txt_", scene::Text, false},         {"tmr_", scene::Timer, false},
+    {"grd_", scene::Grid, false},         {"gfx_", scene::Particles, false},
+    {"pfx_", scene::Particles, false},    {"fx_", scene::Particles, false},
 };
 
 struct Gate {

@@ -39,7 +39,9 @@ Skin::Skin(const std::string& x, int side, double reach)
 void Skin::ShowAnim(const Fn& end) { end(); }
 void Skin::HideAnim(const Fn& end) { end(); }
 
-Widget::Widget(const std::string& x) : root_("int_" + x), part_("obj_int_" + x + "_impl_root") {}
+Widget::Widget(const std::string& x) : root_("int_" + x), part_("obj_int_" + x + "_impl_root") {
+  if (!scene::Exists(root_)) scene::Create(scene::Group, root_);
+}
 
 void Widget::Init(double z) {
   LoadImplementation();
@@ -50,7 +52,6 @@ void Widget::LoadImplementation(const std::string& file) {
   const std::string skin = root_ + "_impl";
   modules::Load("assets/interface/" + (file.empty() ? skin : file));
   skin_ = modules::As<Skin>(skin);
-  if (!scene::Exists(root_)) scene::Create(scene::Group, root_);
   scene::Attach(skin, root_);
   if (skin_) skin_->Init();
   WideScreenUpdate();

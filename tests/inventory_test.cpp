@@ -1,0 +1,123 @@
+#include <gtest/gtest.h>
+
+#include "tests/workshop.h"
+
+using namespace platform;
+using namespace interface;
+
+namespace {
+
+// The items in sight, from the left.
+std::string Shown(int items) {
+  std::map<double, std::string> shown;
+  for (int item = 1; item <= items; ++item) {
+    const std::string name = std::to_string(item);
+    const scene::State& slot = scene::Get("hub_int_inventory_" + name);
+    if (scene::Exists("hub_int_inventory_" + name) && slot.alpha > 0.99) shown[slot.x] = name;
+  }
+  std::string all;
+  for (const auto& [x, name] : shown) all += name;
+  return all;
+}
+
+TEST(Inventory, ShowsSevenItemsAndScrolls) {
+  Workshop bench;
+  const struct {
+    const char* what;
+    std::function<void()> change;
+    const char* shown;
+  } steps[] = {
+      {"the newest is seen", [&] { for (int i = 1; i <= 9; ++i) bench.Take(std::to_string(i)); },
+       "3456789"},
+      {"to the left", [&] { bench.game.Click("obj_int_inventory_btn_left"); }, "2345678"},
+      {"a hint's item", [&] { InventoryShowObject("inv_1"); }, "1234567"},
+      {"not past the first", [&] { bench.game.Click("obj_int_inventory_btn_left"); }, "1234567"},
+      {"to the right", [&] { bench.game.Click("obj_int_inventory_btn_right"); }, "2345678"},
+      {"one out of sight goes", [&] { InventoryItemRemove("inv_1"); }, "2345678"},
+      {"one in sight goes", [&] { InventoryItemRemove("inv_5"); }, "2346789"},
+      {"again: no second slot", [&] { bench.Take("2"); }, "2346789"},
+      {"back with a slot of its own", [&] { bench.Take("5"); }, "3467895"},
+  };
+  for (const auto& step : steps) {
+    step.change();
+    bench.game.Advance(0.5);
+    EXPECT_EQ(Shown(9), step.shown) << step.what;
+  }
+}
+
+TEST(Inventory, PickedItemFliesIntoItsSlotAndCanBeUsed) {
+  Workshop bench;
+  int arrived = 0;
+  InventoryItemAdd("inv_nail", "spr_bench_nail", "", [&] { ++arrived; });
+  EXPECT_FALSE(bench.game.Click("spr_bench_nail"));
+  bench.game.Advance(0.7);
+  EXPECT_EQ(arrived, 0);
+  bench.game.Advance(0.2);
+  EXPECT_EQ(arrived, 1);
+  EXPECT_FALSE(scene::Exists("spr_bench_nail"));
+  bench.Drag("inv_nail", "obj_bench_use_nail");
+  EXPECT_FALSE(InventoryHas("inv_nail"));
+}
+
+TEST(Inventory, ItemFollowsTheHandAndFliesBackFromAWrongPlace) {
+  Workshop bench;
+  bench.Take("nail");
+  bench.game.Advance(1);
+  const Point home = scene::Position("inv_nail");
+  bench.game.Press(home);
+  bench.game.Move({400, 300});
+  bench.game.Advance(0.1);
+  for (const Point at : {Point{420, 310}, Point{700, 200}}) {
+    bench.game.Move(at);
+    EXPECT_NEAR(scene::Position("inv_nail").x, at.x, 1);
+    EXPECT_NEAR(scene::Position("inv_nail").y, at.y, 1);
+  }
+  bench.game.Release({700, 200});
+  bench.game.Advance(0.3);
+  EXPECT_TRUE(InventoryHas("inv_nail"));
+  EXPECT_NEAR(scene::Position("inv_nail").x, home.x, 1);
+  bench.Drag("inv_nail", "obj_bench_use_nail");
+  EXPECT_FALSE(InventoryHas("inv_nail"));
+}
+
+// It used to stay open for the rest of the level, and the item stuck to the pointer.
+TEST(Inventory, ItemLostOnItsWayBackLeavesNothingBehind) {
+  Workshop bench;
+  InventoryAutoHideSet(true);
+  bench.Take("nail");
+  InventoryOpen();
+  bench.game.Advance(1);
+  bench.Drag("inv_nail", "obj_bench_use_glue");
+  bench.game.Advance(0.1);
+  InventoryItemRemove("inv_nail");
+  InventoryClose();
+  bench.game.Advance(1);
+  EXPECT_EQ(scene::Get("int_inventory_impl").y, 781);
+  bench.Take("nail");
+  InventoryOpen();
+  bench.game.Advance(1);
+  bench.Drag("inv_nail", "obj_bench_use_nail");
+  EXPECT_FALSE(InventoryHas("inv_nail"));
+}
+
+TEST(Inventory, SlidesAwayByItselfUnlessPinned) {
+  Workshop bench;
+  const auto is_up = [&](double seconds) {
+    bench.game.Advance(seconds);
+    return scene::Get("int_inventory_impl").y == 708;
+  };
+  EXPECT_TRUE(is_up(20)) << "pinned, as a new player finds it";
+  bench.game.Click("obj_int_button_lock");
+  EXPECT_FALSE(is_up(1));
+  InventoryItemAdd("inv_saw", "spr_bench_saw");
+  EXPECT_TRUE(is_up(0.6)) << "for what flies in";
+  EXPECT_FALSE(is_up(1));
+  bench.game.Click("spr_int_inventory");
+  EXPECT_TRUE(is_up(5)) << "opened by hand";
+  EXPECT_FALSE(is_up(7)) << "and forgotten";
+  bench.game.Click("obj_int_button_lock");
+  EXPECT_TRUE(is_up(20));
+  EXPECT_EQ(profiles::profile_global()["inventory_autohide"], false);
+}
+
+}  // namespace
