@@ -7,8 +7,8 @@
 namespace story {
 namespace {
 
-const std::string kCaller = "assets/levels/level1/inv_deploy/shade_portret";
-const std::string kVozo = "assets/levels/level1/inv_deploy/vozo_portret";
+constexpr const char* kCaller = "assets/levels/level1/inv_deploy/shade_portret";
+constexpr const char* kVozo = "assets/levels/level1/inv_deploy/vozo_portret";
 constexpr int kContacts = 3;
 constexpr double kSeconds = 0.5;  // to turn the list by one
 constexpr double kHeight = 140;   // of a contact in it
@@ -71,13 +71,6 @@ Steps Calling(const std::string& device) {
       Set({.active = true, .visible = true}, "anm_" + place + "outgoing_call")};
 }
 
-Step PlayUnderLock(const std::string& animation) {
-  return [animation](Stage& stage) {
-    common_impl::Lock(true);
-    stage.Play({{animation}}, [] { common_impl::Lock(false); });
-  };
-}
-
 // After the call the icon is a way between the island and the puzzle of the photograph.
 void Travel() {
   common::CloseSubRoomAll();
@@ -87,61 +80,65 @@ void Travel() {
 }  // namespace
 
 ItemView BrownConnector() {
+  const Step take_picture = [](Stage& stage) {
+    common_impl::Lock(true);
+    stage.Play({{"anm_deploy_inv_brownconnector_camera"}}, [] { common_impl::Lock(false); });
+  };
   return {.item = "brownconnector",
           .finished_by = {"get_connector"},
-          .here = {Click{.event = "clk_brownconnector_on",
-                         .pressed = "obj_deploy_inv_brownconnector_on",
-                         .start = {Delete("anm_deploy_inv_brownconnector_on_static")},
-                         .play = {{.object = "anm_deploy_inv_brownconnector_on_press",
-                                   .with = {{"anm_deploy_inv_brownconnector_connector_on"}}}},
-                         .anywhere = {Delete("anm_brownconnector"), Icon("inv_connector_1")},
-                         .scene = {ShowContacts("brownconnector"),
-                                   Show("anm_deploy_inv_brownconnector_connector_screen"),
-                                   Set({.active = true, .visible = true},
-                                       "anm_deploy_inv_brownconnector_interference"),
-                                   Delete("anm_deploy_inv_brownconnector_connector_on")}},
-                   Turn("brownconnector", "up", -1, "aud_clk_brownconnector_call"),
-                   Turn("brownconnector", "down", 1, "aud_clk_brownconnector_call"),
-                   Click{.event = "clk_brownconnector_call",
-                         .pressed = "obj_deploy_inv_brownconnector_call",
-                         .hint = "obj_deploy_inv_brownconnector_call_hint",
-                         .remark = "bbt_deploy_inv_brownconnector_clk_call",
-                         .start = Calling("brownconnector"),
-                         .play = {{"anm_deploy_inv_brownconnector_call_press_2"}},
-                         .anywhere = {Icon("inv_connector_2")},
-                         .then = {Do("dlg_vodezuzmansion_shade")}},
-                   NobodyToCall("brownconnector"),
-                   Talk{.event = "dlg_vodezuzmansion_shade",
-                        .lines = {{.icon = kCaller, .video = ""}},
-                        .scene = {Delete("anm_deploy_inv_brownconnector_outgoing_call"),
-                                  ShowEnd("anm_deploy_inv_brownconnector_camera"),
-                                  Set({.input = true}, "obj_deploy_inv_brownconnector_close")},
-                        .then = {Remark("bbt_brownconnector_after_vodezuzmansion_shade"),
-                                 PlayUnderLock("anm_deploy_inv_brownconnector_camera")}},
-                   Click{.event = "clk_brownconnector_close",
-                         .pressed = "obj_deploy_inv_brownconnector_close",
-                         .start = {Delete("obj_deploy_inv_brownconnector",
-                                          "obj_deploy_inv_brownconnector_up",
-                                          "obj_deploy_inv_brownconnector_down")},
-                         .play = {{"anm_deploy_inv_brownconnector_close", "device_close"}},
-                         .anywhere = {Icon("inv_jamesconnector_closed")},
-                         .scene = {Show("anm_deploy_inv_brownconnector_case_push"),
-                                   Set({.input = true}, "obj_deploy_inv_brownconnector_ticket"),
-                                   Delete("anm_deploy_inv_brownconnector_close")}},
-                   Click{.event = "clk_brownconnector_ticket",
-                         .pressed = "obj_deploy_inv_brownconnector_ticket",
-                         .remark = "bbt_brownconnector_clk_ticket",
-                         .play = {{"anm_deploy_inv_brownconnector_case_push"}},
-                         .scene = {Uncover("brownticket", "connector")}},
-                   Pickup{.event = "get_brownticket"},
-                   Pickup{.event = "get_connector",
-                          .anywhere = {Delete("obj_vodezuzmansion_call"),
-                                       If(Done("see_vodezuzmansion_drone_and_silhouette"),
-                                          {Enable("obj_vodezuzmansion_gates")})}},
-                   // Nobody leaves the ticket behind.
-                   Press{.object = "spr_deploy_inv_brownconnector_connector",
-                         .when = Undone("get_brownticket"),
-                         .then = {Do("get_brownticket"), Do("get_connector")}}}};
+          .here = {
+              Click{.event = "clk_brownconnector_on",
+                    .pressed = "obj_deploy_inv_brownconnector_on",
+                    .start = {Delete("anm_deploy_inv_brownconnector_on_static")},
+                    .play = {{.object = "anm_deploy_inv_brownconnector_on_press",
+                              .with = {{"anm_deploy_inv_brownconnector_connector_on"}}}},
+                    .anywhere = {Delete("anm_brownconnector"), Icon("inv_connector_1")},
+                    .scene = {ShowContacts("brownconnector"),
+                              Show("anm_deploy_inv_brownconnector_connector_screen"),
+                              Set({.active = true, .visible = true},
+                                  "anm_deploy_inv_brownconnector_interference"),
+                              Delete("anm_deploy_inv_brownconnector_connector_on")}},
+              Turn("brownconnector", "up", -1, "aud_clk_brownconnector_call"),
+              Turn("brownconnector", "down", 1, "aud_clk_brownconnector_call"),
+              Click{.event = "clk_brownconnector_call",
+                    .pressed = "obj_deploy_inv_brownconnector_call",
+                    .hint = "obj_deploy_inv_brownconnector_call_hint",
+                    .remark = "bbt_deploy_inv_brownconnector_clk_call",
+                    .start = Calling("brownconnector"),
+                    .play = {{"anm_deploy_inv_brownconnector_call_press_2"}},
+                    .anywhere = {Icon("inv_connector_2")},
+                    .then = {Do("dlg_vodezuzmansion_shade")}},
+              NobodyToCall("brownconnector"),
+              Talk{.event = "dlg_vodezuzmansion_shade",
+                   .lines = {{.icon = kCaller, .video = ""}},
+                   .scene = {Delete("anm_deploy_inv_brownconnector_outgoing_call"),
+                             ShowEnd("anm_deploy_inv_brownconnector_camera"),
+                             Set({.input = true}, "obj_deploy_inv_brownconnector_close")},
+                   .then = {Remark("bbt_brownconnector_after_vodezuzmansion_shade"), take_picture}},
+              Click{.event = "clk_brownconnector_close",
+                    .pressed = "obj_deploy_inv_brownconnector_close",
+                    .start = {Delete("obj_deploy_inv_brownconnector",
+                                     "obj_deploy_inv_brownconnector_up",
+                                     "obj_deploy_inv_brownconnector_down")},
+                    .play = {{"anm_deploy_inv_brownconnector_close", "device_close"}},
+                    .anywhere = {Icon("inv_jamesconnector_closed")},
+                    .scene = {Show("anm_deploy_inv_brownconnector_case_push"),
+                              Set({.input = true}, "obj_deploy_inv_brownconnector_ticket"),
+                              Delete("anm_deploy_inv_brownconnector_close")}},
+              Click{.event = "clk_brownconnector_ticket",
+                    .pressed = "obj_deploy_inv_brownconnector_ticket",
+                    .remark = "bbt_brownconnector_clk_ticket",
+                    .play = {{"anm_deploy_inv_brownconnector_case_push"}},
+                    .scene = {Uncover("brownticket", "connector")}},
+              Pickup{.event = "get_brownticket"},
+              Pickup{.event = "get_connector",
+                     .anywhere = {Delete("obj_vodezuzmansion_call"),
+                                  If(Done("see_vodezuzmansion_drone_and_silhouette"),
+                                     {Enable("obj_vodezuzmansion_gates")})}},
+              // Nobody leaves the ticket behind.
+              Press{.object = "spr_deploy_inv_brownconnector_connector",
+                    .when = Undone("get_brownticket"),
+                    .then = {Do("get_brownticket"), Do("get_connector")}}}};
 }
 
 // Away from the island there is nobody in reach.
@@ -205,7 +202,7 @@ ItemView JamesConnector() {
                              OpenGate("gmg_frozenisland_story")},
                 .then = {close, GoTo("mg_story"),
                          Remark("bbt_jamesconnector_after_frozenisland_shade"),
-                         Set({.active = false}, "anm_jamesconnector")}}},
+                         Set({.active = false, .visible = false}, "anm_jamesconnector")}}},
       .hooks = {.pre_open = {If(Done("clk_jamesconnector_on", "opn_frozenisland"), connected)}}};
 }
 

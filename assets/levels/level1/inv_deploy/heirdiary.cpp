@@ -8,22 +8,22 @@ namespace {
 
 constexpr int kPages = 3;
 constexpr int kPieces = 3;  // on each page, every one with a place of its own
-const std::string kDiary = "deploy_inv_heirdiary";
 
-std::string Piece(int page, int piece) {
-  return "spr_" + kDiary + "_e" + std::to_string(page) + "_" + std::to_string(piece);
+std::string Named(const std::string& kind, const std::string& thing) {
+  return kind + "_deploy_inv_heirdiary_" + thing;
 }
+std::string Numbers(int page, int piece) {
+  return std::to_string(page) + "_" + std::to_string(piece);
+}
+std::string Piece(int page, int piece) { return Named("spr", "e" + Numbers(page, piece)); }
 std::string Tag(int page, int piece) { return Piece(page, piece) + "_tag"; }
-std::string PlaceOf(int page, int piece) {
-  return "obj_" + kDiary + "_zone_use" + std::to_string(page) + "_" + std::to_string(piece);
-}
-std::string Holder(int page) { return "obj_" + kDiary + "_stage_" + std::to_string(page); }
-std::string Story(int page) { return "anm_" + kDiary + "_text_and_image" + std::to_string(page); }
+std::string PlaceOf(int page, int piece) { return Named("obj", "zone_use" + Numbers(page, piece)); }
+std::string Holder(int page) { return Named("obj", "stage_" + std::to_string(page)); }
+std::string Story(int page) { return "text_and_image" + std::to_string(page); }
 
 // The leaf that turns when a page is opened. Page 1 lies right under the cover.
 std::string Leaf(int page) {
-  return "anm_" + kDiary +
-         (page > kPages ? "_last_page" : "_mmg" + std::to_string(page) + "_pages");
+  return page > kPages ? "last_page" : "mmg" + std::to_string(page) + "_pages";
 }
 
 // Saved: which pieces lie in their places, the open page, and whether it is finished and can be
@@ -47,14 +47,14 @@ class Diary : public Board {
                             .lift = [object] { Lift(object); },
                             .drop = [this, page, piece] { Drop(page, piece); }});
       }
-    OnPress("obj_" + kDiary + "_next_page", [this] { TurnPage(); });
+    OnPress(Named("obj", "next_page"), [this] { TurnPage(); });
   }
 
   void Draw() override {
     for (int page = 1; page <= kPages; ++page) DrawPage(page);
     const bool next = saved()["is_next"];
-    scene::Set("obj_" + kDiary + "_next_page", {.input = next});
-    if (next) scene::Set(Story(OpenPage()), {.alpha = 1, .frame = kLastFrame});
+    scene::Set(Named("obj", "next_page"), {.input = next});
+    if (next) scene::Set(Named("anm", Story(OpenPage())), {.alpha = 1, .frame = kLastFrame});
   }
 
   bool CheckWin() const override { return !saved()["is_next"] && OpenPage() > kPages; }
@@ -72,9 +72,9 @@ class Diary : public Board {
 
   void DrawPage(int page) {
     const bool open = page == OpenPage();
-    scene::Set(Story(page), {.alpha = 0, .frame = 0});
+    scene::Set(Named("anm", Story(page)), {.alpha = 0, .frame = 0});
     scene::Set(Holder(page), {.input = open, .alpha = open});
-    if (page > 1) scene::Set(Leaf(page), {.alpha = open, .frame = kLastFrame});
+    if (page > 1) scene::Set(Named("anm", Leaf(page)), {.alpha = open, .frame = kLastFrame});
     for (int piece = 1; piece <= kPieces; ++piece) {
       const std::string object = Piece(page, piece);
       const bool there = There(page, piece) == 1;
@@ -88,12 +88,12 @@ class Diary : public Board {
   // In front of the other pieces.
   static void Lift(const std::string& piece) {
     common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_up");
-    scene::Attach(piece, "obj_" + kDiary + "_dragobj");
+    scene::Attach(piece, Named("obj", "dragobj"));
   }
 
   void Drop(int page, int piece) {
     common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_dwn");
-    if (scene::Overlap(Piece(page, piece), PlaceOf(page, piece), kDiary)) There(page, piece) = 1;
+    if (scene::Overlap(Piece(page, piece), PlaceOf(page, piece))) There(page, piece) = 1;
     const Value& pieces = saved()["states"][page - 1];
     if (std::count(pieces.begin(), pieces.end(), 1) < kPieces) return Update();
     saved()["is_next"] = true;
@@ -105,7 +105,7 @@ class Diary : public Board {
     const int before = OpenPage(), now = before + 1;
     scene::Set(Holder(before), {.alpha = 0});
     if (now > kPages)
-      scene::SetAll({"anm_" + kDiary + "_cover", Leaf(before)}, {.alpha = 0});
+      scene::SetAll({Named("anm", "cover"), Named("anm", Leaf(before))}, {.alpha = 0});
     else
       scene::SetAll({Tag(now, 1), Tag(now, 2), Tag(now, 3)}, {.alpha = 1});
     common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_turn_page");
@@ -117,8 +117,8 @@ class Diary : public Board {
 
   void Play(const std::string& animation, const Fn& then = {}) {
     common_impl::Lock(true);
-    scene::Set(animation, {.alpha = 1});
-    anim::Play(animation, animation.substr(("anm_" + kDiary + "_").size()), [this, then] {
+    scene::Set(Named("anm", animation), {.alpha = 1});
+    anim::Play(Named("anm", animation), animation, [this, then] {
       common_impl::Lock(false);
       if (then) then();
       Update();

@@ -1,0 +1,26 @@
+#include <gtest/gtest.h>
+
+#include "assets/offer.h"
+#include "assets/shared/common.h"
+#include "platform/play/play.h"
+#include "platform/scene_data.h"
+
+using namespace platform;
+
+namespace {
+
+TEST(Chapter, TipsSayAndPointAtSomething) {
+  play::Player player({}, OfferGame);
+  player.Play("tests/play/steps/new_game.play");
+  const Value pages = common::progress_entry("see_tutorial")["state"]["pages"];
+  EXPECT_GT(pages.size(), 20u);
+  for (const auto& [page, entry] : pages.items()) {
+    EXPECT_NE(strings::Get("str_" + page), "") << page;
+    for (const Value& arrow : entry["arrows"]) {
+      const std::string target = arrow["target"];
+      EXPECT_TRUE(target.empty() || scene_data::Mentions(target)) << page << ": " << target;
+    }
+  }
+}
+
+}  // namespace

@@ -1,0 +1,205 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "assets/levels/common/script.h"
+#include "assets/offer.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "platform/play/play.h"
+
+using namespace platform;
+
+namespace {
+
+// A player in the office, with things from all over the chapter in the bar.
+class Hand {
+ public:
+  explicit Hand(const Names& items) {
+    player_.Play("tests/play/steps/new_game.play");
+    Do("story clk_book in rm_qvoffice");
+    Give(items);
+  }
+
+  void Do(const std::string& line) {
+    try {
+      player_.Do(line);
+    } catch (const play::Failure& failure) {
+      FAIL() << line << ": " << failure.what();
+    }
+  }
+
+  // The game is loaded again. Rooms that these items come from are still as they were.
+  void Reload(Names items) {
+    std::erase_if(items, [](const auto& item) { return !interface::InventoryHas("inv_" + item); });
+    common::LevelSwitch("level1");
+    Do("wait 1");
+    Give(items);
+  }
+
+ private:
+  void Give(const Names& items) {
+    Do("until room rm_qvoffice");
+    Do("until free");
+    for (const std::string& item : items) interface::InventoryItemAdd("inv_" + item);
+    // These are gathered in pieces.
+    scene::SetAll({"inv_droneblade22", "inv_crystal33"}, {.drag = true});
+  }
+
+  play::Player player_{{}, OfferGame};
+};
+
+struct Script {
+  const char* name;
+  Names items;  // the first one opens
+};
+void PrintTo(const Script& script, std::ostream* out) { *out << script.name; }
+
+class ItemViews : public testing::TestWithParam<Script> {};
+
+// After every step that is saved the game is loaded: each view must go on where it was left.
+TEST_P(ItemViews, GoOnAfterEveryStep) {
+  const Names& items = GetParam().items;
+  Hand hand(items);
+  std::ifstream script(std::string("tests/play/level1/") + GetParam().name + ".play");
+  ASSERT_TRUE(script);
+  const auto record = [] { return profiles::profile_global()["progress"]["std"]; };
+  Value loaded = record();
+  for (std::string line; std::getline(script, line) && !HasFatalFailure();) {
+    hand.Do(line);
+    hand.Do("until free");
+    const bool talks = scene::Get("obj_int_dialog_character_input").input;
+    if (interface::GetCurrentInv().empty() || talks || record() == loaded) continue;
+    hand.Reload(items);
+    loaded = record();
+    hand.Do("press inv_" + items[0]);
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    Level1, ItemViews,
+    testing::Values(
+        Script{"annabag", {"annabag"}}, Script{"warmclothes", {"warmclothes", "nailscissors"}},
+        Script{"jamesconnector_on", {"jamesconnector"}}, Script{"vikingletter", {"vikingletter"}},
+        Script{"brownconnector", {"brownconnector"}},
+        Script{"brokendrone", {"brokendrone", "droneblade22", "ropeladder", "droneremote"}},
+        Script{"heirdiary", {"heirdiary", "heircameo"}},
+        Script{"emptyshield", {"emptyshield", "helmet", "crystal33"}},
+        Script{"sword", {"sword", "powerglobe"}}),
+    [](const auto& script) { return std::string(script.param.name); });
+
+// Whatever pieces lie in their places: one more can be laid there, or the page can be turned.
+TEST(HeirDiary, CanBeSolvedFromEveryState) {
+  Hand hand({"heirdiary", "heircameo"});
+  hand.Do("press inv_heirdiary");
+  hand.Do("drag inv_heircameo to obj_deploy_inv_heirdiary_use_heircameo");
+  hand.Do("until done use_heircameo");
+  Value& record = common::progress_entry("win_heirdiary");
+  for (int page = 1; page <= 3; ++page)
+    for (int pieces = 0; pieces < 8; ++pieces) {
+      const int full = pieces == 7;
+      for (int i = 0; i < 9; ++i)
+        record["states"][i / 3][i % 3] = i / 3 + 1 == page ? pieces >> i % 3 & 1 : i / 3 + 1 < page;
+      record["stage"] = page;
+      record["is_next"] = full == 1;
+      modules::Call("heirdiary", "PreClose");
+      modules::Call("heirdiary", "PreOpen");
+
+      int next = 1;
+      while (pieces >> (next - 1) & 1) ++next;
+      const std::string number = std::to_string(page) + "_" + std::to_string(next);
+      hand.Do(full ? "press obj_deploy_inv_heirdiary_next_page"
+                   : "drag spr_deploy_inv_heirdiary_e" + number +
+                         " to obj_deploy_inv_heirdiary_zone_use" + number);
+      hand.Do("until free");
+      if (full)
+        EXPECT_EQ(record["stage"], page + 1);
+      else
+        EXPECT_EQ(record["states"][page - 1][next - 1], 1) << number;
+    }
+  hand.Do("expect done win_heirdiary");
+}
+
+TEST(HeirDiary, TakesNoPieceInAWrongPlaceAndCanBeResetAndSkipped) {
+  Hand hand({"heirdiary", "heircameo"});
+  const std::string piece = "spr_deploy_inv_heirdiary_e1_1";
+  const Point home = {scene::Get(piece).x, scene::Get(piece).y};
+  hand.Do("press inv_heirdiary");
+  hand.Do("drag inv_heircameo to obj_deploy_inv_heirdiary_use_heircameo");
+  const Value& pieces = common::progress_entry("win_heirdiary")["states"];
+  hand.Do("drag " + piece + " to obj_deploy_inv_heirdiary_zone_use1_2");
+  hand.Do("until free");
+  EXPECT_EQ(pieces[0], Value({0, 0, 0}));
+  EXPECT_EQ(scene::Get(piece).x, home.x);
+  EXPECT_EQ(scene::Get(piece).y, home.y);
+  hand.Do("drag " + piece + " to obj_deploy_inv_heirdiary_zone_use1_1");
+  EXPECT_EQ(pieces[0], Value({1, 0, 0}));
+  hand.Do("press obj_int_button_reset");
+  EXPECT_EQ(pieces[0], Value({0, 0, 0}));
+
+  hand.Do("wait 70");
+  hand.Do("press obj_int_button_skip_button");
+  hand.Do("until done win_heirdiary");
+  hand.Do("press spr_deploy_inv_heirdiary_mcgraymonogram");
+  hand.Do("until item inv_mcgraymonogram");
+}
+
+TEST(Connector, CallsOnlyTheLastContact) {
+  Hand hand({"brownconnector"});
+  const std::string button = "press obj_deploy_inv_brownconnector_";
+  const std::string call = "clk_brownconnector_call";
+  hand.Do("press inv_brownconnector");
+  hand.Do(button + "on");
+  for (const char* press : {"call", "up", "down", "call", "down", "down", "up", "call"}) {
+    hand.Do(button + press);
+    hand.Do("until free");
+    hand.Do("expect not done " + call);
+  }
+  hand.Do(button + "down");
+  hand.Do(button + "call");
+  hand.Do("until done " + call);
+}
+
+TEST(ItemsInPieces, CanBeUsedWhenAllAreThere) {
+  for (const Names& order : {Names{"14", "23", "34", "44"}, Names{"44", "14", "34", "23"}}) {
+    Hand hand({});
+    for (size_t i = 0; i < order.size(); ++i) {
+      const std::string event = "get_mouldingpiece" + order[i];
+      common_impl::SetEventDone(event);
+      common::CallEventHandler(event);
+      EXPECT_EQ(scene::Get("anm_mouldingpiece44_num").frame, int(i) + 1);
+      EXPECT_EQ(scene::Get("inv_mouldingpiece44").drag, i == 3) << i;
+    }
+  }
+}
+
+// A plus at its icon shines while something can be done inside an item.
+struct Plus {
+  Names items;  // the first one has the plus
+  Names done;
+  bool shines;
+};
+class PlusMarker : public testing::TestWithParam<Plus> {};
+
+TEST_P(PlusMarker, ShinesWhileSomethingCanBeDone) {
+  const auto& [items, done, shines] = GetParam();
+  Hand hand(items);
+  for (const std::string& event : done) common_impl::SetEventDone(event);
+  story::Refresh();
+  EXPECT_EQ(scene::Get("anm_" + items[0] + "_plus_light").alpha, shines);
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    Level1, PlusMarker,
+    testing::Values(
+        Plus{{"warmclothes"}, {}, false}, Plus{{"warmclothes", "nailscissors"}, {}, true},
+        Plus{{"warmclothes"}, {"use_nailscissors"}, true},
+        Plus{{"brokendrone", "droneremote"}, {}, true},
+        Plus{{"brokendrone"}, {"use_droneremote"}, false},
+        Plus{{"brokendrone"}, {"use_ropeladder", "use_droneremote", "use_droneblade22"}, true},
+        Plus{{"jamesconnector"}, {}, true},
+        Plus{{"jamesconnector"}, {"clk_jamesconnector_on"}, false},
+        Plus{{"jamesconnector"}, {"clk_jamesconnector_on", "opn_frozenisland"}, true},
+        Plus{{"vikingletter"}, {"opn_vikingletter"}, false}));
+
+}  // namespace
