@@ -15,9 +15,9 @@ namespace {
 // A player in the office, with things from all over the chapter in the bar.
 class Hand {
  public:
-  explicit Hand(const Names& items) {
+  explicit Hand(const Names& items, const std::string& next = "clk_book") {
     player_.Play("tests/play/steps/new_game.play");
-    Do("story clk_book in rm_qvoffice");
+    Do("story " + next + " in rm_qvoffice");
     Give(items);
   }
 
@@ -87,6 +87,39 @@ INSTANTIATE_TEST_SUITE_P(
         Script{"emptyshield", {"emptyshield", "helmet", "crystal33"}},
         Script{"sword", {"sword", "powerglobe"}}),
     [](const auto& script) { return std::string(script.param.name); });
+
+// A player who does nothing but follow the hints gets through.
+struct Way {
+  const char* begins;
+  const char* ends;
+  Names items;
+};
+void PrintTo(const Way& way, std::ostream* out) { *out << way.begins; }
+class ItemHints : public testing::TestWithParam<Way> {};
+
+TEST_P(ItemHints, LeadThrough) {
+  const Way& way = GetParam();
+  Hand hand(way.items, way.begins);
+  for (int hints = 0; hints < 12 && !common_impl::IsEventDone(way.ends); ++hints) {
+    if (scene::Get("obj_int_dialog_character_input").input)
+      hand.Do("press obj_int_dialog_character_input");
+    hand.Do("hint");
+    hand.Do("until free");
+  }
+  EXPECT_TRUE(common_impl::IsEventDone(way.ends));
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    Level1, ItemHints,
+    testing::Values(Way{"clk_annabag1", "get_nailscissors", {"annabag"}},
+                    Way{"use_nailscissors", "get_climbinghook", {"warmclothes", "nailscissors"}},
+                    Way{"clk_jamesconnector_open", "clk_jamesconnector_on", {"jamesconnector"}},
+                    Way{"clk_jamesconnector_call", "dlg_frozenisland_shade", {"jamesconnector"}},
+                    Way{"opn_vikingletter", "opn_vikingletter", {"vikingletter"}},
+                    Way{"clk_brownconnector_on", "get_connector", {"brownconnector"}},
+                    Way{"use_heircameo", "use_heircameo", {"heirdiary", "heircameo"}},
+                    Way{"use_crystal33", "get_mtshield", {"emptyshield", "crystal33", "helmet"}},
+                    Way{"use_powerglobe", "get_enhancedsword", {"sword", "powerglobe"}}));
 
 // Whatever pieces lie in their places: one more can be laid there, or the page can be turned.
 TEST(HeirDiary, CanBeSolvedFromEveryState) {

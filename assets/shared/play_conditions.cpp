@@ -85,6 +85,11 @@ Names Hinted() {
     std::erase_if(marked, [](const std::string& name) { return name.starts_with("inv_"); });
     if (marked.size() > 1) marked.resize(1);
   }
+  // A mark with a place of its own on a button means the button.
+  if (marked.size() == 1 && !scene::Get(marked[0]).press) {
+    const std::string button = scene::Parent(marked[0]);
+    if (scene::Get(button).press) marked[0] = button;
+  }
   return marked;
 }
 
