@@ -1,0 +1,219 @@
+#include <gtest/gtest.h>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "platform/scene_tree.h"
+#include "tests/workshop.h"
+
+using namespace platform;
+using namespace interface;
+
+namespace {
+
+// Whatever the width, all can be pressed in its middle, and nothing lies partly outside.
+TEST(Hud, StandsRightOnEveryWidth) {
+  for (const double width : {1024.0, 1100.0, 1194.0, 1366.0}) {
+    Workshop bench({.width = width});
+    ButtonInfoShow();
+    ButtonResetShow();
+    bench.game.Advance(1);
+    for (const char* object :
+         {"obj_int_button_menu", "obj_int_button_map_button", "obj_int_button_guide",
+          "obj_int_button_hint_button", "obj_int_button_info", "obj_int_button_reset",
+          "obj_int_button_lock", "spr_int_inventory"}) {
+      const scene::Node& node = *scene::Find(object);
+      const Point at = scene::Position(object);
+      const Rect area = scene::HitArea(node);
+      EXPECT_EQ(scene::At(at), &node) << object << " at " << width;
+      EXPECT_GE(at.x + area.x, 512 - width / 2) << object << " at " << width;
+      EXPECT_LE(at.x + area.x + area.w, 512 + width / 2) << object << " at " << width;
+    }
+  }
+}
+
+TEST(Hud, WidthMayChangeInTheMiddleOfASlide) {
+  Workshop bench;
+  ButtonInfoShow();
+  bench.game.Advance(0.3);
+  bench.game.Resize(1366);
+  bench.game.Advance(0.4);
+  const double wide = scene::Position("obj_int_button_info").x;
+  ButtonInfoHide();
+  bench.game.Advance(0.3);
+  bench.game.Resize(1024);
+  bench.game.Advance(0.4);
+  ButtonInfoShow();
+  bench.game.Advance(1);
+  EXPECT_NEAR(wide, scene::Position("obj_int_button_info").x - 171, 0.01);
+}
+
+TEST(Hud, HiddenAtOnceStaysHidden) {
+  Workshop bench;
+  WidgetSetVisible(InterfaceWidget_BtnMenu, false, true);
+  bench.game.Advance(1);
+  WidgetSetVisible(InterfaceWidget_BtnMenu, true, true);
+  bench.game.Advance(0.2);
+  WidgetSetVisible(InterfaceWidget_BtnMenu, false);
+  bench.game.Advance(1);
+  EXPECT_FALSE(scene::Get("int_button_menu").visible);
+}
+
+TEST(Hud, HelpRechargesByGameMode) {
+  Workshop bench;
+  const Value custom = {{"hint", true}, {"skip", false}, {"hint_value", 15}, {"skip_value", 15}};
+  const struct {
+    int mode;
+    double hint, skip;  // seconds
+  } modes[] = {{0, 30, 30}, {1, 60, 60}, {2, 60, 60}, {3, 15, 60}};
+  for (const auto& [mode, hint, skip] : modes) {
+    profiles::profile_global()["gamemode"] = mode;
+    profiles::profile_global()["gamemode_custom"].update(custom);
+    ButtonHintReload(1);
+    ButtonSkipReload(1);
+    EXPECT_EQ(timer::Time("tmr_int_button_hint_reload"), hint) << mode;
+    EXPECT_EQ(timer::Time("tmr_int_button_skip_reload"), skip) << mode;
+  }
+  bench.game.Advance(7.5);
+  EXPECT_NEAR(ButtonHintGetTime(), 0.5, 0.01);
+  profiles::profile_global()["gamemode"] = 0;
+  bus::Send("game_mode_message", {{"mode", 0}, {"realmode", 0}});
+  EXPECT_EQ(timer::Time("tmr_int_button_hint_reload"), 15) << "the same part of another time";
+
+  Listener press("Event_ButtonHint_Click");
+  bench.game.Click("obj_int_button_hint_button");
+  bench.game.Advance(15.1);
+  DialogHide();
+  bench.game.Advance(1);
+  bench.game.Click("obj_int_button_hint_button");
+  ASSERT_EQ(press.heard.size(), 2);
+  EXPECT_EQ(press.heard[0]["hint_state"], false);
+  EXPECT_EQ(press.heard[1]["hint_state"], true);
+}
+
+// A puzzle's skip that was ready used to take over the rest of the one before.
+TEST(Hud, ReadySkipStaysReady) {
+  Workshop bench;
+  ButtonSkipReload(1);
+  bench.game.Advance(5);
+  ButtonSkipReload(0);
+  EXPECT_EQ(ButtonSkipGetTime(), 0);
+}
+
+TEST(Hud, ZoneHasAFrameThatLeavesItsContentsFree) {
+  for (const char* kind : {"over_frame", "under_frame", "not_frame"}) {
+    Workshop bench;
+    common::GotoSubRoom("zz_box", kind);
+    bench.game.Advance(1);
+    EXPECT_TRUE(bench.game.Click("spr_box_screw")) << kind;
+    const std::string border = "grd_int_frame_subroom_zz_box";
+    EXPECT_EQ(scene::Get(border).visible, std::string(kind) != "not_frame");
+    EXPECT_TRUE(bench.game.Click("obj_int_frame_subroom_button_zz_box")) << kind;
+    bench.game.Advance(1);
+    EXPECT_EQ(common::GetCurrentSubRoom(), "");
+    EXPECT_FALSE(scene::Exists(border));
+  }
+  Workshop bench;
+  common::GotoSubRoom("zz_box");
+  bench.game.Advance(1);
+  bench.game.Press({60, 300});
+  bench.game.Release({60, 300});
+  EXPECT_EQ(common::GetCurrentSubRoom(), "") << "a press beside it closes it, too";
+}
+
+TEST(Hud, ItemOpensIntoItsViewWithItsHooks) {
+  Workshop bench;
+  bench.Take("purse");
+  Names told;
+  modules::Module& purse = modules::Define("purse");
+  for (const std::string hook : {"PreOpen", "Open", "PreClose", "Close"}) {
+    purse.ops[hook] = [&, hook](const Value&) { return told.push_back(hook), Value(); };
+  }
+  common_impl::SetEventStart("win_purse");
+  bench.game.Click("inv_purse");
+  EXPECT_EQ(told, Names{"PreOpen"});
+  EXPECT_EQ(GetCurrentInv(), "deploy_inv_purse");
+  bench.game.Advance(0.6);
+  EXPECT_TRUE(bench.game.Click("spr_deploy_inv_purse_coin"));
+  ButtonSkipReload(1);
+  bench.game.Advance(6);
+  DeployInvHide();
+  DeployInvHide();  // the phone's back key knows no lock
+  bench.game.Advance(0.6);
+  EXPECT_EQ(told, (Names{"PreOpen", "Open", "PreClose", "Close"}));
+  EXPECT_EQ(GetCurrentInv(), "");
+  EXPECT_EQ(scene::Parent("deploy_inv_purse"), "workshop_hub");
+  EXPECT_NEAR(common::progress_entry("win_purse")["skiptimer"].get<double>(), 0.8, 0.01);
+}
+
+TEST(Hud, ObjectiveIsToldOnceAndKept) {
+  Workshop bench;
+  EXPECT_FALSE(bench.game.Click("obj_int_button_task"));
+  int closed = 0;
+  KeyTaskAdd("lvl1_task_1", [&] { ++closed; });
+  bench.game.Advance(0.6);
+  EXPECT_EQ(scene::Get("txt_int_dialog_task_header").text, "str_dialog_task_header_new_task");
+  EXPECT_TRUE(bench.game.Click("obj_int_dialog_task"));
+  bench.game.Advance(0.6);
+  EXPECT_EQ(closed, 1);
+  EXPECT_TRUE(bench.game.Click("obj_int_button_task"));
+  bench.game.Advance(0.6);
+  EXPECT_EQ(scene::Get("txt_int_dialog_task_description").text, "str_dialog_task_lvl1_task_1");
+  EXPECT_EQ(scene::Get("txt_int_dialog_task_header").text, "str_dialog_task_header_current_task");
+  EXPECT_EQ(profiles::profile_global()["task_current"], "lvl1_task_1");
+  KeyTaskDone();
+  EXPECT_EQ(profiles::profile_global()["task_current"], "none");
+}
+
+TEST(Hud, PhoneCallLeavesPausedWhatWasPaused) {
+  Workshop bench({.device = "android"});
+  for (const bool paused : {false, true}) {
+    level::Pause(paused);
+    bus::Send("app_paused_message");
+    bus::Send("app_paused_message");
+    EXPECT_TRUE(level::Paused());
+    bus::Send("app_resumed_message");
+    bench.game.Advance(1);
+    EXPECT_EQ(level::Paused(), paused);
+    EXPECT_FALSE(scene::Get("obj_int_pause_pause").visible);
+  }
+}
+
+TEST(Hud, NoticesWaitForOneAnother) {
+  Workshop bench;
+  Listener press("Event_PanelNotification_Click");
+  for (const char* text : {"first", "second", "third"}) {
+    PanelNotificationShow("coin", {.text = text, .raw = true});
+  }
+  const auto shown = [] { return scene::Get("txt_int_panel_notification_coin").text; };
+  bench.game.Advance(5);
+  EXPECT_EQ(shown(), "first");
+  bench.game.Advance(2);
+  EXPECT_EQ(shown(), "second");
+  EXPECT_TRUE(bench.game.Click("btn_int_panel_notification_coin_goto"));
+  bench.game.Advance(0.7);
+  EXPECT_EQ(shown(), "third");
+  bench.game.Advance(6);
+  EXPECT_FALSE(scene::Get("int_panel_notification").visible);
+  ASSERT_EQ(press.heard.size(), 1);
+  EXPECT_EQ(press.heard[0]["notification_type"], "coin");
+}
+
+TEST(Hud, ArrowPansAWideRoomAndBack) {
+  Workshop bench({}, {InterfaceWidget_Slider});
+  modules::Call("int_slider", "AddRoom", "rm_bench", 256, Names{"left"});
+  modules::Call("int_slider", "InitSlider", "rm_bench");
+  const auto point_at = [&](const std::string& arrow) {
+    bench.game.Move(scene::Position("obj_int_slider_clk_" + arrow));
+    bench.game.Advance(1.2);
+    return scene::Get("obj_bench_center").x;
+  };
+  EXPECT_EQ(point_at("right"), 0) << "closed there";
+  EXPECT_EQ(point_at("left"), 427);
+  bench.game.Resize(1366);
+  EXPECT_EQ(scene::Get("obj_bench_center").x, 256);
+  EXPECT_EQ(point_at("right"), 0);
+  modules::Call("int_slider", "CloseSlider", "rm_bench");
+  EXPECT_EQ(point_at("left"), 0);
+}
+
+}  // namespace
