@@ -2,8 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "platform/anim.h"
-#include "platform/modules.h"
+#include "platform/engine.h"
 #include "platform/platform.h"
 #include "tests/folder.h"
 
@@ -32,6 +31,8 @@ void Open(const Value&) {
   block("box", 700, 500);
   block("lamp", 500, 100);
   scene::Set("lamp", {.press = mark("lamp"), .enter = mark("light")});
+  block("bulb", 900, 700);
+  scene::Set("bulb", {.press = mark("bulb")});
   block("note", 500, 100, 300);
   block("read", 600, 100, 20);
   scene::Set("read", {.press = [] { scene::Delete("note"), scene::Delete("read"); }});
@@ -50,7 +51,14 @@ void Offer() {
   play::Use({.conditions = {{"calm", [](const std::string&) { return true; }}},
              .first = [](const std::string&,
                          const std::string& in_front) { return in_front == "note" ? "read" : ""; },
-             .where = [] { return "in the hall"; }});
+             .where = [] { return "in the hall"; },
+             .hint = "bulb",
+             .hint_charged = [] { return engine::Now() > 30e6; },
+             .hinted =
+                 [] {
+                   const bool shown = profiles::profile_global()["seen"].contains("bulb");
+                   return shown ? Names{"ball", "box"} : Names();
+                 }});
 }
 
 std::string Fault(play::Player& player, const std::string& line) {
@@ -91,6 +99,14 @@ TEST(Play, DoesWhatAPlayerDoes) {
   // As soon as the curtain has left the door, not when it has come to rest.
   EXPECT_GT(player.seconds(), 10);
   EXPECT_LT(player.seconds(), 12.5);
+}
+
+TEST(Play, FollowsAHint) {
+  play::Player player({.strict = true}, Offer);
+  EXPECT_EQ(Fault(player, "hint within 5"), "the hint is not charged");
+  EXPECT_EQ(Fault(player, "hint"), "");
+  EXPECT_EQ(Fault(player, "expect record seen.box 1"), "");
+  EXPECT_LT(player.seconds(), 31);
 }
 
 TEST(Play, SaysWhatStoodInTheWay) {

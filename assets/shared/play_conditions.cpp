@@ -9,6 +9,8 @@ using namespace platform;
 
 namespace {
 
+const std::string kHint = "obj_int_button_hint_button";
+
 bool Is(const std::string& here, const std::string& asked) {
   return here == (asked == "none" ? "" : asked);
 }
@@ -42,9 +44,19 @@ const std::map<std::string, std::string> kReadAway = {
     {"int_dialog_task", "obj_int_dialog_task"},
 };
 
+// What a player goes through before asking for the next hint.
+const std::map<std::string, std::string> kGoneThrough = {
+    {"int_dialog_character", "obj_int_dialog_character_input"},
+    {"int_dialog_portrait", "obj_int_dialog_portrait_button"},
+    {"int_dialog_ho", "obj_int_dialog_ho_button"},
+};
+
 std::string PressFirst(const std::string& wanted, const std::string& in_front) {
-  for (std::string at = in_front; !at.empty(); at = scene::Parent(at))
+  for (std::string at = in_front; !at.empty(); at = scene::Parent(at)) {
     if (const auto text = kReadAway.find(at); text != kReadAway.end()) return text->second;
+    if (const auto step = kGoneThrough.find(at); wanted == kHint && step != kGoneThrough.end())
+      return step->second;
+  }
   return wanted.starts_with("inv_") ? WayToItem(wanted) : "";
 }
 
@@ -123,7 +135,7 @@ play::Guide PlayGuide() {
            {"free", IsFree}},
       .first = PressFirst,
       .where = Where,
-      .hint = "obj_int_button_hint_button",
+      .hint = kHint,
       .hint_charged = [] { return IsFree("") && interface::ButtonHintGetTime() == 0; },
       .hinted = Hinted,
       .take_up = TakeUp};

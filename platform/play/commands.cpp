@@ -6,6 +6,10 @@
 namespace platform::play {
 namespace {
 
+// Seconds of play that a command may wait, if it names no others.
+constexpr double kPatience = 60;
+constexpr double kCharging = 150;
+
 // Words in double quotes may hold spaces; # begins a comment.
 Names Split(const std::string& line) {
   Names words;
@@ -116,7 +120,7 @@ const std::vector<Player::Command> Player::kCommands = {
 void Player::Do(const std::string& line) {
   Names words = Split(line);
   if (words.empty()) return;
-  limit_ = 60;
+  limit_ = words[0] == "hint" ? kCharging : kPatience;
   if (words.size() > 2 && words[words.size() - 2] == "within") {
     limit_ = Number(words.back());
     words.resize(words.size() - 2);

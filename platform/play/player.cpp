@@ -142,8 +142,13 @@ void Player::Drag(const std::string& object, const std::string& target) {
 void Player::FollowHint() {
   const Guide& guide = CurrentGuide();
   if (!guide.hint_charged || !guide.hinted) throw Failure("this game gives no hints");
-  if (!Await(guide.hint_charged, limit_)) throw Failure("the hint is not charged");
-  PressAt(Reach(guide.hint));
+  const double end = seconds_ + limit_;
+  Point button;
+  do {
+    if (!Await(guide.hint_charged, end - seconds_)) throw Failure("the hint is not charged");
+    button = Reach(guide.hint);  // what it reads on the way may set the story going
+  } while (!guide.hint_charged());
+  PressAt(button);
   Names shown;
   if (!Await([&] { return !(shown = guide.hinted()).empty(); }, 2))
     throw Failure("the hint shows nothing");
