@@ -3,6 +3,7 @@
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/scene_data.h"
 
 namespace story {
 namespace {
@@ -57,6 +58,8 @@ class InventoryModule : public modules::Module {
 
  private:
   void Init() {
+    for (const std::string& scene : inventory_.scenes)
+      scene_data::Load("assets/levels/" + inventory_.chapter + "/inv_deploy/mod_" + scene);
     const std::string views = inventory_.chapter + "_inv_deploy";
     for (const ItemView& view : inventory_.views) stages_.push_back(SetUp(view));
     for (const ItemInPieces& item : inventory_.in_pieces) SetUp(item);

@@ -51,6 +51,7 @@ struct ItemInPieces {
 
 struct Inventory {
   std::string chapter;
+  Names scenes;  // of larger views: files inv_deploy/mod_<scene>
   std::vector<ItemView> views;
   std::vector<ItemInPieces> in_pieces;
 };

@@ -136,6 +136,7 @@ const ItemView sword = {.item = "sword",
 
 extern const Inventory level1_inv = {
     .chapter = "level1",
+    .scenes = {"connectors", "heirdiary"},
     .views = {annabag, warmclothes, vikingletter, BrownConnector(), brokendrone, HeirDiary(),
               emptyshield, sword, JamesConnector()},
     .in_pieces = {
