@@ -35,6 +35,7 @@ install_missing() {
 build() {
   local preset=$1 log="build/$1.log"
   shift
+  [[ -d build/$preset ]] || echo "Building; the first time takes a few minutes."
   mkdir -p build
   if ! { cmake --preset "$preset" && cmake --build --preset "$preset" --target "$@"; } >"$log" 2>&1; then
     grep -E 'error|Error|FAILED' -A 5 "$log" | head -n 60 >&2 || true
