@@ -17,4 +17,9 @@ std::string NameOf(const scene::Node& node) {
   return guide.name ? guide.name(node) : node.name;
 }
 
+std::string SubjectOf(const scene::Node& node) {
+  const Guide& guide = engine::Own<Guide>();
+  return guide.subject ? guide.subject(node) : node.name;
+}
+
 }  // namespace platform::looks

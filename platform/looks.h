@@ -8,6 +8,7 @@ namespace platform::looks {
 enum class Shape {
   Nothing,
   Room,      // a calm backdrop
+  View,      // a small picture of a room
   CloseUp,   // a room's little sister, with a frame
   ItemView,  // a table to lay an item on
   Plate,
@@ -35,10 +36,13 @@ struct Look {
 struct Guide {
   Look (*look)(const scene::Node&) = nullptr;
   std::string (*name)(const scene::Node&) = nullptr;  // as players read it
+  // Objects that show the same thing have the same subject, and are painted alike.
+  std::string (*subject)(const scene::Node&) = nullptr;
 };
 void Use(Guide);  // once per game
 
 Look Of(const scene::Node&);
 std::string NameOf(const scene::Node&);
+std::string SubjectOf(const scene::Node&);
 
 }  // namespace platform::looks

@@ -62,12 +62,22 @@ bool CoversStage(const scene::Node& node) {
   return node.picture.x >= 1024 && node.picture.y >= 768;
 }
 
+// "spr_map_screen_1_hall" shows the hall.
+Name RoomOnMap(Name name) {
+  constexpr Name kScreen = "spr_map_screen_1_";
+  const bool shows = name.size() > kScreen.size() && name.starts_with("spr_map_screen_");
+  return shows ? name.substr(kScreen.size()) : Name();
+}
+
 Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
   if (Contains(node.name + '_', "_arrow_")) return Shape::Arrow;
   for (const Name glow : {"_focus", "_light", "_on"})
     if (name.ends_with(glow)) return Shape::Glow;
+  if (!RoomOnMap(name).empty())
+    return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;
+  if (name.ends_with("miniback")) return Shape::View;
   for (const Naming& naming : kNamings)
     if (name.starts_with(naming.begins)) return naming.shape;
   for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
@@ -161,6 +171,7 @@ Look LookOf(const scene::Node& node) {
       return {shape, 1, !node.name.ends_with("_off") && NeedsName(node, shape)};
     case Shape::Place:
       return {shape, 1, NeedsName(node, shape)};
+    case Shape::View:
     case Shape::Panel:
     case Shape::Frame:
     case Shape::Arrow:
@@ -212,6 +223,15 @@ std::string NameOf(const scene::Node& node) {
   return Readable(own.substr(0, own.rfind('_') + 1)) + " " + strings::Get(item);
 }
 
+// A small view of a room, on the map or in a window, is painted as the room itself.
+std::string SubjectOf(const scene::Node& node) {
+  if (const Name room = RoomOnMap(node.name); !room.empty()) return "rm_" + std::string(room);
+  const std::string& shown = node.state.res;
+  const size_t room = shown.find("/rm_");
+  if (room == std::string::npos) return node.name;
+  return shown.substr(room + 1, shown.find('/', room + 1) - room - 1);
+}
+
 }  // namespace
 
-looks::Guide StandIns() { return {LookOf, NameOf}; }
+looks::Guide StandIns() { return {LookOf, NameOf, SubjectOf}; }

@@ -125,7 +125,7 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
     const std::string caption = own.named ? looks::NameOf(node) : "";
-    return window::DrawStandIn({shape, node.name, caption, size}, unit_);
+    return window::DrawStandIn({shape, looks::SubjectOf(node), caption, size}, unit_);
   };
   Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
   const bool fills = node.kind == scene::Video && !node.state.loop;  // a button that recharges

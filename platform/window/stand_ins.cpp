@@ -28,8 +28,8 @@ Color With(Color color, double opacity) {
   return color;
 }
 
-Color PlateColor(const std::string& object) {
-  return kPlates[(NumberOf(object) >> 8) % kPlates.size()];
+Color PlateColor(const std::string& subject) {
+  return kPlates[(NumberOf(subject) >> 8) % kPlates.size()];
 }
 
 // Lighter above than below, as things are under a lamp.
@@ -68,7 +68,7 @@ void Write(Sketch& sketch, const std::string& caption, Point middle, Point room,
 
 struct Work {
   Sketch& sketch;
-  const std::string& object;
+  const std::string& subject;
   const std::string& caption;
   double w, h;  // of the object itself
   double x, y;  // its middle
@@ -79,7 +79,7 @@ void Plate(const Work& at) {
   const double round = std::min(10.0, at.small() / 5);
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, round};
   at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, round}, With(kDark, 0.45), 6);
-  at.sketch.Draw(box, Lit(PlateColor(at.object), at.y - at.h / 2, at.h));
+  at.sketch.Draw(box, Lit(PlateColor(at.subject), at.y - at.h / 2, at.h));
   at.sketch.Draw(Rim{box, 1.2}, With(kLight, 0.35));
   Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 6});
 }
@@ -88,7 +88,7 @@ void Item(const Work& at) {
   const double radius = at.small() / 2 - 1;
   const Disc disc = {at.x, at.y, radius};
   at.sketch.Draw(Disc{at.x, at.y + 2, radius + 1}, With(kDark, 0.5), 6);
-  at.sketch.Draw(disc, Lit(PlateColor(at.object), at.y - radius, 2 * radius));
+  at.sketch.Draw(disc, Lit(PlateColor(at.subject), at.y - radius, 2 * radius));
   at.sketch.Draw(Disc{at.x - radius * 0.3, at.y - radius * 0.42, radius * 0.34}, With(kLight, 0.2),
                  radius * 0.6);
   at.sketch.Draw(Rim{disc, 2}, With(kGold, 0.9));
@@ -158,7 +158,7 @@ void Title(const Work& at) {
 void Film(const Work& at) {
   if (at.w >= 1024) return Title(at);
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, 4};
-  at.sketch.Draw(box, With(Mix(PlateColor(at.object), kDark, 0.45), 0.86));
+  at.sketch.Draw(box, With(Mix(PlateColor(at.subject), kDark, 0.45), 0.86));
   const double hole = std::clamp(at.small() / 14, 2.0, 7.0);
   for (double x = at.x - at.w / 2 + 2 * hole; x < at.x + at.w / 2 - hole; x += 2.4 * hole)
     for (const double side : {-1.0, 1.0})
@@ -223,14 +223,20 @@ void Glow(const Work& at) {
 
 // Under its name, quietly: the painting would say where we are.
 void Room(const Work& at) {
-  at.sketch.Put(DrawBackdrop(at.object, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  at.sketch.Put(DrawBackdrop(at.subject, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
   Write(at.sketch, at.caption, {at.x, at.y - at.h / 2 + 40}, {500, 40}, 26);
+}
+
+void View(const Work& at) {
+  at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, 4}, With(kDark, 0.5), 6);
+  at.sketch.Put(DrawBackdrop(at.subject, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  at.sketch.Draw(Rim{Box{at.x, at.y, at.w, at.h, 2}, 2}, With(kGold, 0.8));
 }
 
 void CloseUp(const Work& at) {
   const double top = at.y - at.h / 2;
   at.sketch.Draw(Box{at.x, at.y + 3, at.w, at.h, 6}, With(kDark, 0.6), 8);
-  at.sketch.Put(DrawBackdrop(at.object, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  at.sketch.Put(DrawBackdrop(at.subject, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
   at.sketch.Draw(Rim{Box{at.x, at.y, at.w, at.h, 4}, 5}, Color{0.50, 0.41, 0.27});
   at.sketch.Draw(Rim{Box{at.x, at.y, at.w - 10, at.h - 10}, 1}, With(kGold, 0.6));
   Write(at.sketch, at.caption, {at.x, top + 30}, {at.w * 0.6, 36}, 24);
@@ -263,15 +269,15 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
   const double margin = Margin(of.shape), w = of.size.x, h = of.size.y;
   Sketch sketch(w + 2 * margin, h + 2 * margin, pixels_a_unit);
   static const std::map<Shape, void (*)(const Work&)> kDrawings = {
-      {Shape::Room, Room},     {Shape::CloseUp, CloseUp},   {Shape::ItemView, ItemView},
-      {Shape::Plate, Plate},   {Shape::Item, Item},         {Shape::Door, Door},
-      {Shape::Lens, Lens},     {Shape::Place, Place},       {Shape::Film, Film},
-      {Shape::Button, Button}, {Shape::Field, Field},       {Shape::Panel, Panel},
-      {Shape::Glow, Glow},     {Shape::Portrait, Portrait}, {Shape::Arrow, Arrow},
-      {Shape::Frame, Frame}};
+      {Shape::Room, Room},         {Shape::View, View},     {Shape::CloseUp, CloseUp},
+      {Shape::ItemView, ItemView}, {Shape::Plate, Plate},   {Shape::Item, Item},
+      {Shape::Door, Door},         {Shape::Lens, Lens},     {Shape::Place, Place},
+      {Shape::Film, Film},         {Shape::Button, Button}, {Shape::Field, Field},
+      {Shape::Panel, Panel},       {Shape::Glow, Glow},     {Shape::Portrait, Portrait},
+      {Shape::Arrow, Arrow},       {Shape::Frame, Frame}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
-    drawing->second({sketch, of.object, of.caption, w, h, w / 2 + margin, h / 2 + margin});
+    drawing->second({sketch, of.subject, of.caption, w, h, w / 2 + margin, h / 2 + margin});
   return sketch.Take();
 }
 

@@ -15,7 +15,7 @@ double Margin(Shape shape);
 
 struct StandIn {
   Shape shape;
-  std::string object;   // decides on the colours
+  std::string subject;  // decides on the colours
   std::string caption;  // written on it
   Point size;           // on the stage, without the margin
 };
