@@ -29,7 +29,7 @@ class ButtonPortrait : public Widget {
   }
 
   void WideScreenUpdate() override {
-    scene::Set(root_, {.x = 920 + std::min(WideScreenOffset(), 90.0)});
+    scene::Set(root_, {.x = 920 + WideScreenOffset()});
   }
 
   void Update() const {

@@ -57,7 +57,7 @@ std::unique_ptr<modules::Module> int_taskpanel_impl() {
   return std::make_unique<TaskPanelSkin>(
       TaskPanelSkin::Colors{.open = {1, 1, 1},
                             .marked = {0.7804, 0.60392, 0.42352},
-                            .completed = {0.02745, 0.09019, 0.10588}},
+                            .completed = {0.45, 0.48, 0.52}},
       TaskPanelSkin::Heights{.shown = 720, .hidden = 838});
 }
 

@@ -28,12 +28,12 @@ void OfferSkins() {
   using namespace interface;
   const std::map<std::string, modules::Maker> all = {
       {"int_blackbartext_impl", int_blackbartext_impl},
-      {"int_button_guide_impl", Plain("button_guide", 1, 90)},
+      {"int_button_guide_impl", Plain("button_guide", 1)},
       {"int_button_hint_impl", Plain<RechargeSkin>("hint")},
       {"int_button_info_impl", Plain<SideButton>("button_info")},
       {"int_button_lock_impl", Plain("button_lock")},
-      {"int_button_map_impl", Plain("button_map", -1, 85)},
-      {"int_button_menu_impl", Plain("button_menu", -1, 85)},
+      {"int_button_map_impl", Plain("button_map", -1)},
+      {"int_button_menu_impl", Plain("button_menu", -1)},
       {"int_button_mini_ho", int_button_mini_ho},
       {"int_button_portrait", int_button_portrait},
       {"int_button_reset_impl", Plain<SideButton>("button_reset")},

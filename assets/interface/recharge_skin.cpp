@@ -3,7 +3,7 @@
 namespace interface {
 
 RechargeSkin::RechargeSkin(const std::string& help)
-    : Skin("button_" + help, 1, 90), button_("int_button_" + help) {
+    : Skin("button_" + help, 1), button_("int_button_" + help) {
   ops["StartAnimReloadBegin"] = [this](const Value&) -> Value {
     StartAnimReloadBegin();
     return {};

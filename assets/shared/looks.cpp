@@ -85,7 +85,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (CoversStage(node)) return Shape::Room;
   if (IsPanel(node)) return Shape::Panel;
   if (name.ends_with("_morph")) return Shape::Item;  // on its way into the bar
-  if (!PlaceOf(node)) return Shape::Button;
+  if (!PlaceOf(node) || AfterKind(name).starts_with("int_")) return Shape::Button;
   // A thing that can be taken looks as it will in the bar.
   return scene::Exists("inv_" + LastWord(name)) ? Shape::Item : Shape::Plate;
 }

@@ -33,8 +33,7 @@ bool IsReplayed() {
          modules::Call("cheater", "is_progress_executing_now") == true;
 }
 
-Skin::Skin(const std::string& x, int side, double reach)
-    : root("int_" + x + "_impl"), side(side), reach(reach) {}
+Skin::Skin(const std::string& x, int side) : root("int_" + x + "_impl"), side(side) {}
 
 void Skin::ShowAnim(const Fn& end) { end(); }
 void Skin::HideAnim(const Fn& end) { end(); }
@@ -64,9 +63,7 @@ void Widget::Attach(double z, const std::string& parent) {
 
 void Widget::WideScreenUpdate() {
   if (!skin_) return;
-  if (skin_->side != 0) {
-    scene::Set(root_, {.x = skin_->side * std::min(WideScreenOffset(), skin_->reach)});
-  }
+  if (skin_->side != 0) scene::Set(root_, {.x = skin_->side * WideScreenOffset()});
   skin_->WideScreenUpdate();
 }
 

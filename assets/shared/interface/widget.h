@@ -28,9 +28,9 @@ bool IsReplayed();
 
 class Skin : public modules::Module {
  public:
-  // On a wide stage a widget moves out with its left (-1) or right (1) edge, but no further than
-  // `reach`. What slides inside it needs to know nothing of that.
-  explicit Skin(const std::string& x, int side = 0, double reach = 171);
+  // On a wide stage a widget moves out with its left (-1) or right (1) edge. What slides inside it
+  // needs to know nothing of that.
+  explicit Skin(const std::string& x, int side = 0);
 
   virtual void Init() {}                 // once, when the scene data is there
   virtual void WideScreenUpdate() {}     // first, and whenever the width of the stage has changed
@@ -39,7 +39,6 @@ class Skin : public modules::Module {
 
   const std::string root;
   const int side;
-  const double reach;
 };
 
 class Widget : public modules::Module {
