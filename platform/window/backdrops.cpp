@@ -66,19 +66,24 @@ class Backdrop {
 
   Color Far(double nearness) const { return Mix(colors_.haze, colors_.deep, nearness); }
 
-  // Everything below a line that is given for each x.
-  template <class Line>
+  // Everything below a skyline, whose height is known for each column of pixels.
   struct Ground {
-    double operator()(Point p) const { return (line(p.x) - p.y) * 0.8; }
+    double At(double x) const {
+      return heights[std::min(size_t(std::max(x, 0.0) * unit), heights.size() - 1)];
+    }
+    double operator()(Point p) const { return (At(p.x) - p.y) * 0.8; }
     Rect Area() const { return area; }
-    Line line;
     Rect area;
+    double unit;
+    std::vector<double> heights;
   };
   template <class Line>
   void Fill(const Line& line, const Color& color) {
-    const double w = sketch_.width(), h = sketch_.height();
-    sketch_.Draw(Ground<Line>{line, {0, 0, w, h}}, [&](Point p) {
-      return Mix(color, colors_.haze, 0.25 * std::max(0.0, p.y - line(p.x)) / h);
+    const double w = sketch_.width(), h = sketch_.height(), unit = sketch_.unit();
+    Ground ground = {{0, 0, w, h}, unit, {}};
+    for (double x = 0; x <= w; x += 1 / unit) ground.heights.push_back(line(x));
+    sketch_.Draw(ground, [&](Point p) {
+      return Mix(color, colors_.haze, 0.25 * std::max(0.0, p.y - ground.At(p.x)) / h);
     });
   }
 
@@ -125,12 +130,15 @@ class Backdrop {
     const double w = sketch_.width(), h = sketch_.height();
     Lamp(w * (0.3 + Chance() * 0.4), h * 0.18, h * 0.11);
     for (const double row : {0.0, 1.0, 2.0}) {
-      const double shift = Chance() * 500, wide = h * (0.34 - row * 0.06);
+      std::vector<Point> tips;
+      for (double x = -h * 0.1; x < w + h * 0.2; x += h * (0.13 + 0.2 * Chance()))
+        tips.push_back({x, h * (0.36 + row * 0.17 + 0.16 * Chance())});
       Fill(
-          [=](double x) {
-            const double t = (x + shift) / wide, u = (x + shift * 2) / wide * 2.7;
-            const double tooth = std::abs(t - std::floor(t) - 0.5);
-            return h * (0.42 + row * 0.15 + 0.2 * tooth + 0.06 * std::abs(u - std::floor(u) - 0.5));
+          [&](double x) {
+            double top = h * (0.66 + row * 0.14);
+            for (const Point tip : tips)
+              top = std::min(top, tip.y + std::abs(x - tip.x) * (x < tip.x ? 0.9 : 0.62));
+            return top;
           },
           Far(0.12 + row * 0.26));
     }

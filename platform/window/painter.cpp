@@ -208,7 +208,7 @@ void Painter::DrawCover() {
 }
 
 bool SavePicture(const std::filesystem::path& file) {
-  static Painter painter;
+  auto& painter = engine::Own<Painter>();
   Picture canvas(int(std::lround(device::Width())), 768);
   painter.Paint(canvas);
   painter.Paint(canvas);  // now everything rests at its scale
