@@ -120,6 +120,27 @@ TEST(Hud, ZoneHasAFrameThatLeavesItsContentsFree) {
   EXPECT_EQ(common::GetCurrentSubRoom(), "") << "a press beside it closes it, too";
 }
 
+TEST(Hud, FrameStretchesBetweenItsCorners) {
+  Workshop bench;
+  scene::Create(scene::Grid, "grd_frame");
+  scene::Create(scene::Group, "pnt_frame_rgt_bot");
+  const struct {
+    grid_params size;
+    double left, second, right, corner;
+  } frames[] = {{{100, 60, 30, 20, 50, 20}, -55, -25, 55, 55},  // no smaller than its pieces
+                {{201, 61, 30, 20, 50, 20}, -100, -70, 100, 100.5}};
+  for (const auto& [size, left, second, right, corner] : frames) {
+    FrameGridSet("frame", size);
+    const std::vector<Point> points = scene::Get("grd_frame").points;
+    ASSERT_EQ(points.size(), 16);
+    EXPECT_EQ(points[0].x, left);
+    EXPECT_EQ(points[5].x, second);
+    EXPECT_EQ(points[5].y, -10);
+    EXPECT_EQ(points[15].x, right);
+    EXPECT_EQ(scene::Get("pnt_frame_rgt_bot").x, corner);
+  }
+}
+
 TEST(Hud, ItemOpensIntoItsViewWithItsHooks) {
   Workshop bench;
   bench.Take("purse");

@@ -27,7 +27,10 @@ TEST(Inventory, ShowsSevenItemsAndScrolls) {
     std::function<void()> change;
     const char* shown;
   } steps[] = {
-      {"the newest is seen", [&] { for (int i = 1; i <= 9; ++i) bench.Take(std::to_string(i)); },
+      {"the newest is seen",
+       [&] {
+         for (int i = 1; i <= 9; ++i) bench.Take(std::to_string(i));
+       },
        "3456789"},
       {"to the left", [&] { bench.game.Click("obj_int_inventory_btn_left"); }, "2345678"},
       {"a hint's item", [&] { InventoryShowObject("inv_1"); }, "1234567"},

@@ -76,7 +76,8 @@ TEST(Search, HintShowsOnlyWhatCanBePressed) {
   shelf.game.Advance(2);
   TaskPanelHoHintShow();
   shelf.game.Advance(2.9);
-  EXPECT_EQ(scene::Children("int_effects").size(), 1) << "the second hint has its own three seconds";
+  EXPECT_EQ(scene::Children("int_effects").size(), 1)
+      << "the second hint has its own three seconds";
   shelf.game.Advance(0.2);
   EXPECT_TRUE(scene::Children("int_effects").empty());
 }

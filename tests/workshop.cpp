@@ -48,8 +48,8 @@ struct Chapter : modules::Module {
           {InterfaceWidget_MiniHO, 18},      {InterfaceWidget_PanelNotification, 0}};
       for (const auto& [widget, depth] : widgets) WidgetAdd(widget, depth);
       common::game().room_names = {"rm_bench", "ho_shelf"};
-      common::game().progress_names_room = {{"win_shelf"}, {"win_story"}, {"win_purse"},
-                                            {"get_screw"}};
+      common::game().progress_names_room = {
+          {"win_shelf"}, {"win_story"}, {"win_purse"}, {"get_screw"}};
       common::LevelLoad("level1", "std", "rm_bench");
       common::game().relations["ho_shelf"] = {"rm_bench"};
       return Value();

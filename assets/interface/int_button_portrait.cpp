@@ -28,9 +28,7 @@ class ButtonPortrait : public Widget {
     WideScreenUpdate();
   }
 
-  void WideScreenUpdate() override {
-    scene::Set(root_, {.x = 920 + WideScreenOffset()});
-  }
+  void WideScreenUpdate() override { scene::Set(root_, {.x = 920 + WideScreenOffset()}); }
 
   void Update() const {
     for (size_t i = 1; i <= agents_all.size(); ++i) {

@@ -79,6 +79,7 @@ void DialogTaskShow(const std::string& task, const std::string& state, const Fn&
   auto* const dialog = Own();
   if (!dialog) return;
   if (dialog->IsShown()) return DialogTaskHide();
+  if (state == "current_task") phone::Analytics(18);
   common_impl::PlayAudio("sfx", "aud_new_task");
   dialog->Show(task, state, end);
 }

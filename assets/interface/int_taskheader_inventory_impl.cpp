@@ -28,14 +28,14 @@ class HeaderInventorySkin : public InventorySkin {
     Fly("scene_to_inventory", flying, slot, end, {{"show", first ? 1 : 0}});
   }
 
-  void TaskHeaderShowAnim(const Fn& end) override { SinkThenRise(kHeaderShown + kBelow, end); }
-  void TaskHeaderHideAnim(const Fn& end) override { SinkThenRise(heights_.hidden, end); }
+  void TaskHeaderShowAnim() override { SinkThenRise(kHeaderShown + kBelow); }
+  void TaskHeaderHideAnim() override { SinkThenRise(heights_.hidden); }
 
  private:
   static constexpr double kBelow = 37;  // the header
 
-  void SinkThenRise(double to, const Fn& end) const {
-    anim::Run(root, anim::Y, {{kSinks, 1, kHeaderHidden + kBelow}, {kRises, 2, to}}, end);
+  void SinkThenRise(double to) const {
+    anim::Run(root, anim::Y, {{kSinks, 1, kHeaderHidden + kBelow}, {kRises, 2, to}});
   }
 };
 

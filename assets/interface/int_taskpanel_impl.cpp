@@ -55,9 +55,8 @@ void TaskPanelSkin::CompleteTaskAnim(const std::string& object, int line, bool n
 std::unique_ptr<modules::Module> int_taskpanel_impl() {
   if (modules::Find("int_taskheader")) return int_taskheader_taskpanel_impl();
   return std::make_unique<TaskPanelSkin>(
-      TaskPanelSkin::Colors{.open = {1, 1, 1},
-                            .marked = {0.7804, 0.60392, 0.42352},
-                            .completed = {0.45, 0.48, 0.52}},
+      TaskPanelSkin::Colors{
+          .open = {1, 1, 1}, .marked = {0.7804, 0.60392, 0.42352}, .completed = {0.45, 0.48, 0.52}},
       TaskPanelSkin::Heights{.shown = 720, .hidden = 838});
 }
 

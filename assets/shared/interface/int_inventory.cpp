@@ -157,8 +157,7 @@ void Inventory::StartHide() {
 
 void Inventory::HoldUp(bool up) {
   held_ = opened_ = up;
-  const Fn end = [] {};
-  up ? skin().TaskHeaderShowAnim(end) : skin().TaskHeaderHideAnim(end);
+  up ? skin().TaskHeaderShowAnim() : skin().TaskHeaderHideAnim();
 }
 
 void Inventory::SetAutohide(bool autohide, bool force) {

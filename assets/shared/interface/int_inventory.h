@@ -22,8 +22,8 @@ class InventorySkin : public RowSkin {
                            const std::string& picture, const Fn& end);
 
   // Under the task header the bar comes up with the list of a search.
-  virtual void TaskHeaderShowAnim(const Fn&) {}
-  virtual void TaskHeaderHideAnim(const Fn&) {}
+  virtual void TaskHeaderShowAnim() {}
+  virtual void TaskHeaderHideAnim() {}
 
  protected:
   const Heights heights_;
