@@ -208,11 +208,10 @@ std::string NameOf(const scene::Node& node) {
   }
   // A counter has one picture for each number.
   if (node.kind == scene::Animation && own.ends_with("_num")) return Digits(node.state.frame);
-  // Rooms, ways and items have names that players know.
-  for (const Name kind : {"pop_", "inv_"}) {
-    const std::string key = std::string(kind) + std::string(own);
+  // Things to find, rooms, ways and items have names that players know.
+  for (const std::string& key : {"tsk_" + std::string(AfterKind(node.name)),
+                                 "pop_" + std::string(own), "inv_" + std::string(own)})
     if (strings::Known(key)) return strings::Get(key);
-  }
   // One object shows many things in turn: the speaker, the item in the middle.
   const std::string& shown = node.state.res;
   const std::string agent = "str_int_dialog_portrait_" + LastWord(shown);

@@ -172,7 +172,8 @@ class Layout {
         const Rect cell = Around(middle, {side, side});
         if (std::ranges::any_of(taken, [&](const Rect& one) { return Meet(one, cell); })) continue;
         (*next)->position = middle;
-        (*next++)->size = {side, side};
+        if ((*next)->object->size != Extent::Given) (*next)->size = {side, side};
+        ++next;
       }
     }
     return next == waiting.end();

@@ -97,23 +97,12 @@ struct Room {
   Hooks hooks;
 };
 
-// Code of a scene's own beside its list: pictures in a strip, a desktop with windows.
-class SceneExtra {
- public:
-  using Kind = SceneExtra;
-  virtual ~SceneExtra() = default;
-  virtual void Init() {}
-  virtual void PreOpen() {}
-  virtual void Close() {}
-  virtual void Found(const std::string& /*task*/) {}
-};
-
 struct HiddenScene {
   std::string word;
   std::string chapter;
   std::string room;  // the word of the room that its gate stands in
+  std::string gate;  // where it is not called gho_<room>_<word>
   Rows here;
-  std::unique_ptr<SceneExtra> (*extra)() = nullptr;  // New<...>
   Hooks hooks;
 };
 

@@ -2,6 +2,7 @@
 #include <variant>
 
 #include "assets/levels/common/board.h"
+#include "assets/levels/common/scene_extra.h"
 #include "assets/levels/common/steps.h"
 
 // The rows of a place: what can be done there, and what comes of it.
@@ -201,20 +202,20 @@ struct LoosePart {
   std::string place;  // <name> of the place, where it differs
   std::string sound;
   Action play;
-  std::string placed;  // picture shown once it lies there
+  std::string placed;  // picture that lies there afterwards, in place of what was played
   std::string task;    // its own line of the record, where a thing has several parts
 };
 // One line of the list. A thing in parts must be put together before it can be found.
 struct Find {
   std::string task;
   Names things;         // spr_<scene>_<thing>, where they are not called like the task
-  bool marked = false;  // until a Reveal
+  bool marked = false;  // until the scene's own code brings it to light
   Names unfinished;     // pictures that stand there until all parts are placed
   std::vector<LoosePart> parts;
-  bool by_itself = false;  // not by a press: once it is whole, or by the scene's own code
-  std::vector<Names> hint;
+  bool by_itself = false;   // not by a press: once it is whole, or by the scene's own code
+  std::vector<Names> hint;  // where it differs: its parts, then the things
 };
-// When the things of `after` are found, the scene changes and others come to light.
+// When all of `after` are found, the scene changes and others come to light.
 struct Reveal {
   Names after;
   Names tasks;  // marked until then
@@ -226,9 +227,11 @@ struct ListSearch {
   Names starts_after;  // in a zone: the uses that lay the things open
   std::vector<Find> list;
   std::vector<Reveal> reveals;
-  std::string reward;  // the item that flies out of the won pop-up
-  Steps scene;         // in the room it was entered from, besides its gate going
-  Steps then;          // at the last find
+  std::unique_ptr<SceneExtra> (*extra)() = nullptr;  // New<...>
+  std::string panel;                                 // pictures in place of the written list
+  std::string reward;                                // the item that flies out of the won pop-up
+  Steps scene;  // in the room it was entered from, besides its gate going
+  Steps then;   // at the last find
 };
 
 using Row =

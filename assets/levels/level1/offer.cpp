@@ -11,6 +11,7 @@ extern const Room rm_qvoffice;
 extern const Room rm_ballroom;
 extern const Room rm_frozenisland;
 extern const Room rm_frozencazeinpast;
+extern const HiddenScene ho_ordersecret;
 
 }  // namespace story
 
@@ -22,4 +23,5 @@ void OfferLevel1() {
   Offer(rm_ballroom);
   Offer(rm_frozenisland);
   Offer(rm_frozencazeinpast);
+  Offer(ho_ordersecret);
 }

@@ -1,0 +1,395 @@
+// Searches by a list: things to find in any order, some of them in pieces that must first be put
+// together, some only to be seen when others are found.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+namespace story {
+
+Value& SceneExtra::saved() const { return common::progress_entry("win_" + word); }
+
+bool SceneExtra::IsFound(const std::string& thing) const {
+  const Value& found = saved()["found"];
+  return std::any_of(found.begin(), found.end(), [object = "spr_" + word + "_" + thing](auto& one) {
+    return one.value("object", "") == object;
+  });
+}
+
+void SceneExtra::Unmark(const std::string& task) const { common_impl::UnmarkTask(word, task); }
+bool SceneExtra::IsUnmarked(const std::string& task) const {
+  return common_impl::IsUnmarkedTask(word, task);
+}
+
+namespace {
+
+const scene::Props kThere = {.active = true, .visible = true, .input = true, .alpha = 1};
+
+Names Things(const Find& find) { return find.things.empty() ? Names{find.task} : find.things; }
+
+// Its own line of the record says that a part has been placed.
+const std::string& LineOf(const Find& find, const LoosePart& part) {
+  return part.task.empty() ? find.task : part.task;
+}
+
+// One list as it is played. Nothing is kept here: what was found, placed and revealed stands in the
+// record of the win, and the scene is put back from there whenever the player comes.
+class Search {
+ public:
+  Search(Stage& stage, const ListSearch& row)
+      : stage_(stage),
+        row_(row),
+        word_(stage.place().word),
+        event_("win_" + word_),
+        in_zone_(stage.place().kind == Place::InZone) {
+    if (row.extra) extra_ = row.extra();
+  }
+
+  void Init();
+  void Restore();
+  void Open();
+  void Leave();
+  void Complete();
+  void Reward();
+
+  bool Running() const { return AllDone(row_.starts_after)() && !IsDone(event_); }
+  void ShowList();
+
+ private:
+  std::string Picture(const std::string& thing) const { return stage_.Named("spr", thing); }
+  std::string Place(const LoosePart& part) const {
+    return stage_.Named("obj", "use_" + (part.place.empty() ? part.name : part.place));
+  }
+  bool IsPlaced(const Find& find, const LoosePart& part) const {
+    return common_impl::IsUnmarkedTask(word_, LineOf(find, part));
+  }
+  bool IsWhole(const Find& find) const;
+  bool IsFound(const std::string& task) const;
+  bool IsMarked(const Find& find) const;
+  std::vector<Names> Hints(const Find& find) const;
+
+  void Begin() const;
+  void Take(const Find& find, const std::string& thing);
+  void TakeWhole();
+
+  void BindPart(const Find& find, const LoosePart& part);
+  void Use(const Find& find, const LoosePart& part);
+  void Lay(const Find& find, const LoosePart& part);
+
+  void RevealNext();
+  void ShowPanel(bool shown) const;
+  void Check() const;
+
+  Stage& stage_;
+  const ListSearch& row_;
+  const std::string word_;
+  const std::string event_;
+  const bool in_zone_;
+  std::unique_ptr<SceneExtra> extra_;
+  std::set<const Reveal*> revealed_;
+  bool pays_ = false;  // the won pop-up is on its way
+};
+
+// ---- The record
+
+// One from a damaged file is begun anew.
+bool IsSound(const Value& record) {
+  const auto is_find = [](const Value& find) {
+    return find.is_object() && find.value("task", Value()).is_string() &&
+           find.value("object", Value()).is_string();
+  };
+  const auto is_mark = [](const Value& mark) {
+    return mark.is_object() && mark.value("done", Value(0)).is_number();
+  };
+  const Value found = record.value("found", Value());
+  const Value unmark = record.value("unmark", Value());
+  return found.is_array() && std::ranges::all_of(found, is_find) && unmark.is_object() &&
+         std::ranges::all_of(unmark, is_mark);
+}
+
+bool Search::IsFound(const std::string& task) const {
+  const auto find = std::ranges::find(row_.list, task, &Find::task);
+  if (find == row_.list.end()) return false;
+  const Value& found = common::progress_entry(event_)["found"];
+  return std::ranges::count_if(found, [&](auto& one) { return one.value("task", "") == task; }) >=
+         std::ssize(Things(*find));
+}
+
+bool Search::IsWhole(const Find& find) const {
+  return std::ranges::all_of(find.parts,
+                             [&](const LoosePart& part) { return IsPlaced(find, part); });
+}
+
+bool Search::IsMarked(const Find& find) const {
+  return find.marked || !find.parts.empty() ||
+         std::ranges::any_of(row_.reveals, [&](const Reveal& reveal) {
+           return std::ranges::count(reveal.tasks, find.task) > 0;
+         });
+}
+
+void Search::Begin() const {
+  common_impl::InitHo(word_);
+  for (const Find& find : row_.list) {
+    if (IsMarked(find)) common_impl::SetMarkedTask(word_, find.task);
+    for (const LoosePart& part : find.parts) common_impl::SetMarkedTask(word_, LineOf(find, part));
+  }
+}
+
+// ---- Finds
+
+void Search::Init() {
+  for (const Find& find : row_.list) {
+    for (const std::string& thing : Things(find)) {
+      if (find.by_itself) continue;
+      stage_.OnPress(
+          Picture(thing), [this, &find, thing] { Take(find, thing); }, CURSOR_GET);
+    }
+    for (const LoosePart& part : find.parts) BindPart(find, part);
+  }
+  if (extra_) {
+    extra_->word = word_;
+    extra_->Find = [this](const std::string& thing) {
+      for (const Find& find : row_.list)
+        for (const std::string& one : Things(find))
+          if (one == thing) return Take(find, thing);
+    };
+    extra_->Init();
+  }
+  Check();
+}
+
+void Search::Take(const Find& find, const std::string& thing) {
+  common_impl::HoTaskFind(Picture(thing), find.task, stage_.place().object);
+  if (extra_) extra_->Found(thing);
+  RevealNext();
+}
+
+// ---- Loose parts
+
+void Search::BindPart(const Find& find, const LoosePart& part) {
+  constexpr double kInFront = 1000;
+  const std::string piece = Picture(part.name);
+  scene::Set(piece, {.enter = [] { input::Cursor(CURSOR_HAND); },
+                     .leave = [] { input::Cursor(CURSOR_DEFAULT); },
+                     .lift =
+                         [piece] {
+                           common_impl::PlayAudio("sfx", "aud_take_inventory");
+                           scene::Set(piece, {.z = kInFront});
+                         },
+                     .drop =
+                         [this, &find, &part, piece, rest = scene::Get(piece).z] {
+                           if (common_impl::ApplyObj(piece, Place(part))) return Use(find, part);
+                           common_impl::WrongApply();
+                           scene::Set(piece, {.z = rest});
+                         }});
+}
+
+// It counts at once; the picture follows.
+void Search::Use(const Find& find, const LoosePart& part) {
+  common_impl::Lock(true);
+  scene::Delete(Place(part));
+  scene::Delete(Picture(part.name));
+  common_impl::UnmarkTask(word_, LineOf(find, part));
+  if (IsWhole(find)) common_impl::UnmarkTask(word_, find.task);
+  if (!part.sound.empty()) common_impl::PlayAudio("sfx", part.sound);
+  stage_.Play(part.play, [this, &find, &part] {
+    common_impl::Lock(false);
+    Lay(find, part);
+    TakeWhole();
+  });
+}
+
+void Search::Lay(const Find& find, const LoosePart& part) {
+  if (!part.placed.empty()) {
+    for (const Shot& shot : part.play) scene::Set(shot.object, {.visible = false, .alpha = 0});
+    scene::Set(part.placed, kThere);
+  }
+  if (!IsWhole(find)) return;
+  for (const std::string& picture : find.unfinished) scene::Delete(picture);
+  for (const std::string& thing : Things(find)) scene::Set(Picture(thing), kThere);
+}
+
+// What is found by itself needs no press once its parts are together.
+void Search::TakeWhole() {
+  for (const Find& find : row_.list)
+    if (find.by_itself && !find.parts.empty() && IsWhole(find) && !IsFound(find.task))
+      return Take(find, Things(find).front());
+}
+
+// ---- What comes to light
+
+void Search::RevealNext() {
+  for (const Reveal& reveal : row_.reveals) {
+    const auto is_found = [this](const std::string& task) { return IsFound(task); };
+    if (!std::ranges::all_of(reveal.after, is_found) || !revealed_.insert(&reveal).second) continue;
+    for (const std::string& task : reveal.tasks) common_impl::UnmarkTask(word_, task);
+    if (reveal.play.empty()) {
+      stage_.Run(reveal.scene);
+      continue;
+    }
+    common_impl::Lock(true);
+    stage_.Play(reveal.play, [this, &reveal] {
+      common_impl::Lock(false);
+      stage_.Run(reveal.scene);
+    });
+  }
+}
+
+// ---- Coming and going
+
+void Search::Restore() {
+  if (!Running()) return;
+  Value& record = common::progress_entry(event_);
+  if (!IsSound(record)) Begin();
+  for (const Value& find : record["found"]) scene::Delete(find.value("object", ""));
+  for (const Find& find : row_.list) {
+    for (const LoosePart& part : find.parts) {
+      if (!IsPlaced(find, part)) continue;
+      scene::Delete(Place(part));
+      scene::Delete(Picture(part.name));
+      if (part.placed.empty()) stage_.Settle(part.play);
+      Lay(find, part);
+    }
+  }
+  for (const Reveal& reveal : row_.reveals) {
+    const auto is_found = [this](const std::string& task) { return IsFound(task); };
+    if (!std::ranges::all_of(reveal.after, is_found)) continue;
+    revealed_.insert(&reveal);
+    for (const std::string& task : reveal.tasks) common_impl::UnmarkTask(word_, task);
+    stage_.Settle(reveal.play);
+    stage_.Run(reveal.scene);
+  }
+}
+
+std::vector<Names> Search::Hints(const Find& find) const {
+  if (!find.hint.empty()) return find.hint;
+  std::vector<Names> groups;
+  for (const LoosePart& part : find.parts) groups.push_back({Place(part), Picture(part.name)});
+  for (const std::string& thing : Things(find)) groups.push_back({Picture(thing)});
+  return groups;
+}
+
+void Search::ShowList() {
+  if (!Running()) return;
+  std::vector<interface::ho_task> list;
+  for (const Find& find : row_.list)
+    list.push_back({.name = find.task,
+                    .count = int(Things(find).size()),
+                    .marked = IsMarked(find),
+                    .hint = Hints(find)});
+  interface::TaskPanelShow(list, stage_.place().object);
+  ShowPanel(true);
+  if (extra_) extra_->PreOpen();
+}
+
+void Search::ShowPanel(bool shown) const {
+  if (row_.panel.empty()) return;
+  scene::Set("obj_int_taskpanel", {.visible = !shown, .alpha = !shown});
+  if (shown)
+    scene::Attach(row_.panel, "int_taskpanel_impl");
+  else
+    scene::Detach(row_.panel);
+}
+
+void Search::Open() {
+  if (!Running()) return;
+  common_impl::PassingHoStart(stage_.place().object);
+  TakeWhole();
+}
+
+void Search::Leave() {
+  if (extra_) extra_->Close();
+  ShowPanel(false);
+  if (!IsDone(event_)) common_impl::PassingHoStop(stage_.place().object);
+}
+
+// ---- The win
+
+// The last thing is found. A zone closes at once, a scene when the reward has been taken.
+void Search::Complete() {
+  pays_ = true;
+  ++script().busy;
+  common_impl::PassingHoWin(stage_.place().object);
+  stage_.Run(row_.then);
+  if (!in_zone_) return;
+  scene::Delete(stage_.place().gate);
+  stage_.Run(row_.scene);
+  if (common::GetCurrentSubRoom() == stage_.place().object) common::CloseSubRoom();
+}
+
+void Search::Reward() {
+  if (!IsDone(event_)) return;
+  if (!row_.reward.empty()) interface::InventoryItemAdd("inv_" + row_.reward, Picture("win"));
+  if (!std::exchange(pays_, false)) return;
+  --script().busy;
+  Refresh();
+  FollowUp();
+}
+
+void Search::Check() const {
+  stage_.Need(Mention::Event, event_);
+  stage_.Need(Mention::Object, Picture("win"));
+  if (!row_.reward.empty()) stage_.Need(Mention::Item, row_.reward);
+  if (!row_.panel.empty()) stage_.Need(Mention::Object, row_.panel);
+  stage_.Need(row_.scene);
+  stage_.Need(row_.then);
+  for (const Reveal& reveal : row_.reveals) {
+    stage_.Need(reveal.play);
+    stage_.Need(reveal.scene);
+  }
+  for (const Find& find : row_.list) {
+    stage_.Need(Mention::Text, interface::TaskPanelGetTaskId(word_, find.task));
+    for (const Names& group : Hints(find))
+      for (const std::string& object : group) stage_.Need(Mention::Object, object);
+    for (const std::string& picture : find.unfinished) stage_.Need(Mention::Object, picture);
+    for (const LoosePart& part : find.parts) {
+      stage_.Need(part.play);
+      if (!part.placed.empty()) stage_.Need(Mention::Object, part.placed);
+    }
+  }
+}
+
+}  // namespace
+
+void Bind(Stage& stage, const ListSearch& row) {
+  const Place& place = stage.place();
+  const std::string event = "win_" + place.word;
+  const bool in_zone = place.kind == Place::InZone;
+  const auto search = std::make_shared<Search>(stage, row);
+  search->Init();
+
+  const auto show = [search] {
+    search->Restore();
+    search->ShowList();
+  };
+  stage.On("PreOpen", [search, show, in_zone] { in_zone ? search->Restore() : show(); });
+  stage.On("Open", [search, in_zone] {
+    if (in_zone) search->ShowList();
+    search->Open();
+  });
+  stage.On(in_zone ? "Close" : "PreClose", [event] {
+    if (!IsDone(event)) interface::TaskPanelHide();
+  });
+  stage.On("Close", [search] { search->Leave(); });
+  stage.On("HoComplete", [search] { search->Complete(); });
+  for (const std::string& use : row.starts_after)
+    common::AddSubscriber(
+        use,
+        [&stage, search, show] {
+          if (!stage.open || !search->Running()) return;
+          show();
+          search->Open();
+        },
+        place.scope);
+
+  common::AddSubscriber(event, [search] { search->Reward(); });
+  Steps after = {Delete(place.gate)};
+  after.insert(after.end(), row.scene.begin(), row.scene.end());
+  stage.Elsewhere(event, after, place.room);
+  common_impl::hint()[event] = {.type = common_impl::HintType::Win,
+                                .room = place.room,
+                                .zz = place.object,
+                                .zz_gate = place.gate};
+}
+
+}  // namespace story
