@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "assets/shared/scene_names.h"
+#include "platform/anim.h"
 #include "platform/input.h"
 #include "platform/modules.h"
 #include "platform/scene_tree.h"
