@@ -42,12 +42,12 @@ const std::map<std::string, std::string> kReadAway = {
     {"int_tutorial", "obj_int_tutorial_buttons_left"},
     {"int_dialog", "obj_dialog_transpanent"},
     {"int_dialog_task", "obj_int_dialog_task"},
+    {"int_dialog_portrait", "obj_int_dialog_portrait_button"},
 };
 
 // What a player goes through before asking for the next hint.
 const std::map<std::string, std::string> kGoneThrough = {
     {"int_dialog_character", "obj_int_dialog_character_input"},
-    {"int_dialog_portrait", "obj_int_dialog_portrait_button"},
     {"int_dialog_ho", "obj_int_dialog_ho_button"},
 };
 

@@ -17,7 +17,6 @@ Step Greet(const std::string& agent) {
   return [agent](Stage& stage) {
     if (stage.flags.count("presented")) return common_impl::ShowBbt("bbt_qvoffice_clk_" + agent);
     const Names agents = {"obj_qvoffice_clk_brown", "obj_qvoffice_clk_james"};
-    scene::Set("vid_qvoffice_james_and_brown_1_voc", {.visible = false, .alpha = 0});
     scene::SetAll({"vid_qvoffice_brown_int", "vid_qvoffice_james_int"},
                   {.visible = true, .alpha = 1});
     scene::SetAll(agents, {.input = false});
