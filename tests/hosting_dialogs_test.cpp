@@ -47,6 +47,22 @@ TEST(CutScene, CoversTheGameAndOffersASkipAfterAWhile) {
   }
 }
 
+// The room's sounds make way for a video and come back, however it ends, and it ends once.
+TEST(CutScene, EndsOnce) {
+  Hall hall;
+  common_impl::EnvPlay({"wind", "clock"});
+  for (const bool skipped : {false, true}) {
+    std::vector<bool> ends;
+    cmn::PlayDialogVideo("vid_hall_dream", [&](bool skip) { ends.push_back(skip); });
+    EXPECT_EQ(cmn::GetAudio("env"), Names{});
+    if (skipped) modules::Call("int_dialog_video", "SkipClick");
+    hall.game.Advance(60);
+    EXPECT_EQ(ends, std::vector<bool>{skipped});
+    EXPECT_EQ(cmn::GetAudio("env"), (Names{"wind", "clock"}));
+    EXPECT_EQ(cmn::GetAudio("mus_env").size(), 1u);
+  }
+}
+
 // The skip button must not come up in the middle of the fade, or in the next cut-scene.
 TEST(CutScene, ThatEndsBeforeItsSkipComesLeavesNothingBehind) {
   Hall hall;

@@ -14,7 +14,7 @@ TEST(PlayGuide, BringsItemsIntoSight) {
   play::Player player({}, OfferGame);
   player.Play("tests/play/steps/new_game.play");
   player.Do("press obj_int_dialog_portrait_button");
-  const Names items = {"inv_hammer", "inv_nails", "inv_planks", "inv_claw",  "inv_stone",
+  const Names items = {"inv_hammer", "inv_nails", "inv_planks", "inv_claw",   "inv_stone",
                        "inv_drone",  "inv_weigh", "inv_wire",   "inv_helmet", "inv_eye"};
   for (const std::string& item : items) interface::InventoryItemAdd(item);
   interface::InventoryAutoHideSet(true);

@@ -7,7 +7,7 @@ namespace common_impl {
 namespace {
 
 struct Finds {
-  std::map<std::string, std::vector<double>> times;  // by timer: when each thing was found
+  std::map<std::string, std::vector<double>> times;  // by stopwatch: when each thing was found
 };
 std::vector<double>& FindTimes(const std::string& timer) {
   return modules::State<Finds>().times[timer];
@@ -17,7 +17,7 @@ std::vector<double>& FindTimes(const std::string& timer) {
 
 Stopwatch::Stopwatch(const std::string& scene) : Stopwatch(scene, common::GetObjectName(scene)) {}
 Stopwatch::Stopwatch(const std::string& room, const std::string& word)
-    : word(word), room_(room), timer_("tmr_achiev_" + word) {}
+    : word(word), room_(room), timer_("tmr_achiev_" + word), finds_(timer_ + "_finds") {}
 
 // It counts on below a room that stands still, and hangs where the player is now.
 void Stopwatch::Start() const {
@@ -41,14 +41,21 @@ void Stopwatch::Delete() const { scene::Delete(timer_); }
 
 double Stopwatch::Time() const { return timer::Time(timer_); }
 
-void Stopwatch::CountFind() const { FindTimes(timer_).push_back(Time()); }
+// Timed apart: the last find ends the scene and its stopwatch.
+void Stopwatch::CountFind() const {
+  if (!scene::Exists(finds_)) {
+    scene::Create(scene::Timer, finds_, room_);
+    timer::Count(finds_, 0);
+  }
+  FindTimes(timer_).push_back(timer::Time(finds_));
+}
 
 std::optional<double> Stopwatch::OfLastFinds(int finds) const {
   const std::vector<double>& times = FindTimes(timer_);
   const int found = static_cast<int>(times.size());
-  if (found < finds || !scene::Exists(timer_)) return {};
-  // The first ones count from the start of the scene, later ones from the first of them.
-  return times.back() - (found == finds ? 0 : times[found - finds]);
+  if (found > finds) return times.back() - times[found - finds];
+  // The first ones count from the start of the scene.
+  return found == finds && scene::Exists(timer_) ? std::optional(Time()) : std::nullopt;
 }
 
 }  // namespace common_impl

@@ -18,7 +18,7 @@ class Stopwatch {
   double Time() const;
 
   void CountFind() const;
-  // How long the last finds took; nothing while there are fewer, or once the scene is won.
+  // How long the last finds took; nothing while there are fewer.
   std::optional<double> OfLastFinds(int finds) const;
 
   const std::string word;
@@ -26,6 +26,7 @@ class Stopwatch {
  private:
   const std::string room_;
   const std::string timer_;
+  const std::string finds_;  // another timer
 };
 
 }  // namespace common_impl
