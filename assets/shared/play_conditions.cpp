@@ -98,10 +98,9 @@ Names Hinted() {
     if (marked.size() > 1) marked.resize(1);
   }
   // A mark with a place of its own on a button means the button.
-  if (marked.size() == 1 && !scene::Get(marked[0]).press) {
-    const std::string button = scene::Parent(marked[0]);
-    if (scene::Get(button).press) marked[0] = button;
-  }
+  if (marked.size() == 1 && !scene::Get(marked[0]).press)
+    if (const scene::Node* const button = scene::At(scene::Position(marked[0])))
+      marked[0] = button->name;
   return marked;
 }
 

@@ -1,0 +1,40 @@
+#include <gtest/gtest.h>
+
+#include "tests/walker.h"
+
+using namespace platform;
+
+namespace {
+
+// A piece of the chapter.
+struct Way {
+  const char* begins;  // event
+  const char* room;
+  const char* ends;
+};
+void PrintTo(const Way& way, std::ostream* out) { *out << way.begins; }
+
+class Walk : public testing::TestWithParam<Way> {
+ protected:
+  static void Play(unsigned seed, int mischief) {
+    try {
+      Walker player(GetParam().begins, GetParam().room);
+      player.Fidget(seed, mischief);
+      player.WalkTo(GetParam().ends);
+    } catch (const play::Failure& failure) {
+      ADD_FAILURE() << "seed " << seed << ": " << failure.what();
+    }
+  }
+};
+
+TEST_P(Walk, NeedsNothingButHints) { Play(0, 0); }
+
+// Whatever a player tries, and however the game ends: it can still be won.
+TEST_P(Walk, SurvivesEveryPlayer) {
+  for (unsigned seed = 1; seed <= 3; ++seed) Play(seed, 5);
+}
+
+INSTANTIATE_TEST_SUITE_P(Level1, Walk,
+                         testing::Values(Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"}));
+
+}  // namespace

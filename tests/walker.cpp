@@ -1,0 +1,123 @@
+#include "tests/walker.h"
+
+#include <random>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/offer.h"
+#include "assets/shared/common.h"
+#include "platform/play/conditions.h"
+#include "platform/scene_tree.h"
+
+using namespace platform;
+
+namespace {
+
+// Presses and drags by chance, half of them on things that answer.
+class Hand {
+ public:
+  Hand(Game& game, unsigned seed) : game_(game), random_(seed) {}
+
+  void Act() {
+    const Point from = Spot();
+    game_.Move(from);
+    game_.Press(from);
+    if (Draw(4) == 0) {
+      game_.Advance(0.1);
+      const Point to = Spot();
+      game_.Move(to);
+      game_.Advance(0.1);
+      game_.Release(to);
+    } else {
+      game_.Release(from);
+    }
+    game_.Advance(0.1 * Draw(20));
+  }
+
+ private:
+  size_t Draw(size_t count) { return random_() % count; }
+
+  Point Spot() {
+    std::vector<Point> spots;
+    if (Draw(2) == 0) Collect(scene::Root(), spots);
+    if (spots.empty()) return {1.0 * Draw(1024), 1.0 * Draw(768)};
+    return spots[Draw(spots.size())];
+  }
+
+  static void Collect(const scene::Node& node, std::vector<Point>& spots) {
+    if (!node.state.visible || !node.state.active || !node.state.input) return;
+    if (node.state.press || node.state.drag)
+      if (const auto spot = scene::OpenPoint(node)) spots.push_back(*spot);
+    for (const scene::Node* child : node.children) Collect(*child, spots);
+  }
+
+  Game& game_;
+  std::minstd_rand random_;
+};
+
+const std::string kSkip = "obj_int_button_skip_button";
+
+bool CanBePressed(const std::string& object) {
+  const scene::Node* const node = scene::Find(object);
+  return node && scene::OpenPoint(*node);
+}
+
+// What a hint may change: the story, or where the player is.
+std::string State() {
+  return profiles::profile_global()["progress"]["std"].dump() + room::GetCurrent() +
+         common::GetCurrentSubRoom();
+}
+
+std::string Next() {
+  for (const common::ProgressRow& row : common::game().progress_names_room)
+    if (!cmn::IsEventDone(row.event)) return row.event;
+  return "the end";
+}
+
+}  // namespace
+
+Walker::Walker(const std::string& event, const std::string& room)
+    : player_({.saves = folder_.path}, OfferGame) {
+  player_.Play("tests/play/steps/new_game.play");
+  if (!event.empty()) Do("story " + event + " in " + room);
+}
+
+void Walker::Step() {
+  if (CanBePressed(kSkip)) {
+    Do("wait 70");  // until it is charged
+    Do("press " + kSkip);
+  } else {
+    Do("hint");
+  }
+  Do("until free");
+  Do("wait 1");
+  Do("until free");
+}
+
+void Walker::WalkTo(const std::string& event) {
+  constexpr int kPatience = 5;
+  std::string before;
+  int idle = 0;
+  profiles::profile_global()["gamemode"] = 0;  // others may have chosen to go without hints
+  try {
+    while (!cmn::IsEventDone(event)) {
+      before = State();
+      Step();
+      idle = State() == before ? idle + 1 : 0;
+      if (idle == kPatience) throw play::Failure("hints lead no further");
+    }
+  } catch (const play::Failure& failure) {
+    throw play::Failure("on the way to " + event + ", at " + Next() + ": " + failure.what() + "\n" +
+                        play::CurrentGuide().where());
+  }
+}
+
+// The way back from the menu: there a player may delete all that was reached.
+void Walker::Fidget(unsigned seed, int times) {
+  for (int burst = 0; burst < times; ++burst) {
+    Hand hand(game(), seed + burst);
+    for (int act = 0; act < 100 && !modules::Find("menu"); ++act) hand.Act();
+    Do("until free");
+    Do(burst % 2 ? "restart" : "kill");
+    player_.Play("tests/play/steps/come_back.play");
+  }
+}

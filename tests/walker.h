@@ -1,0 +1,21 @@
+#pragma once
+#include "platform/play/play.h"
+#include "tests/folder.h"
+
+// A player in the first chapter who does what hints show, and skips the puzzles. Wherever others
+// have left the game, it can be played on from there.
+class Walker {
+ public:
+  explicit Walker(const std::string& event = "", const std::string& room = "");  // where to begin
+
+  void Do(const std::string& line) { player_.Do(line); }
+  void WalkTo(const std::string& event);  // throws a Failure where hints lead no further
+  void Fidget(unsigned seed, int times);  // presses and drags anywhere, and whatever comes of it
+  platform::Game& game() { return player_.game(); }
+
+ private:
+  void Step();
+
+  TemporaryFolder folder_;
+  platform::play::Player player_;
+};
