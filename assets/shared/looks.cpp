@@ -72,7 +72,7 @@ Name RoomOnMap(Name name) {
 Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
-  if (Contains(node.name + '_', "_arrow_")) return Shape::Arrow;
+  if (Contains(node.name + '_', "_arrow_") && !PlaceOf(node)) return Shape::Arrow;
   for (const Name glow : {"_focus", "_light", "_on"})
     if (name.ends_with(glow)) return Shape::Glow;
   if (!RoomOnMap(name).empty())

@@ -52,7 +52,8 @@ const Ground* GroundOf(const Object& object) {
 struct Entry {
   Object* object;
   Entry* above;
-  Entry* twin = nullptr;  // what it lies on
+  Entry* twin = nullptr;             // what it lies on
+  std::optional<Point> beside = {};  // not on its twin, but this far from it
   bool wants_cell = false;
   bool fixed = false;  // it stands there however the cells are shared out
   Point position = {}, size = {kCell, kCell};
@@ -111,6 +112,7 @@ class Layout {
         if (!twin || name.starts_with("spr_")) twin = &entry;
       }
     }
+    FindMiniatures(by_name);
     for (Entry& entry : entries_) {
       std::string name = AfterKind(entry.object->name);
       const bool glow = name.ends_with("_focus");
@@ -118,6 +120,25 @@ class Layout {
       if (entry.twin || !entry.MayLieOn() || !(glow || entry.object->name.starts_with("gfx_")))
         continue;
       if (const auto twin = by_name.find(name); twin != by_name.end()) entry.twin = twin->second;
+    }
+  }
+
+  // "spr_hall_zz_chest_lamp" is the lamp in the chest, seen from the hall: small, at the chest's
+  // gate.
+  void FindMiniatures(const std::unordered_map<std::string, Entry*>& by_name) {
+    constexpr double kSize = 20, kStep = 23, kBelow = 47;
+    std::unordered_map<Entry*, int> number;
+    for (Entry& entry : entries_) {
+      const std::string name = AfterKind(entry.object->name);
+      const size_t zone = name.find("_zz_");
+      if (zone == Name::npos || !entry.MayLieOn()) continue;
+      const std::string thing = name.substr(zone + 4);
+      const auto gate = by_name.find(name.substr(0, zone + 1) + thing.substr(0, thing.find('_')));
+      if (gate == by_name.end()) continue;
+      const int place = number[gate->second]++;
+      entry.twin = gate->second;
+      entry.size = {kSize, kSize};
+      entry.beside = Point{(place % 4 - 1.5) * kStep, kBelow + place / 4 * kStep};
     }
   }
 
@@ -185,7 +206,12 @@ class Layout {
       const Rect on = entry.twin->object->props.hit.value_or(Around({}, entry.twin->size));
       entry.position = {entry.twin->position.x + on.x + on.w / 2,
                         entry.twin->position.y + on.y + on.h / 2};
-      if (object.size == Extent::Unsaid) entry.size = {on.w, on.h};
+      if (entry.beside) {
+        entry.position.x += entry.beside->x;
+        entry.position.y += entry.beside->y;
+      } else if (object.size == Extent::Unsaid) {
+        entry.size = {on.w, on.h};
+      }
     } else if (!entry.wants_cell && !entry.fixed) {
       entry.position = Said(entry);
     }
