@@ -38,7 +38,7 @@ class Game {
   // The place opens, or the last thing was done that the puzzle waited for.
   void Show() {
     if (Won()) return;
-    if (!board_->saved().contains("states")) board_->Default();
+    if (!board_->HasRecord()) board_->Default();
     if (!Unlocked() || playing_) return board_->Draw();
     playing_ = true;
     const Fn begin = [this] {
@@ -60,11 +60,13 @@ class Game {
     common_impl::PassingMgStop(word_);
   }
 
-  void Reset() {
-    board_->Default();
-    board_->Update();
+  // The buttons take a moment to leave a puzzle that is won.
+  void Reset() const {
+    if (playing_) board_->Reset();
   }
-  void Skip() { board_->Skip(); }
+  void Skip() const {
+    if (playing_) board_->Skip();
+  }
 
  private:
   void Win(const Deed& win) {
@@ -107,12 +109,8 @@ void Bind(Stage& stage, const Puzzle& row) {
               .scene = row.scene,
               .then = {[word](Stage&) { common_impl::PassingMgWin(word); }}};
   win.then.insert(win.then.end(), row.then.begin(), row.then.end());
-  if (place.kind == Place::InGame) {
-    // What a mini-game's win opens lies in the room that it was entered from.
-    win.scene.clear();
-    stage.Elsewhere(row.event, row.scene, place.room);
-  }
   stage.Remember(win);
+  for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
   game->Init(win);
 
   stage.On("PreOpen", [game] { game->Show(); });

@@ -12,13 +12,15 @@ class Board {
  public:
   using Kind = Board;
   virtual ~Board() = default;
-  virtual void Default() = 0;                // writes the start into saved()["states"]
-  virtual void LogicInit() = 0;              // once: handlers, and what the scene data laid out
-  virtual void Draw() = 0;                   // everything on the board, from saved()
-  virtual bool CheckWin() const = 0;         // looks at saved() only
-  virtual void Intro(Fn begin) { begin(); }  // once, before the first game
-  virtual void Timers(bool /*run*/) {}       // for boards that change by themselves
-  virtual void Skip() { Win(); }             // or writes the solved state and calls Update
+  virtual bool HasRecord() const { return saved().contains("states"); }
+  virtual void Default() = 0;    // writes the start into saved()
+  virtual void LogicInit() = 0;  // once: handlers, and what the scene data laid out
+  virtual void Draw() = 0;       // everything on the board, from saved()
+  virtual bool CheckWin() const { return false; }  // looks at saved() only; others call Win
+  virtual void Intro(Fn begin) { begin(); }        // once, before the first game
+  virtual void Timers(bool /*run*/) {}             // for boards that change by themselves
+  virtual void Reset() { Default(), Update(); }
+  virtual void Skip() { Win(); }  // or writes the solved state and calls Update
 
   void Update() {
     Draw();

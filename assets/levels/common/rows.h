@@ -145,7 +145,7 @@ struct Talk {
   Steps then;
 };
 
-// A puzzle in a zone or an item's view.
+// A puzzle in a zone or an item's view, or one that fills a mini-game.
 struct Puzzle {
   std::string event;  // win_<zone> or win_<item>
   Names unlocked_by;
@@ -155,6 +155,7 @@ struct Puzzle {
   std::string sound;  // after the common win sound
   Steps anywhere;
   Steps scene;
+  std::map<std::string, Steps> elsewhere;  // by room
   Steps then;
 };
 
