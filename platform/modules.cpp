@@ -54,6 +54,8 @@ void Offer(Name path, Name name, Maker make) {
                                                  Offered{std::string(name), std::move(make)});
 }
 
+bool IsOffered(Name path) { return engine::Own<Fields>().offered.contains(path); }
+
 void Load(Name path) {
   const bool has_scene = scene_data::Load(path);
   const auto& offered = engine::Own<Fields>().offered;

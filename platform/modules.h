@@ -13,6 +13,7 @@ struct Module {
 using Maker = std::function<std::unique_ptr<Module>()>;
 
 void Offer(Name path, Name name, Maker);  // the program's list, once per game
+bool IsOffered(Name path);
 void Load(Name path);       // a fresh module under its name, with the scene data beside it
 Module& Define(Name name);  // an empty one, for tables of hooks
 Module* Find(Name name);

@@ -31,27 +31,31 @@ constexpr Name kWidgets[] = {InterfaceWidget_BtnMenu,
                              InterfaceWidget_collectibles2,
                              InterfaceWidget_collectibles,
                              InterfaceWidget_achievements,
-                             InterfaceWidget_morph};
-
-void ShowWidgets(bool shown) {
-  for (const Name widget : kWidgets) {
-    WidgetSetVisible(widget, shown, true);
-    WidgetSetInput(widget, shown);
-  }
-  // In a hidden-object scene the bar's skin stands apart from its widget.
-  if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho") {
-    scene::Set("obj_int_inventory_impl_root", {.visible = shown, .input = shown});
-  }
-}
+                             InterfaceWidget_morph,
+                             InterfaceWidget_TaskpanelSecret,
+                             InterfaceWidget_MorphSecret,
+                             InterfaceWidget_TimerSecret,
+                             InterfaceWidget_DialogSecret};
 
 }  // namespace
 
+void WidgetsSetVisible(bool visible) {
+  for (const Name widget : kWidgets) {
+    WidgetSetVisible(widget, visible, true);
+    WidgetSetInput(widget, visible);
+  }
+  // In a hidden-object scene the bar's skin stands apart from its widget.
+  if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho") {
+    scene::Set("obj_int_inventory_impl_root", {.visible = visible, .input = visible});
+  }
+}
+
 void EnterRmWithoutInterface(const std::string& room) {
-  if (scene::Exists(room)) ShowWidgets(false);  // else nobody would bring them back
+  if (scene::Exists(room)) WidgetsSetVisible(false);  // else nobody would bring them back
   common::GotoRoom(room, true);
 }
 
-void ExitRmWithoutInterface() { ShowWidgets(true); }
+void ExitRmWithoutInterface() { WidgetsSetVisible(true); }
 
 // A lamp that never burns quite the same.
 void AnimateAmbientLight(const std::string& object) {

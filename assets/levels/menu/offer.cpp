@@ -6,7 +6,7 @@ namespace menu {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<platform::modules::Module>();
-Maker mod_menu, rm_intro, rm_menu;
+Maker mod_menu, rm_intro, rm_menu, rm_credits;
 
 }  // namespace menu
 
@@ -15,4 +15,5 @@ void OfferMenu() {
   Offer("assets/levels/menu/mod_menu", "menu", menu::mod_menu);
   Offer("assets/levels/menu/rm_intro/mod_intro", "rm_intro", menu::rm_intro);
   Offer("assets/levels/menu/rm_menu/mod_menu", "rm_menu", menu::rm_menu);
+  Offer("assets/levels/menu/rm_credits/mod_credits", "rm_credits", menu::rm_credits);
 }

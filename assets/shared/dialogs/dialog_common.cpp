@@ -7,13 +7,8 @@ namespace {
 constexpr char kText[] = "txt_dialog_common";
 
 void StartSecretRoom() {
-  Value& game = progress_common("secret");
-  game["gamestart"] = true;
-  profiles::profile_global()["currentprogress"] = "secret";
-  input::Cursor(CURSOR_DEFAULT);
-  cmn::is_inmenunow() = false;
-  LevelSwitch(game["chapter"]);
   CloseMessage();
+  StartGame("secret");
 }
 
 void finishsecretroom() {

@@ -54,12 +54,9 @@ class GameMode : public Dialog {
   }
 
   void StartGame() {
-    input::Cursor(CURSOR_NULL);
     const std::string reset = resetprogress();
-    Value& game = progress_common(reset == "std" || reset == "ext" ? reset : currentprogress());
-    game["gamestart"] = true;
-    cmn::is_inmenunow() = false;
-    LevelSwitch(game["chapter"]);
+    if (common::StartGame(reset == "std" || reset == "ext" ? reset : currentprogress()))
+      input::Cursor(CURSOR_NULL);
   }
 };
 

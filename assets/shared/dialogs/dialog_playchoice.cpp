@@ -50,17 +50,13 @@ class PlayChoice : public Dialog {
   }
 
   void Play(const std::string& type) {
-    Value& game = progress_common(type);
+    const Value& game = progress_common(type);
     if (game.value("gamewin", false) && !game.value("gamestart", false)) {
       return DialogWindowShow("common", "finish" + type);
     }
     Close();
-    profiles::profile_global()["currentprogress"] = type;
-    game["gamestart"] = true;
-    input::Cursor(CURSOR_DEFAULT);
-    cmn::is_inmenunow() = false;
     if (port::inDevices()) phone::Analytics(6);
-    LevelSwitch(game["chapter"]);
+    StartGame(type);
   }
 };
 

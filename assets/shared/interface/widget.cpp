@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "assets/levels/common/common_impl.h"
+
 namespace interface {
 
 double WideScreenOffset() { return (device::Width() - 1024) / 2; }
@@ -19,7 +21,11 @@ void Hover(const std::string& object, const Glow& glow) {
     input::Cursor(cursor);
     if (scene::Exists(sprite)) Fade(sprite, alpha, glow.seconds, easing);
   };
-  scene::Set(object, {.enter = [=] { turn(glow.cursor, 1, glow.ease_in); },
+  scene::Set(object, {.enter =
+                          [=] {
+                            if (!glow.sound.empty()) common_impl::PlayAudio("sfx", glow.sound);
+                            turn(glow.cursor, 1, glow.ease_in);
+                          },
                       .leave = [=] { turn(CURSOR_DEFAULT, 0, glow.ease_out); }});
 }
 

@@ -19,6 +19,7 @@ struct Glow {
   double seconds = 0.3;
   int ease_in = 2;
   int ease_out = 1;
+  std::string sound = {};
 };
 void Hover(const std::string& object, const Glow& glow = {});
 void Button(const std::string& object, const Fn& press, const Glow& glow = {});  // and a press

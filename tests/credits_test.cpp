@@ -1,0 +1,70 @@
+#include <gtest/gtest.h>
+
+#include "assets/shared/core.h"
+#include "tests/house.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr int kBackKey = 27;
+
+// After the last event of the story, the credits make a victory of it.
+TEST(Credits, StoryThatIsOverIsWon) {
+  struct Case {
+    std::string type, last_event;
+    bool won;
+    std::string message;  // in the main menu afterwards
+  };
+  for (const Case& one : std::vector<Case>{{"std", "see_outro_3", true, "bonusunlock"},
+                                           {"ext", "see_outro_4", true, "secretunlock"},
+                                           {"std", "see_outro_2", false, ""},
+                                           {"secret", "see_outro_3", false, ""}}) {
+    house::Visit hall;
+    common::LevelSwitch("menu", "game");
+    hall.game.Advance(1.2);
+    profiles::profile_global()["currentprogress"] = one.type;
+    common::progress_common(one.type)["gamestart"] = true;
+    common::progress_entry(one.last_event, one.type) = {{"done", 1}, {"start", 0}};
+    ASSERT_TRUE(hall.game.Click("menu_but_credits"));
+    hall.game.Advance(1.2);
+    EXPECT_EQ(common::progress_common(one.type)["gamewin"], one.won) << one.last_event;
+    EXPECT_EQ(common::progress_common(one.type)["gamestart"], !one.won);
+    EXPECT_TRUE(hall.game.Click("obj_credits_btn_quit"));
+    hall.game.Advance(2);
+    EXPECT_EQ(room::GetCurrent(), "rm_menu");
+    EXPECT_EQ(scene::Get("txt_dialog_common").text,
+              one.message.empty() ? "" : "str_dialog_common_" + one.message);
+  }
+}
+
+// The last page fades for two seconds, and the key of a phone can be pressed at any time.
+TEST(Credits, AreLeftOnce) {
+  house::Visit hall({.device = "android"});
+  common::LevelSwitch("menu", "game");
+  hall.game.Advance(1.2);
+  common::MenuCredits();
+  hall.game.Advance(1.2 + 107);
+  hall.game.Key(kBackKey);
+  hall.game.Advance(0.6);
+  common::MenuCredits();
+  hall.game.Advance(20);
+  EXPECT_EQ(room::GetCurrent(), "rm_credits");
+}
+
+TEST(Credits, MusicOfTheGameComesBack) {
+  house::Visit hall;
+  modules::Load("assets/levels/menu/rm_credits/mod_credits");
+  modules::Call("rm_credits", "Init");
+  common_impl::PlayMusEnv();
+  common::MenuCredits();
+  hall.game.Advance(3);
+  EXPECT_TRUE(common_impl::GetAudio("mus_env").empty());
+  EXPECT_EQ(common_impl::GetAudio("env"), Names{"aud_main_theme_mus"});
+  EXPECT_TRUE(hall.game.Click("obj_credits_btn_quit"));
+  hall.game.Advance(3);
+  EXPECT_EQ(room::GetCurrent(), "rm_hall");
+  EXPECT_EQ(common_impl::GetAudio("mus_env").size(), 1u);
+}
+
+}  // namespace
