@@ -12,6 +12,8 @@ extern const Room rm_ballroom;
 extern const Room rm_frozenisland;
 extern const Room rm_frozencazeinpast;
 extern const HiddenScene ho_ordersecret;
+extern const MiniGame mg_breakingsecurity;
+extern const MiniGame mg_waterfall;
 
 }  // namespace story
 
@@ -24,4 +26,6 @@ void OfferLevel1() {
   Offer(rm_frozenisland);
   Offer(rm_frozencazeinpast);
   Offer(ho_ordersecret);
+  Offer(mg_breakingsecurity);
+  Offer(mg_waterfall);
 }

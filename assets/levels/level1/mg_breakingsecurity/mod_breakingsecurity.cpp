@@ -1,0 +1,176 @@
+// The alarm of the cemetery gate. Two sets of punched strips, four lying and four standing, slide
+// over each other when its button is pressed: it stays silent if no gap meets another.
+#include <array>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/places.h"
+#include "assets/shared/interface/widget.h"
+
+namespace story {
+namespace {
+
+constexpr int kStrips = 4;
+constexpr double kSlotWidth = 64;
+
+struct StripSet {
+  std::string number;
+  anim::Property along, aside;  // its strips are ordered along one axis and slide along the other
+  double first_slot;
+  std::array<double, kStrips - 1> edges;         // up to which the pointer is over a slot
+  std::array<std::string_view, kStrips> strips;  // dots are gaps, from the left or from below
+  double rest = 0;                               // aside, as the scene data has it
+
+  std::string Name(int strip) const {
+    return "spr_breakingsecurity_panel_" + number + "_" + std::to_string(strip);
+  }
+  double Place(int slot) const { return first_slot + slot * kSlotWidth; }
+  int SlotAtPointer() const {
+    const double at = along == anim::X ? input::Pointer().x : input::Pointer().y;
+    return std::ranges::count_if(edges, [at](double edge) { return at > edge; });
+  }
+  void Lay(int strip, int slot) const {
+    const bool lying = aside == anim::X;
+    scene::Set(Name(strip), {.x = lying ? rest : Place(slot), .y = lying ? Place(slot) : rest});
+  }
+};
+
+// Saved: for each set the strips in the order of their slots.
+class Alarm : public Board {
+ public:
+  bool HasRecord() const override { return saved().contains("states1"); }
+  void Default() override { saved()["states1"] = saved()["states2"] = {1, 2, 3, 4}; }
+
+  void LogicInit() override {
+    for (StripSet& set : sets_) {
+      const scene::State& first = scene::Get(set.Name(1));
+      set.rest = set.aside == anim::X ? first.x : first.y;
+      for (int strip = 1; strip <= kStrips; ++strip) {
+        interface::Hover(set.Name(strip), {.ease_in = 0, .ease_out = 0});
+        scene::Set(set.Name(strip), {.lift = [=, this, &set] { Lift(set, strip); },
+                                     .carry = [=, this, &set] { Carry(set, strip); },
+                                     .drop = [=, this, &set] { Drop(set, strip); }});
+      }
+    }
+    interface::Button(
+        "obj_breakingsecurity_win", [this] { Check(); },
+        {.sprite = "spr_breakingsecurity_alarm_on_focus", .ease_in = 0, .ease_out = 0});
+  }
+
+  void Draw() override {
+    checking_ = false;
+    for (const StripSet& set : sets_)
+      for (int slot = 0; slot < kStrips; ++slot) {
+        const int strip = Order(set).at(slot);
+        anim::Stop(set.Name(strip), set.along);
+        anim::Stop(set.Name(strip), set.aside);
+        set.Lay(strip, slot);
+      }
+  }
+
+  void Skip() override {
+    saved()["states1"] = {3, 4, 1, 2};
+    saved()["states2"] = {1, 3, 4, 2};
+    Draw();
+    Check();
+  }
+
+ private:
+  Value& Order(const StripSet& set) const { return saved()["states" + set.number]; }
+  int SlotOf(const StripSet& set, int strip) const {
+    const Value& order = Order(set);
+    return std::find(order.begin(), order.end(), strip) - order.begin();
+  }
+
+  // ---- Dragging
+
+  void Lift(const StripSet& set, int strip) {
+    makes_room_ = false;
+    anim::Stop(set.Name(strip), set.along);
+    scene::Set(set.Name(strip), {.z = 10});
+    common_impl::PlayAudio("sfx", "level1/sfx/aud_breakingsecurity_element_up");
+  }
+
+  // The strip under the pointer changes places with the one in the hand. One at a time.
+  void Carry(const StripSet& set, int strip) {
+    Value& order = Order(set);
+    const int from = SlotOf(set, strip), to = set.SlotAtPointer();
+    if (makes_room_ || to == from) return;
+    makes_room_ = true;
+    anim::Run(set.Name(order[to]), set.along, {{0, 0, set.Place(to)}, {0.2, 3, set.Place(from)}},
+              [this] { makes_room_ = false; });
+    std::swap(order[to], order[from]);
+  }
+
+  // A quick hand has gone on while another strip was still making room.
+  void Drop(const StripSet& set, int strip) {
+    makes_room_ = false;
+    Carry(set, strip);
+    set.Lay(strip, SlotOf(set, strip));
+    scene::Set(set.Name(strip), {.z = 0});
+    common_impl::PlayAudio("sfx", "level1/sfx/aud_breakingsecurity_element_dwn");
+  }
+
+  // ---- The alarm
+
+  bool IsClosed() const {
+    const auto& [lying, standing] = sets_;
+    for (int row = 0; row < kStrips; ++row)
+      for (int column = 0; column < kStrips; ++column) {
+        const int across = Order(lying).at(row), upright = Order(standing).at(column);
+        if (lying.strips.at(across - 1)[column] == '.' &&
+            standing.strips.at(upright - 1)[kStrips - 1 - row] == '.')
+          return false;
+      }
+    return true;
+  }
+
+  // The sets meet, and part again if the alarm goes off.
+  void Check() {
+    if (checking_) return;
+    checking_ = true;
+    const bool closed = IsClosed();
+    common_impl::PlayAudio("sfx", closed ? "level1/sfx/aud_breakingsecurity_win_mg"
+                                         : "level1/sfx/aud_breakingsecurity_alarm_error");
+    constexpr double kWay = 256;
+    anim::Keys way = {{0.5, 3, kWay}};
+    if (!closed) way.insert(way.end(), {{0.7, 3, kWay}, {1.2, 3, 0}});
+    const Fn met = [this, closed] {
+      checking_ = false;
+      if (closed) Win();
+    };
+    for (const StripSet& set : sets_)
+      for (int strip = 1; strip <= kStrips; ++strip) {
+        const bool last = &set == &sets_.back() && strip == kStrips;
+        anim::Shift(set.Name(strip), set.aside, way, last ? met : Fn());
+      }
+  }
+
+  std::array<StripSet, 2> sets_ = {
+      {{"1", anim::Y, anim::X, 343, {368, 439, 503}, {"...#", ".##.", "#.#.", "##.#"}},
+       {"2", anim::X, anim::Y, 527, {560, 624, 688}, {"##..", "#..#", ".#.#", ".##."}}}};
+  bool makes_room_ = false;
+  bool checking_ = false;
+};
+
+const anim::Keys kGoesOut = {{0, 0, 1}, {0.3, 0, 0}};
+const anim::Keys kLightsUp = {{0, 0, 0}, {0.3, 0, 1}};
+
+}  // namespace
+
+extern const MiniGame mg_breakingsecurity = {
+    .word = "breakingsecurity",
+    .chapter = "level1",
+    .room = "vodezuzmansion",
+    .ambience = {"level1/env/aud_breakingsecurity_env"},
+    .dragged = true,
+    .here = {Puzzle{
+        .event = "win_breakingsecurity",
+        .board = New<Alarm>,
+        .win = {{.object = "spr_breakingsecurity_alarm_on",
+                 .keys = kGoesOut,
+                 .with = {{.object = "spr_breakingsecurity_lamp_light_red", .keys = kGoesOut},
+                          {.object = "spr_breakingsecurity_alarm_off", .keys = kLightsUp},
+                          {.object = "spr_breakingsecurity_lamp_light_green", .keys = kLightsUp}}}},
+        .then = {GoTo("rm_vodezuzmansion")}}}};
+
+}  // namespace story

@@ -1,0 +1,231 @@
+#include <gtest/gtest.h>
+
+#include "assets/levels/common/common_impl.h"
+#include "assets/offer.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "platform/play/play.h"
+#include "tests/folder.h"
+
+using namespace platform;
+
+namespace {
+
+// A player who has just come to a mini-game of the first chapter.
+class Visit {
+ public:
+  explicit Visit(const std::string& word) : word_(word) {
+    player_.Play("tests/play/steps/new_game.play");
+    Do("story win_" + word + " in mg_" + word);
+    Do("until room mg_" + word);
+    Do("until free");
+  }
+
+  void Do(const std::string& line) {
+    try {
+      player_.Do(line);
+    } catch (const play::Failure& failure) {
+      FAIL() << line << ": " << failure.what();
+    }
+  }
+
+  void ComeAgain() {
+    modules::Call("mg_" + word_, "PreClose");
+    modules::Call("mg_" + word_, "PreOpen");
+  }
+
+  void GoTo(const std::string& room) {
+    cmn::GotoRoom(room);
+    Do("until room " + room);
+    Do("until free");
+  }
+
+  Value& record() const { return common::progress_entry("win_" + word_); }
+  Game& game() { return player_.game(); }
+
+ private:
+  const std::string word_;
+  const TemporaryFolder saves_;
+  play::Player player_{{.saves = saves_.path}, OfferGame};
+};
+
+// ---- The alarm
+
+const std::string kAlarm = "aud_breakingsecurity_alarm_error",
+                  kSilence = "aud_breakingsecurity_win_mg";
+
+std::string Strip(int set, int strip) {
+  return "spr_breakingsecurity_panel_" + std::to_string(set) + "_" + std::to_string(strip);
+}
+
+bool StaysSilent() {
+  scene::Get("obj_breakingsecurity_win").press();
+  return common_impl::GetAudio("sfx").back().ends_with(kSilence);
+}
+
+// What a player sees when the sets have met.
+bool SteelCoversEveryGap() {
+  std::set<std::pair<long, long>> covered;
+  for (int set = 1; set <= 2; ++set)
+    for (int strip = 1; strip <= 4; ++strip)
+      for (const std::string& part : scene::Children(Strip(set, strip))) {
+        if (!part.starts_with("grd_")) continue;
+        const Point at = scene::Position(part);
+        covered.emplace(std::lround(at.x + (set == 1 ? 256 : 0)),
+                        std::lround(at.y + (set == 2 ? 256 : 0)));
+      }
+  return covered.size() == 16;
+}
+
+TEST(Alarm, StaysSilentWhenSteelCoversEveryGap) {
+  Visit visit("breakingsecurity");
+  std::vector<int> lying = {1, 2, 3, 4}, standing = lying;
+  int silent = 0;
+  do {
+    do {
+      visit.record()["states1"] = lying;
+      visit.record()["states2"] = standing;
+      visit.ComeAgain();
+      const bool covered = SteelCoversEveryGap();
+      EXPECT_EQ(StaysSilent(), covered) << visit.record();
+      silent += covered;
+    } while (std::ranges::next_permutation(standing).found);
+  } while (std::ranges::next_permutation(lying).found);
+  EXPECT_EQ(silent, 2);
+}
+
+// Along its set: the pointer's way with a strip, and the order that it leaves.
+struct Drag {
+  const char* what;
+  int set, strip;
+  std::vector<double> way;
+  double pause;
+  std::vector<int> order;
+};
+const Drag kDrags[] = {
+    {"slowly past two strips", 1, 1, {343, 400, 460}, 0.3, {2, 3, 1, 4}},
+    {"in one jump", 1, 1, {343, 460}, 0.3, {3, 2, 1, 4}},
+    {"within its own place", 1, 1, {343, 368}, 0.3, {1, 2, 3, 4}},
+    {"just out of it", 1, 1, {343, 369}, 0.3, {2, 1, 3, 4}},
+    {"to the last point of a place", 1, 4, {535, 439}, 0.3, {1, 4, 3, 2}},
+    {"of the other set", 2, 4, {719, 624}, 0.3, {1, 4, 3, 2}},
+    {"far beyond its set", 2, 2, {591, 1000}, 0.3, {1, 4, 3, 2}},
+    {"too fast for the others to make room", 2, 1, {527, 580, 650, 700}, 0.01, {2, 4, 3, 1}},
+};
+
+TEST(Alarm, StripsChangePlacesUnderThePointer) {
+  Visit visit("breakingsecurity");
+  for (const Drag& drag : kDrags) {
+    SCOPED_TRACE(drag.what);
+    visit.Do("press obj_int_button_reset");
+    const auto point = [&](double along) {
+      return drag.set == 1 ? Point{367, along} : Point{along, 183};
+    };
+    visit.game().Move(point(drag.way[0]));
+    visit.game().Press(point(drag.way[0]));
+    for (const double along : drag.way) {
+      visit.game().Move(point(along));
+      visit.game().Advance(drag.pause);
+    }
+    visit.game().Release(point(drag.way.back()));
+    visit.game().Advance(0.3);
+    EXPECT_EQ(visit.record()["states" + std::to_string(drag.set)], Value(drag.order));
+    for (int slot = 0; slot < 4; ++slot) {
+      const scene::State& strip = scene::Get(Strip(drag.set, drag.order[slot]));
+      EXPECT_EQ(drag.set == 1 ? strip.y - 343 : strip.x - 527, 64 * slot) << slot;
+    }
+  }
+}
+
+TEST(Alarm, CanBeSolvedFromEveryOrder) {
+  const std::vector<int> solved[] = {{3, 4, 1, 2}, {1, 3, 4, 2}};
+  Visit visit("breakingsecurity");
+  std::vector<int> start = {1, 2, 3, 4};
+  do {
+    visit.record()["states1"] = visit.record()["states2"] = start;
+    visit.ComeAgain();
+    for (int set = 1; set <= 2; ++set)
+      for (int slot = 0; slot < 4; ++slot) {
+        const Value& order = visit.record()["states" + std::to_string(set)];
+        const int strip = solved[set - 1][slot];
+        const long way =
+            64 * (slot - (std::find(order.begin(), order.end(), strip) - order.begin()));
+        if (way == 0) continue;
+        visit.Do("drag " + Strip(set, strip) + " by " +
+                 (set == 1 ? "0 " + std::to_string(way) : std::to_string(way) + " 0") + " in 1");
+      }
+    EXPECT_TRUE(StaysSilent()) << Value(start) << " became " << visit.record();
+  } while (std::ranges::next_permutation(start).found);
+}
+
+// Impatient players press on, and reach for the strips while they move.
+TEST(Alarm, PutsEveryStripBack) {
+  Visit visit("breakingsecurity");
+  visit.Do("press obj_breakingsecurity_win");
+  visit.Do("wait 0.3");
+  visit.Do("press obj_breakingsecurity_win");
+  visit.Do("drag spr_breakingsecurity_panel_1_1 by 0 10 in 1.5");
+  visit.Do("wait 2");
+  for (int strip = 1; strip <= 4; ++strip) {
+    EXPECT_EQ(scene::Get(Strip(1, strip)).x, 367) << strip;
+    EXPECT_EQ(scene::Get(Strip(2, strip)).y, 183) << strip;
+  }
+}
+
+// ---- The boat ride
+
+// Keeps clear of everything for that long. The finish sets out after 38 seconds.
+void Ride(Visit& visit, double seconds) {
+  const std::pair<double, const char*> lanes[] = {{10.5, "5"}, {14.3, "3"}, {22.3, "5"},
+                                                  {26.3, "3"}, {34.3, "5"}, {48, ""}};
+  visit.Do("press spr_waterfall_btn_go");
+  double now = 0;
+  for (const auto& [when, lane] : lanes) {
+    visit.Do("wait " + std::to_string(std::min(when, seconds) - now));
+    now = std::min(when, seconds);
+    if (when >= seconds) return;
+    visit.Do(std::string("press spr_waterfall_button_") + lane);
+  }
+}
+
+TEST(BoatRide, IsOverWhenThePlayerLeaves) {
+  Visit visit("waterfall");
+  Ride(visit, 46);
+  visit.GoTo("rm_qvoffice");
+  visit.Do("wait 20");
+  visit.GoTo("mg_waterfall");
+  visit.Do("wait 20");
+  visit.Do("expect not done win_waterfall");
+  visit.Do("expect open spr_waterfall_btn_go");
+  visit.Do("expect not sound aud_waterfall_env");
+  EXPECT_EQ(scene::Get("spr_waterfall_boat").y, 510);
+}
+
+TEST(BoatRide, CanBeSkippedAtAnyTime) {
+  for (const double seconds : {0, 20, 46}) {
+    SCOPED_TRACE(seconds);
+    Visit visit("waterfall");
+    visit.Do("wait 70");
+    if (seconds > 0) Ride(visit, seconds);
+    visit.Do("press obj_int_button_skip_button");
+    visit.Do("until done win_waterfall within 7");
+    visit.Do("until free");
+  }
+}
+
+// ---- All of them
+
+TEST(MiniGames, GoOnWhereTheyWereLeft) {
+  Visit visit("breakingsecurity");
+  visit.Do("drag spr_breakingsecurity_panel_1_1 by 0 64 in 1");
+  visit.Do("wait 20");
+  const Value before = visit.record();
+  const double charge = interface::ButtonSkipGetTime();
+  const double time = timer::Time("tmr_achiev_breakingsecurity");
+  visit.Do("include tests/play/steps/come_back.play");
+  EXPECT_EQ(visit.record()["states1"], before["states1"]);
+  EXPECT_NEAR(interface::ButtonSkipGetTime(), charge, 0.05);
+  EXPECT_NEAR(timer::Time("tmr_achiev_breakingsecurity"), time, 2);
+}
+
+}  // namespace
