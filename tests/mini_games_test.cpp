@@ -215,6 +215,20 @@ TEST(BoatRide, CanBeSkippedAtAnyTime) {
 
 // ---- All of them
 
+TEST(MiniGames, BeginAnewFromADamagedRecord) {
+  struct {
+    const char *word, *field;
+    Value damaged, fresh;
+  } const cases[] = {{"breakingsecurity", "states2", {1, 2, 2, 9}, {1, 2, 3, 4}},
+                     {"waterfall", "states", 0, 3}};
+  for (const auto& [word, field, damaged, fresh] : cases) {
+    Visit visit(word);
+    visit.record()[field] = damaged;
+    visit.ComeAgain();
+    EXPECT_EQ(visit.record()[field], fresh) << word;
+  }
+}
+
 TEST(MiniGames, GoOnWhereTheyWereLeft) {
   Visit visit("breakingsecurity");
   visit.Do("drag spr_breakingsecurity_panel_1_1 by 0 64 in 1");

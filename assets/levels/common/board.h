@@ -12,7 +12,7 @@ class Board {
  public:
   using Kind = Board;
   virtual ~Board() = default;
-  virtual bool HasRecord() const { return saved().contains("states"); }
+  virtual bool HasRecord() const { return saved().contains("states"); }  // else it begins anew
   virtual void Default() = 0;    // writes the start into saved()
   virtual void LogicInit() = 0;  // once: handlers, and what the scene data laid out
   virtual void Draw() = 0;       // everything on the board, from saved()

@@ -12,38 +12,49 @@ namespace {
 constexpr int kStrips = 4;
 constexpr double kSlotWidth = 64;
 
+// Lying strips are ordered from above and slide to the right, standing ones from the left and slide
+// down.
 struct StripSet {
   std::string number;
-  anim::Property along, aside;  // its strips are ordered along one axis and slide along the other
+  bool lying;
   double first_slot;
   std::array<double, kStrips - 1> edges;         // up to which the pointer is over a slot
   std::array<std::string_view, kStrips> strips;  // dots are gaps, from the left or from below
-  double rest = 0;                               // aside, as the scene data has it
+  double rest = 0;                               // where the scene data has them on the other axis
 
+  anim::Property Along() const { return lying ? anim::Y : anim::X; }
+  anim::Property Aside() const { return lying ? anim::X : anim::Y; }
   std::string Name(int strip) const {
     return "spr_breakingsecurity_panel_" + number + "_" + std::to_string(strip);
   }
   double Place(int slot) const { return first_slot + slot * kSlotWidth; }
   int SlotAtPointer() const {
-    const double at = along == anim::X ? input::Pointer().x : input::Pointer().y;
+    const double at = lying ? input::Pointer().y : input::Pointer().x;
     return std::ranges::count_if(edges, [at](double edge) { return at > edge; });
   }
   void Lay(int strip, int slot) const {
-    const bool lying = aside == anim::X;
-    scene::Set(Name(strip), {.x = lying ? rest : Place(slot), .y = lying ? Place(slot) : rest});
+    const double place = Place(slot);
+    scene::Set(Name(strip), {.x = lying ? rest : place, .y = lying ? place : rest});
   }
 };
 
 // Saved: for each set the strips in the order of their slots.
 class Alarm : public Board {
  public:
-  bool HasRecord() const override { return saved().contains("states1"); }
+  bool HasRecord() const override {
+    const Value all = {1, 2, 3, 4};
+    return std::ranges::all_of(sets_, [&](const StripSet& set) {
+      const Value order = saved().value("states" + set.number, Value());
+      return order.is_array() &&
+             std::is_permutation(order.begin(), order.end(), all.begin(), all.end());
+    });
+  }
   void Default() override { saved()["states1"] = saved()["states2"] = {1, 2, 3, 4}; }
 
   void LogicInit() override {
     for (StripSet& set : sets_) {
       const scene::State& first = scene::Get(set.Name(1));
-      set.rest = set.aside == anim::X ? first.x : first.y;
+      set.rest = set.lying ? first.x : first.y;
       for (int strip = 1; strip <= kStrips; ++strip) {
         interface::Hover(set.Name(strip), {.ease_in = 0, .ease_out = 0});
         scene::Set(set.Name(strip), {.lift = [=, this, &set] { Lift(set, strip); },
@@ -60,9 +71,9 @@ class Alarm : public Board {
     checking_ = false;
     for (const StripSet& set : sets_)
       for (int slot = 0; slot < kStrips; ++slot) {
-        const int strip = Order(set).at(slot);
-        anim::Stop(set.Name(strip), set.along);
-        anim::Stop(set.Name(strip), set.aside);
+        const int strip = Order(set)[slot];
+        anim::Stop(set.Name(strip), set.Along());
+        anim::Stop(set.Name(strip), set.Aside());
         set.Lay(strip, slot);
       }
   }
@@ -85,7 +96,7 @@ class Alarm : public Board {
 
   void Lift(const StripSet& set, int strip) {
     makes_room_ = false;
-    anim::Stop(set.Name(strip), set.along);
+    anim::Stop(set.Name(strip), set.Along());
     scene::Set(set.Name(strip), {.z = 10});
     common_impl::PlayAudio("sfx", "level1/sfx/aud_breakingsecurity_element_up");
   }
@@ -96,7 +107,7 @@ class Alarm : public Board {
     const int from = SlotOf(set, strip), to = set.SlotAtPointer();
     if (makes_room_ || to == from) return;
     makes_room_ = true;
-    anim::Run(set.Name(order[to]), set.along, {{0, 0, set.Place(to)}, {0.2, 3, set.Place(from)}},
+    anim::Run(set.Name(order[to]), set.Along(), {{0, 0, set.Place(to)}, {0.2, 3, set.Place(from)}},
               [this] { makes_room_ = false; });
     std::swap(order[to], order[from]);
   }
@@ -116,9 +127,9 @@ class Alarm : public Board {
     const auto& [lying, standing] = sets_;
     for (int row = 0; row < kStrips; ++row)
       for (int column = 0; column < kStrips; ++column) {
-        const int across = Order(lying).at(row), upright = Order(standing).at(column);
-        if (lying.strips.at(across - 1)[column] == '.' &&
-            standing.strips.at(upright - 1)[kStrips - 1 - row] == '.')
+        const int across = Order(lying)[row], upright = Order(standing)[column];
+        if (lying.strips[across - 1][column] == '.' &&
+            standing.strips[upright - 1][kStrips - 1 - row] == '.')
           return false;
       }
     return true;
@@ -141,13 +152,13 @@ class Alarm : public Board {
     for (const StripSet& set : sets_)
       for (int strip = 1; strip <= kStrips; ++strip) {
         const bool last = &set == &sets_.back() && strip == kStrips;
-        anim::Shift(set.Name(strip), set.aside, way, last ? met : Fn());
+        anim::Shift(set.Name(strip), set.Aside(), way, last ? met : Fn());
       }
   }
 
   std::array<StripSet, 2> sets_ = {
-      {{"1", anim::Y, anim::X, 343, {368, 439, 503}, {"...#", ".##.", "#.#.", "##.#"}},
-       {"2", anim::X, anim::Y, 527, {560, 624, 688}, {"##..", "#..#", ".#.#", ".##."}}}};
+      {{"1", true, 343, {368, 439, 503}, {"...#", ".##.", "#.#.", "##.#"}},
+       {"2", false, 527, {560, 624, 688}, {"##..", "#..#", ".#.#", ".##."}}}};
   bool makes_room_ = false;
   bool checking_ = false;
 };

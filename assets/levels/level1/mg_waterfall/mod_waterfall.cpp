@@ -77,13 +77,15 @@ class Banks {
       }
   }
 
+  // On from where they are.
   void Move() {
-    const double x = scene::Get(Both(leaving_)[1]).x;
+    const Names leaving = Both(leaving_);
+    const double x = scene::Get(leaving[0]).x;
     for (const std::string& bank : Both(coming_))
       Drift(bank, x + kBanksCome - kBanksHere, kBanksHere);
-    Drift(Both(leaving_)[0], x, kBanksGone);
-    Drift(Both(leaving_)[1], x, kBanksGone, [this] {
-      for (const std::string& bank : Both(leaving_)) Place(bank, false);
+    Drift(leaving[0], x, kBanksGone);
+    Drift(leaving[1], x, kBanksGone, [this, leaving] {
+      for (const std::string& bank : leaving) Place(bank, false);
       leaving_ = std::exchange(coming_, coming_ == "2" ? "1" : "2");
       Move();
     });
@@ -102,9 +104,13 @@ class Banks {
   std::string leaving_, coming_;
 };
 
-// Saved is the lane of the boat. A ride is not: whoever leaves begins it anew.
+// Saved: the lane of the boat. A ride is not: whoever leaves begins it anew.
 class Ride : public Board {
  public:
+  bool HasRecord() const override {
+    const Value lane = saved().value("states", Value());
+    return lane.is_number_integer() && lane >= 1 && lane <= kLanes.size();
+  }
   void Default() override { saved()["states"] = kMiddleLane; }
 
   void LogicInit() override {
@@ -119,7 +125,7 @@ class Ride : public Board {
 
   // The boat waits for the start.
   void Draw() override {
-    scene::Set(kBoat, {.y = kLanes.at(Lane() - 1)});
+    scene::Set(kBoat, {.y = kLanes[Lane() - 1]});
     scene::Set("anm_waterfall_boat", {.active = false, .frame = 0, .playing = false});
     for (const Thing& thing : things_) {
       Place(thing.name, false);
@@ -161,7 +167,7 @@ class Ride : public Board {
     common_impl::PlayAudio("sfx", "level1/sfx/aud_skip_mg_waterfall");
     anim::Run(kRiver, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}});
     Place(kFinish, true);
-    anim::Run(kFinish, anim::X, {{0, 0, 400}, {700 / 210.0, 0, kThingsGone}}, [this] {
+    anim::Run(kFinish, anim::X, {{0, 0, 400}, {3.33, 0, kThingsGone}}, [this] {
       common_impl::Lock(false);
       Win();
     });
