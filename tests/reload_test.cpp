@@ -169,11 +169,14 @@ TEST_P(Reload, ChangesNothing) {
   }
 }
 
-INSTANTIATE_TEST_SUITE_P(Level1, Reload,
-                         testing::Values(Stretch{"qvoffice", "see_intro_1", "rm_qvoffice"},
-                                         Stretch{"ballroom", "see_skull_1", "rm_ballroom"},
-                                         Stretch{"frozenisland", "opn_frozenisland",
-                                                 "rm_frozenisland"}),
-                         [](const auto& stretch) { return std::string(stretch.param.name); });
+INSTANTIATE_TEST_SUITE_P(
+    Level1, Reload,
+    testing::Values(Stretch{"qvoffice", "see_intro_1", "rm_qvoffice"},
+                    Stretch{"ballroom", "see_skull_1", "rm_ballroom"},
+                    Stretch{"frozenisland", "opn_frozenisland", "rm_frozenisland"},
+                    Stretch{"mtcastletower_1", "opn_mtcastletower", "rm_mtcastletower"},
+                    Stretch{"mtcastletower_2", "use_mtshield", "rm_mtcastletower"},
+                    Stretch{"mtcastletower_3", "use_palm", "rm_mtcastletower"}),
+    [](const auto& stretch) { return std::string(stretch.param.name); });
 
 }  // namespace

@@ -119,7 +119,9 @@ void Stage::Settle(const Action& action) {
     if (shot.object.empty()) continue;
     scene::Set(shot.object, {.active = true, .visible = true});
     if (shot.keys.empty()) {
-      scene::Set(shot.object, {.alpha = 1, .frame = kLastFrame});
+      scene::Props end = {.alpha = 1, .frame = kLastFrame};
+      if (shot.object.starts_with("anm_")) end.tag = Tag(shot);
+      scene::Set(shot.object, end);
     } else {
       anim::Key last = shot.keys.back();
       last.time = 0;
@@ -320,12 +322,14 @@ void Stage::Answer(const std::string& event, const Feedback& feedback) {
   }
   common_impl::Lock(true);
   for (const std::string& other : feedback.instead_of) scene::Set(other, {.alpha = 0});
-  PlayShot({.object = feedback.object,
-            .tag = feedback.tag,
-            .before = feedback.before,
-            .with = feedback.with},
+  // Nothing has changed, so all stands there again as before.
+  for (const Shot& beside : feedback.with)
+    if (beside.when())
+      PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
+  PlayShot({.object = feedback.object, .tag = feedback.tag, .before = feedback.before},
            [this, feedback] {
              common_impl::Lock(false);
+             scene::Set(feedback.object, {.frame = 0});
              if (!feedback.instead_of.empty()) scene::Set(feedback.object, {.alpha = 0});
              scene::SetAll(feedback.instead_of, {.alpha = 1, .frame = 0});
              Run(feedback.after);

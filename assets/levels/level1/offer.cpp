@@ -11,6 +11,7 @@ extern const Room rm_qvoffice;
 extern const Room rm_ballroom;
 extern const Room rm_frozenisland;
 extern const Room rm_frozencazeinpast;
+extern const Room rm_mtcastletower;
 extern const HiddenScene ho_ordersecret;
 extern const MiniGame mg_breakingsecurity;
 extern const MiniGame mg_waterfall;
@@ -25,6 +26,7 @@ void OfferLevel1() {
   Offer(rm_ballroom);
   Offer(rm_frozenisland);
   Offer(rm_frozencazeinpast);
+  Offer(rm_mtcastletower);
   Offer(ho_ordersecret);
   Offer(mg_breakingsecurity);
   Offer(mg_waterfall);
