@@ -1,5 +1,6 @@
 #include "assets/offer.h"
 
+#include "assets/interface/counter.h"
 #include "assets/interface/hosting_skin.h"
 #include "assets/interface/side_button.h"
 #include "assets/shared/interface/recharge_button.h"
@@ -10,10 +11,11 @@ namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-Maker int_blackbartext_impl, int_button_mini_ho, int_button_portrait, int_button_skull,
-    int_button_task, int_deploy_inv, int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait,
-    int_dialog_task, int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl,
-    int_panel_notification_impl, int_portrait, int_slider, int_taskheader_impl, int_taskpanel_impl;
+Maker int_achievements, int_blackbartext_impl, int_button_all_collectibles, int_button_mini_ho,
+    int_button_morph, int_button_portrait, int_button_skull, int_button_task, int_deploy_inv,
+    int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_task, int_inventory_impl,
+    int_itempanel_impl, int_lock, int_map_impl, int_panel_notification_impl, int_portrait,
+    int_slider, int_taskheader_impl, int_taskpanel_impl;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -27,7 +29,11 @@ static modules::Maker Plain(const Arguments&... arguments) {
 void OfferSkins() {
   using namespace interface;
   const std::map<std::string, modules::Maker> all = {
+      {"int_achievements", int_achievements},
       {"int_blackbartext_impl", int_blackbartext_impl},
+      {"int_button_all_collectibles", int_button_all_collectibles},
+      {"int_button_collectibles", Plain<GalleryCounter>("collectibles")},
+      {"int_button_collectibles2", Plain<GalleryCounter>("collectibles2")},
       {"int_button_guide_impl", Plain("button_guide", 1)},
       {"int_button_hint_impl", Plain<RechargeSkin>("hint")},
       {"int_button_info_impl", Plain<SideButton>("button_info")},
@@ -35,6 +41,7 @@ void OfferSkins() {
       {"int_button_map_impl", Plain("button_map", -1)},
       {"int_button_menu_impl", Plain("button_menu", -1)},
       {"int_button_mini_ho", int_button_mini_ho},
+      {"int_button_morph", int_button_morph},
       {"int_button_portrait", int_button_portrait},
       {"int_button_reset_impl", Plain<SideButton>("button_reset")},
       {"int_button_skip_impl", Plain<RechargeSkin>("skip")},

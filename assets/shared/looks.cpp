@@ -16,7 +16,7 @@ struct Naming {
   Name begins;
   Shape shape;
 };
-constexpr std::array<Naming, 11> kNamings = {{{"rm_", Shape::Room},
+constexpr std::array<Naming, 13> kNamings = {{{"rm_", Shape::Room},
                                               {"ho_", Shape::Room},
                                               {"mg_", Shape::Room},
                                               {"zz_", Shape::CloseUp},
@@ -26,7 +26,9 @@ constexpr std::array<Naming, 11> kNamings = {{{"rm_", Shape::Room},
                                               {"gmg_", Shape::Door},
                                               {"gzz_", Shape::Lens},
                                               {"inv_", Shape::Item},
-                                              {"menu_", Shape::Button}}};
+                                              {"menu_", Shape::Button},
+                                              {"spr_achievements_", Shape::Item},
+                                              {"spr_int_achievements_icon", Shape::Item}}};
 constexpr std::array<Name, 5> kPlaces = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_"};
 
 // Words of a name that tell how an object is used, not what it is.

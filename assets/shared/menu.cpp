@@ -118,7 +118,6 @@ void MenuSneakPeak() { GotoRoom("rm_sequel"); }
 void MenuCredits() {
   if (GetCurrentRoom().empty()) return GotoRoom("rm_credits");
   common_impl::EnterRmWithoutInterface("rm_credits");
-  if (IsInSubRoom()) CloseSubRoomAll();
 }
 
 void button_click_sound() { common_impl::PlayAudio("sfx", "aud_menu_click"); }

@@ -99,7 +99,7 @@ void FireTaken(const Set& set) {
 // The counter shows by itself, or in the tab of all counters while that is open.
 void ShowCounter(const char* button, int taken) {
   const interface::CollectiblesTab tab = interface::BtnAllCollectiblesGetState();
-  if (!tab.open && tab.show) interface::BtnAllCollectiblesClose();
+  if (!tab.open && tab.show) modules::Call("int_button_all_collectibles", "Hide");
   modules::Call(button, "Show", taken, tab.open);
 }
 

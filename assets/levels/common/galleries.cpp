@@ -51,7 +51,11 @@ void WidgetsSetVisible(bool visible) {
 }
 
 void EnterRmWithoutInterface(const std::string& room) {
-  if (scene::Exists(room)) WidgetsSetVisible(false);  // else nobody would bring them back
+  if (scene::Exists(room)) {  // else nobody would bring it back
+    WidgetsSetVisible(false);
+    modules::Call("int_blackbartext", "Hide");
+    if (common::IsInSubRoom()) common::CloseSubRoomAll();
+  }
   common::GotoRoom(room, true);
 }
 

@@ -1,0 +1,56 @@
+#pragma once
+#include "assets/interface/drawer.h"
+#include "assets/levels/common/common_impl.h"
+
+namespace interface {
+
+// How many things of one kind were found. It comes out alone for a while when there is one more,
+// and then the tab of all counters makes way for it; or it comes and goes with that tab.
+class Counter : public Drawer {
+ public:
+  Counter(const std::string& x, const std::string& number) : Drawer(x, 1, 351), number_(number) {
+    ops["Show"] = [this](const Value& arguments) {
+      return Show(modules::At(arguments, 0), modules::At(arguments, 1)), Value();
+    };
+    ops["Hide"] = [this](const Value&) { return Hide(), Value(); };
+  }
+
+ protected:
+  virtual void Show(int found, bool with_all) {
+    scene::Set(number_, {.param0 = std::to_string(found)});
+    Widget::Show([this, with_all] {
+      if (!with_all) timer::Run(countdown_, kStay, [this] { Hide(); });
+    });
+  }
+
+  virtual void Hide() {
+    Widget::Hide([] {
+      if (!BtnAllCollectiblesGetState().show) modules::Call("int_button_all_collectibles", "Show");
+    });
+  }
+
+ private:
+  const std::string number_;  // the text that shows it
+};
+
+// A press on it opens the gallery of its kind.
+class GalleryCounter : public Counter {
+ public:
+  explicit GalleryCounter(const std::string& kind)
+      : Counter("button_" + kind, "txt_int_button_" + kind + "_button_count"),
+        gallery_("rm_" + kind) {}
+
+  void Init(double z) override {
+    Drawer::Init(z);
+    Button(button_, [this] {
+      common_impl::EnterRmWithoutInterface(gallery_);
+      BtnAllCollectiblesGetState().show ? BtnAllCollectiblesClose() : Hide();
+    });
+    Hold(button_, {countdown_, "tmr_int_button_all_collectibles_hide"});
+  }
+
+ private:
+  const std::string gallery_;
+};
+
+}  // namespace interface

@@ -1,0 +1,61 @@
+#pragma once
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+
+// Waits beyond the left (-1) or right (1) edge of the stage, slides in to tell something, and goes
+// again by itself. While the pointer rests on it, it stays.
+class Drawer : public Widget {
+ public:
+  Drawer(const std::string& x, int side, double way)
+      : Widget(x),
+        slider_("obj_int_" + x),
+        button_(slider_ + "_button"),
+        countdown_("tmr_int_" + x + "_hide"),
+        side_(side),
+        way_(way) {
+    part_ = slider_ + "_root";
+  }
+
+  void Init(double z) override {
+    home_x_ = scene::Get(slider_).x;
+    Attach(z);
+    WideScreenUpdate();
+  }
+
+  void WideScreenUpdate() override { scene::Set(part_, {.x = side_ * WideScreenOffset()}); }
+
+ protected:
+  static constexpr double kStay = 3;
+  static constexpr double kWholeWay = 0.6;
+
+  void ShowAnim(const Fn& end) override { Slide(OutX(), kWholeWay, 2, end); }
+  void HideAnim(const Fn& end) override { Slide(home_x_, kWholeWay, 1, end); }
+
+  double OutX() const { return home_x_ - side_ * way_; }
+  void Slide(double to, double seconds, int easing, const Fn& end) const {
+    timer::Stop(countdown_);
+    anim::Run(slider_, anim::X, {{0, easing, scene::Get(slider_).x}, {seconds, easing, to}}, end);
+  }
+
+  // While the pointer is on the object, these countdowns stand still.
+  static void Hold(const std::string& object, const Names& countdowns) {
+    const auto and_set = [countdowns](const Fn& before, bool active) {
+      return [=] {
+        if (before) before();
+        scene::SetAll(countdowns, {.active = active});
+      };
+    };
+    const scene::State& now = scene::Get(object);
+    scene::Set(object, {.enter = and_set(now.enter, false), .leave = and_set(now.leave, true)});
+  }
+
+  const std::string slider_, button_, countdown_;
+  double home_x_ = 0;  // where it waits
+
+ private:
+  const int side_;
+  const double way_;
+};
+
+}  // namespace interface

@@ -1,0 +1,71 @@
+#include "assets/interface/badges.h"
+#include "assets/interface/drawer.h"
+#include "assets/levels/common/common_impl.h"
+
+namespace interface {
+namespace {
+
+constexpr char kTitle[] = "txt_int_achievements_achiev_name";
+constexpr char kSparks[] = "pfx_int_achievements_anim";
+
+// Tells of an achievement that was just earned. A press opens the gallery of all of them.
+class Achievements : public Drawer {
+ public:
+  Achievements() : Drawer("achievements", -1, 387) {}
+
+  void Init(double z) override {
+    Drawer::Init(z);
+    Button(button_, [this] {
+      common_impl::EnterRmWithoutInterface("rm_achievements");
+      Hide();
+    });
+    Hold(button_, {countdown_});
+  }
+
+  void Show(const std::string& achievement) {
+    const Badge* const badge = std::ranges::find(kBadges, achievement, &Badge::achievement);
+    if (badge == std::end(kBadges)) return;
+    scene::Set("spr_int_achievements_icon",
+               {.res = std::string("assets/interface/resources/achievements/icon/") + badge->icon});
+    scene::Create(scene::Text, kTitle, slider_,
+                  {.input = false,
+                   .x = 49,
+                   .z = 1,
+                   .text = "str_achievements_name_" + achievement,
+                   .font = "assets/fonts/caladea_b",
+                   .font_size = 20,
+                   .wrap = 180,
+                   .outline = 1});
+    Widget::Show([this] {
+      timer::Run(countdown_, kStay, [this] { Hide(); });
+      scene::Set(kSparks, {.active = true, .playing = true});
+    });
+  }
+
+ private:
+  // One that is still out goes back first, and comes again with what it has to tell now.
+  void ShowAnim(const Fn& end) override {
+    const double x = scene::Get(slider_).x;
+    const double back = kWholeWay * (x - home_x_) / (OutX() - home_x_);
+    timer::Stop(countdown_);
+    anim::Run(slider_, anim::X, {{0, 2, x}, {back, 2, home_x_}, {back + kWholeWay, 2, OutX()}},
+              end);
+  }
+
+  void Hide() {
+    Widget::Hide([] {
+      scene::Set(kSparks, {.active = false});
+      scene::Delete(kTitle);
+    });
+  }
+};
+
+}  // namespace
+
+void ShowAchievements(const std::string& achievement) {
+  if (auto* const toast = modules::As<Achievements>("int_achievements")) toast->Show(achievement);
+}
+
+std::unique_ptr<modules::Module> int_achievements() { return std::make_unique<Achievements>(); }
+
+}  // namespace interface

@@ -1,0 +1,28 @@
+#include "assets/interface/counter.h"
+
+namespace interface {
+namespace {
+
+// Objects that change their shape have no gallery, but a sound.
+class MorphCounter : public Counter {
+ public:
+  MorphCounter() : Counter("button_morph", "txt_int_button_morph_count") {}
+
+ private:
+  static void Chime() { common_impl::PlayAudio("sfx", "aud_clk_morphing2"); }
+
+  void Show(int found, bool with_all) override {
+    Chime();
+    Counter::Show(found, with_all);
+  }
+  void Hide() override {
+    Chime();
+    Counter::Hide();
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_button_morph() { return std::make_unique<MorphCounter>(); }
+
+}  // namespace interface

@@ -1,0 +1,53 @@
+#pragma once
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/menu/buttons.h"
+#include "assets/shared/common.h"
+
+namespace menu {
+
+using namespace platform;
+
+// A room that shows what the player has found or earned. It is opened from the extras or from
+// inside a game, and leads back there.
+//
+// Another player may have been here before: each opening begins with an empty room.
+class Gallery : public modules::Module {
+ public:
+  explicit Gallery(const std::string& word) : word_(word) {
+    ops["Init"] = [this](const Value&) { return Init(), Value(); };
+    ops["PreOpen"] = [this](const Value&) { return PreOpen(), Value(); };
+    ops["PreClose"] = [](const Value&) { return port::ShowBottomBar(true), Value(); };
+    ops["Close"] = [](const Value&) { return Close(), Value(); };
+    ops["Hide"] = [](const Value&) { return Leave(), Value(); };
+  }
+
+ protected:
+  virtual void Init() { OnPress("btn_exit", Leave, "spr_" + word_ + "_btn_exit_focus"); }
+
+  virtual void PreOpen() {
+    if (!common::GetCurrentRoom().empty()) common_impl::Lock(false);
+    common_impl::PlayAudio("mus_env", kMusic, true);
+    port::ShowBottomBar(false);
+  }
+
+  void OnPress(const std::string& button, const Fn& press, const std::string& light) const {
+    interface::Button("obj_" + word_ + "_" + button, press, Light(light));
+  }
+
+  static void Leave() {
+    const std::string game = common::GetCurrentRoom();
+    common::GotoRoom(game.empty() ? "rm_extra" : game);
+  }
+
+  const std::string word_;
+
+ private:
+  static constexpr char kMusic[] = "mus_env/aud_ho_mus_env";
+
+  static void Close() {
+    if (!common::GetCurrentRoom().empty()) common_impl::ExitRmWithoutInterface();
+    common_impl::StopAudio("mus_env", kMusic, 0.2);
+  }
+};
+
+}  // namespace menu

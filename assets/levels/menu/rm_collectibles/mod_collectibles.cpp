@@ -1,0 +1,83 @@
+#include "assets/levels/menu/gallery.h"
+
+namespace menu {
+namespace {
+
+constexpr char kBoard[] = "obj_collectibles_item";
+constexpr char kLarge[] = "hub_collectibles";  // holds all cards once more, large
+
+std::string Card(int number) { return "spr_collectibles_item_" + std::to_string(number) + "_1"; }
+std::string LargeCard(int number) { return Card(number) + "_big"; }
+
+// A card for each keepsake that was found. A press takes one up to look at it.
+class Collectibles : public Gallery {
+ public:
+  Collectibles() : Gallery("collectibles") {}
+
+ private:
+  void Init() override {
+    Gallery::Init();
+    OnPress("btn_close", Leave, "anm_collectibles_btn_close_focus");
+    for (int number = 1; number <= common_impl::kCollectibles; ++number)
+      scene::Set(Card(number), {.press = [this, number] { Move(number, true); }});
+    scene::Set("obj_collectibles_card", {.press = [this] { Move(taken_up_, false); },
+                                         .enter = [] { common_impl::SetCursor(CURSOR_DOWN); },
+                                         .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
+  }
+
+  void PreOpen() override {
+    Gallery::PreOpen();
+    for (const anim::Property moved : {anim::Place, anim::Scale}) anim::Stop(kLarge, moved);
+    scene::Set(kLarge, {.visible = false, .input = false});
+    for (int number = 1; number <= common_impl::kCollectibles; ++number) {
+      const std::string event = "get_collect_item_" + std::to_string(number);
+      Value& entry = profiles::profile_global()["collectibles"]["item"][event];
+      const bool found = entry["done"] == true, seen = entry["show"] == true;
+      anim::Stop(Card(number), anim::Alpha);
+      scene::Set(Card(number), {.input = found && seen, .alpha = found && seen});
+      scene::Set(LargeCard(number), {.alpha = 0});
+      if (found && !seen) {
+        entry["show"] = true;
+        Reveal(Card(number));
+      }
+    }
+  }
+
+  static void Reveal(const std::string& card) {
+    common_impl::Lock(true);
+    anim::Run(card, anim::Alpha, {{0, 0, 0}, {0.6, 0, 1}}, [card] {
+      common_impl::Lock(false);
+      scene::Set(card, {.input = true});
+    });
+  }
+
+  // From its place on the board to the middle, or back.
+  void Move(int number, bool up) {
+    taken_up_ = number;
+    const Point home = scene::Position(Card(number), kBoard), middle;
+    const Point from = up ? home : middle, to = up ? middle : home;
+    const double size = up ? 0 : 1;
+    constexpr double kSeconds = 0.3;
+    common_impl::Lock(true);
+    scene::Set(LargeCard(number), {.alpha = 1});
+    scene::Set(kLarge, {.visible = true, .input = true});
+    anim::Run(kLarge, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
+    anim::Run(Card(number), anim::Alpha, {{0, 3, 1 - size}, {kSeconds, 3, size}});
+    anim::Run(kLarge, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
+              [number, up] {
+                common_impl::Lock(false);
+                scene::Set(Card(number), {.input = !up});
+                if (up) return;
+                scene::Set(kLarge, {.visible = false, .input = false});
+                scene::Set(LargeCard(number), {.alpha = 0});
+              });
+  }
+
+  int taken_up_ = 0;
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> rm_collectibles() { return std::make_unique<Collectibles>(); }
+
+}  // namespace menu
