@@ -69,7 +69,7 @@ Step EndObjects(const Names& objects) {
 Step UncoverItems(const Names& items) {
   return [items](Stage& stage) {
     for (const std::string& item : items) {
-      scene::Set(stage.Named("spr", item), {.input = true});
+      scene::Set(stage.Named("spr", item), {.visible = true, .input = true});
       scene::Set(stage.Named("gfx", item), {.active = true});
     }
   };

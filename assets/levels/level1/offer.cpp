@@ -11,6 +11,8 @@ extern const Room rm_qvoffice;
 extern const Room rm_ballroom;
 extern const Room rm_frozenisland;
 extern const Room rm_frozencazeinpast;
+extern const Room rm_mcgraystudy;
+extern const Room rm_mcgraysecretroom;
 extern const Room rm_mtcastletower;
 extern const HiddenScene ho_ordersecret;
 extern const MiniGame mg_breakingsecurity;
@@ -26,6 +28,8 @@ void OfferLevel1() {
   Offer(rm_ballroom);
   Offer(rm_frozenisland);
   Offer(rm_frozencazeinpast);
+  Offer(rm_mcgraystudy);
+  Offer(rm_mcgraysecretroom);
   Offer(rm_mtcastletower);
   Offer(ho_ordersecret);
   Offer(mg_breakingsecurity);
