@@ -129,11 +129,13 @@ Shape ShapeOf(const scene::Node& node) {
   }
 }
 
-// The game's windows are built of many pieces. Only the front one speaks, unless it is a text.
+// The game's windows are built of many pieces, and what moves lies under what is done there. Only
+// the front one speaks, unless it is a text.
 bool Speaks(const scene::Node& one, Shape below) {
   if (!one.state.visible || one.state.alpha <= 0) return false;
   if (one.kind == scene::Text) return !scene::ShownText(one).empty();
-  const Shape shape = below == Shape::Button ? ShapeOf(one) : Shape::Nothing;
+  const bool layered = below == Shape::Button || below == Shape::Film;
+  const Shape shape = layered ? ShapeOf(one) : Shape::Nothing;
   return shape != Shape::Nothing && shape != Shape::Glow;
 }
 

@@ -11,6 +11,7 @@ extern const Room rm_qvoffice;
 extern const Room rm_ballroom;
 extern const Room rm_frozenisland;
 extern const Room rm_frozencazeinpast;
+extern const Room rm_vodezuzmansion;
 extern const Room rm_mcgraystudy;
 extern const Room rm_mcgraysecretroom;
 extern const Room rm_mtcastletower;
@@ -28,6 +29,7 @@ void OfferLevel1() {
   Offer(rm_ballroom);
   Offer(rm_frozenisland);
   Offer(rm_frozencazeinpast);
+  Offer(rm_vodezuzmansion);
   Offer(rm_mcgraystudy);
   Offer(rm_mcgraysecretroom);
   Offer(rm_mtcastletower);

@@ -1,0 +1,260 @@
+// The grounds of the mansion: a drone keeps watch, Brown's connector rings, and the only way in is
+// the balcony. What the study holds opens the rest.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/places.h"
+#include "assets/shared/interface/interface.h"
+
+namespace story {
+namespace {
+
+const Zone balcony = {
+    .word = "balcony",
+    .finished_by = {"get_mouldingpiece23"},
+    .here = {
+        Click{.event = "clk_balcony",
+              .start = {Delete("anm_balcony_static")},
+              .play = {{"anm_balcony_goes"}},
+              .scene = {Enable("obj_balcony_use_mirror"), Delete("anm_balcony_goes")}},
+        Use{.event = "use_mirror",
+            .needs = {"clk_balcony"},
+            .feedback = {.object = "anm_balcony_lazer_hh", .instead_of = {"anm_balcony_lazer"}},
+            .start = {Delete("anm_balcony_lazer", "anm_balcony_lazer_hh")},
+            .play = {{"anm_balcony_use_mirror"}, {"anm_balcony_use_mirror2", "use_mirror3"}},
+            .scene = {Uncover("mouldingpiece23"), Set({.input = true}, "anm_balcony_use_mirror2"),
+                      Show("anm_balcony_lazer_static2", "spr_vodezuzmansion_zz_balcony_open"),
+                      Delete("anm_balcony_use_mirror")}},
+        Pickup{.event = "get_mouldingpiece23",
+               .item = "mouldingpiece44",
+               .picture = "inv_mouldingpiece23",
+               .scene = {OpenGate("grm_vodezuzmansion_mcgraystudy")}}}};
+
+const Zone quay = {
+    .word = "quay",
+    .finished_by = {"get_weigh", "get_mouldingpiece14", "get_collect2_item_2"},
+    .frame = Frame::Under,
+    .to = {512, 440},
+    .here = {
+        Use{.event = "use_ancientmcgrayknife",
+            .feedback = {"anm_quay_hh_knife"},
+            .start = {Delete("anm_quay_hh_knife"), Show("spr_quay_ropeladder")},
+            .play = {{"anm_quay_use_knife"}},
+            .scene = {Uncover("ropeladder"), Set({.input = true}, "anm_quay_use_knife")}},
+        Pickup{.event = "get_ropeladder", .scene = {Delete("spr_vodezuzmansion_zz_quay_ladder1")}},
+        Pickup{.event = "get_mouldingpiece14",
+               .item = "mouldingpiece44",
+               .picture = "inv_mouldingpiece14",
+               .scene = {Delete("spr_vodezuzmansion_zz_quay_mouldingpiece14")}},
+        Use{.event = "use_wolfpaw",
+            .feedback = {"anm_quay_hh_wolf"},
+            .start = {Delete("anm_quay_hh_wolf")},
+            .play = {{"anm_quay_wolf"}},
+            .scene = {Uncover("weigh"),
+                      Show("anm_quay_wolf_2", "spr_vodezuzmansion_zz_quay_weigh",
+                           "spr_vodezuzmansion_zz_quay_wolf"),
+                      Delete("anm_quay_wolf")}},
+        Pickup{.event = "get_weigh", .scene = {Delete("spr_vodezuzmansion_zz_quay_weigh")}},
+        PuzzlePiece{2}}};
+
+const Zone cemeterygate = {
+    .word = "cemeterygate",
+    .finished_by = {"use_cemeterygatechip"},
+    .here = {
+        Use{.event = "use_mcgraycane",
+            .feedback = {"anm_cemeterygate_hh_bag"},
+            .start = {Delete("anm_cemeterygate_bag")},
+            .play = {{"anm_cemeterygate_use_cane"}},
+            .scene = {Uncover("mirror", "droneremote"),
+                      Set({.input = true, .alpha = 1}, "anm_cemeterygate_frame"),
+                      Show("anm_cemeterygate_tree"), Delete("anm_cemeterygate_use_cane")}},
+        Pickup{.event = "get_mirror"}, Pickup{.event = "get_droneremote"},
+        // The frame that held them falls.
+        Together{.events = {"get_mirror", "get_droneremote"},
+                 .play = {{.object = "anm_cemeterygate_frame",
+                           .property = anim::Y,
+                           .keys = {{0, 0, 0}, {0.3, 3, 350}}}},
+                 .scene = {Delete("anm_cemeterygate_frame")}},
+        Pickup{.event = "get_roboknightglove",
+               .scene = {Delete("spr_vodezuzmansion_zz_gate_hand")}},
+        Pickup{.event = "get_droneblade12", .item = "droneblade22", .picture = "inv_droneblade12"},
+        Use{.event = "use_nanoscrewdriver",
+            .feedback = {"vid_cemeterygate_bolt_hh"},
+            .start = {Delete("vid_cemeterygate_bolt_hh")},
+            .play = {{"vid_cemeterygate_screwdriver"}},
+            .keeps_item = true,
+            .scene = {Set({.input = true}, "obj_cemeterygate_use_cemeterygatechip"),
+                      Delete("vid_cemeterygate_screwdriver")}},
+        Use{.event = "use_cemeterygatechip",
+            .needs = {"use_nanoscrewdriver"},
+            .feedback = {.object = "anm_cemeterygate_hh_chip",
+                         .instead_of = {"anm_cemeterygate_light"},
+                         .with = {{"anm_cemeterygate_hh_door"}}},
+            .play = {{"anm_cemeterygate_use_chip"}, {"anm_cemeterygate_screen_on"}},
+            .scene = {OpenGate("gmg_vodezuzmansion_breakingsecurity")},
+            .then = {GoTo("mg_breakingsecurity")}}}};
+
+const Zone treehouse = {
+    .word = "treehouse",
+    .finished_by = {"get_ancientmcgrayknife", "get_droneblade22"},
+    .here = {Pickup{.event = "get_neonlight",
+                    .picture = "inv_neonlight_anims/inv_neonlight",
+                    .scene = {Set({.input = true}, "obj_treehouse_use_roboknightglove"),
+                              Delete("spr_vodezuzmansion_zz_treehouse_lamp")}},
+             Use{.event = "use_roboknightglove",
+                 .needs = {"get_neonlight"},
+                 .feedback = {"anm_treehouse_hand_hh"},
+                 .start = {Delete("anm_treehouse_hand_hh")},
+                 .play = {{"anm_treehouse_hand_use"}},
+                 .scene = {Delete("anm_treehouse_hand_use")}},
+             Pickup{.event = "get_ancientmcgrayknife"},
+             Pickup{.event = "get_droneblade22", .picture = "inv_droneblade22"}}};
+
+// Too dark to see anything in it, until there is a lamp.
+const Zone rockingchair = {
+    .word = "rockingchair",
+    .finished_by = {"get_picture2", "get_knightfigurine"},
+    .here = {
+        Use{.event = "use_neonlight",
+            .play = {{.object = "anm_rockingchair_uselamppart2",
+                      .with = {{"anm_rockingchair_uselamppart1"},
+                               {"anm_rockingchair_uselamppart"},
+                               {"anm_rockingchair_patch"},
+                               {.object = "anm_rockingchair_shedow",
+                                .keys = {{0, 0, 1}, {1.25, 0, 0}}}}}},
+            .scene = {Uncover("brokendrone", "mcgraycane"),
+                      Enable("obj_rockingchair_use_ducktape", "obj_rockingchair_use_ancientlatch"),
+                      Show("anm_rockingchair_uselamppart3",
+                           "obj_vodezuzmansion_zz_rockingchair_light"),
+                      Set({.active = true, .visible = true, .alpha = 1},
+                          "anm_vodezuzmansion_2pl_light"),
+                      Delete("anm_rockingchair_uselamppart2", "anm_rockingchair_shedow",
+                             "anm_rockingchair_patch", "anm_vodezuzmansion_2pl",
+                             "obj_vodezuzmansion_zz_rockingchair_dark")}},
+        Pickup{.event = "get_brokendrone",
+               .scene = {Delete("spr_vodezuzmansion_zz_rockingchair_brokendroneplus_light")}},
+        Pickup{.event = "get_mcgraycane",
+               .scene = {Delete("spr_vodezuzmansion_zz_rockingchair_mcgraycane_light")}},
+        Use{.event = "use_ducktape",
+            .needs = {"use_neonlight"},
+            .feedback = {"anm_rockingchair_hhtape"},
+            .start = {Delete("anm_rockingchair_hhtape"), Show("spr_rockingchair_fingerprint")},
+            .play = {{.object = "anm_rockingchair_usetapepart2",
+                      .with = {{"anm_rockingchair_usetapepart1"}}}},
+            .scene = {Uncover("fingerprint")}},
+        Pickup{.event = "get_fingerprint"},
+        Use{.event = "use_ancientlatch",
+            .needs = {"use_neonlight"},
+            .feedback = {"anm_rockingchair_hhframe"},
+            .start = {Delete("anm_rockingchair_hhframe")},
+            .play = {{"anm_rockingchair_useframe"}},
+            .scene = {Uncover("picture2", "knightfigurine")}},
+        Pickup{.event = "get_picture2"}, Pickup{.event = "get_knightfigurine"}}};
+
+// In these scenes the view moves over the grounds, and always back.
+constexpr const char* kView = "rm_vodezuzmansion";
+
+const CutScene drone_fly = {
+    .event = "see_vodezuzmansion_drone_fly",
+    .pressed = "obj_vodezuzmansion_clk_drone_fly",
+    .play = {{"anm_vodezuzmansion_drone_edit"},
+             {.object = kView,
+              .property = anim::Scale,
+              .keys = {{0, 0, 1}, {0.5, 3, 1.4}, {1.5, 3, 1.4}, {2, 3, 1}},
+              .with = {{.object = kView,
+                        .property = anim::Place,
+                        .keys = {{0, 0, 0, 0},
+                                 {0.5, 3, 70, -308},
+                                 {1.5, 3, 70, -308},
+                                 {2, 3, 0, 0}}}}}},
+    .scene = {Set({.active = true, .visible = true}, "anm_vodezuzmansion_drone_static"),
+              Delete("obj_vodezuzmansion_clk_drone_fly", "anm_vodezuzmansion_drone_edit")},
+    .then = {Objective("lvl1_task_4"), Remark("bbt_vodezuzmansion_after_see_drone_fly")}};
+
+// Brown's connector rings from now on, but only here.
+const Condition kRings =
+    Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_on");
+const Step kStartRinging =
+    If(kRings, {Set({.active = true, .visible = true}, "anm_brownconnector")});
+const Step kStopRinging =
+    If(kRings, {Set({.active = false, .visible = false}, "anm_brownconnector")});
+
+const CutScene drone_and_silhouette = {
+    .event = "see_vodezuzmansion_drone_and_silhouette",
+    .follows = {"use_stone"},
+    .play = {{.object = "anm_vodezuzmansion_drone_stone_1",
+              .before = {Hide("anm_vodezuzmansion_drone_static")},
+              .with = {{"anm_vodezuzmansion_drone_stone_2"}}},
+             {.object = kView,
+              .property = anim::Place,
+              .keys = {{0, 0, 0, 0}, {0.3, 0, -357, 0}},
+              .with =
+                  {{.object = kView, .property = anim::Scale, .keys = {{0, 0, 1}, {0.3, 0, 1.3}}}}},
+             {.object = kView,
+              .property = anim::Place,
+              .keys = {{0, 0, -357, 0}, {3, 0, -357, 0}, {3.3, 0, 0, 0}},
+              .before = {Hide("anm_vodezuzmansion_drone_stone_1",
+                              "anm_vodezuzmansion_drone_stone_2")},
+              .with = {{"anm_vodezuzmansion_silhouette"},
+                       {.object = kView,
+                        .property = anim::Scale,
+                        .keys = {{0, 0, 1.3}, {3, 0, 1.3}, {3.3, 0, 1}}}}}},
+    .scene = {Set({.input = true}, "obj_vodezuzmansion_use_drone"),
+              If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
+              Delete("anm_vodezuzmansion_silhouette", "anm_vodezuzmansion_drone_static")},
+    .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"), Objective("lvl1_task_4"),
+             kStartRinging}};
+
+const CutScene message = {
+    .event = "see_vodezuzmansion_message_dark_vozo_2",
+    .follows = {"get_connector", "get_brownticket"},
+    .hint = "obj_vodezuzmansion_gates",
+    .sound = "level1/sfx/aud_see_vodezuzmansion_message_dark_vozo",
+    .play = {{"anm_vodezuzmansion_dark_vozo_2", "DoAnim"}},
+    .anywhere = {Set({.res = "assets/levels/level1/inv_deploy/inv_brownconnector/inv/"
+                             "inv_brownticket_1"},
+                     "inv_brownticket")},
+    .scene = {Delete("obj_vodezuzmansion_anim_dark_vozo_2")},
+    .then = {Remark("bbt_vodezuzmansion_after_see_message_dark_vozo_2")}};
+
+}  // namespace
+
+extern const Room rm_vodezuzmansion = {
+    .word = "vodezuzmansion",
+    .chapter = "level1",
+    .visit = {.first = {Gain("brownconnector")}, .every = {SkullWaits(false)}},
+    .zones = {balcony, quay, cemeterygate, treehouse, rockingchair},
+    .here = {drone_fly, Pickup{.event = "get_stone"},
+             Use{.event = "use_stone",
+                 .feedback = {.object = "anm_vodezuzmansion_drone_hh",
+                              .instead_of = {"anm_vodezuzmansion_drone_static"}},
+                 .start = {Delete("anm_vodezuzmansion_drone_hh")},
+                 .scene = {If(Undone("get_connector"),
+                              {Set({.input = true}, "obj_vodezuzmansion_call")})}},
+             drone_and_silhouette, message,
+             Use{.event = "use_drone",
+                 .needs = {"see_vodezuzmansion_drone_and_silhouette"},
+                 .play = {{"vid_vodezuzmansion_use_drone"}},
+                 .scene = {OpenGate("gzz_vodezuzmansion_balcony"),
+                           Set({.active = true, .visible = true, .alpha = 1},
+                               "anm_vodezuzmansion_stairs"),
+                           Delete("vid_vodezuzmansion_use_drone")}},
+             WrongUse{.item = "ancientmcgrayknife",
+                      .place = "obj_cemeterygate_use_nanoscrewdriver",
+                      .remark = "bbt_stairs_use_ancientmcgrayknife_wrong"},
+             CutScene{.event = "see_vodezuzmansion_security",
+                      .follows = {"win_breakingsecurity"},
+                      .video = "vid_vodezuzmansion_security",
+                      .anywhere = {CurrentAgent(2), LockMap("mcgraystudy"),
+                                   LockMap("mcgraysecretroom")},
+                      .scene = {Enable("spr_vodezuzmansion_change_player"),
+                                Disable("obj_vodezuzmansion_gates")},
+                      .then = {GoTo("rm_mtcastletower")}},
+             CutScene{.event = "see_game_for_james",
+                      .hint = "obj_portrait_james",
+                      .sound = "",
+                      .anywhere = {[](Stage&) { interface::PortraitState(false); },
+                                   CurrentAgent(2)},
+                      .then = {GoTo("rm_mtcastletower")}},
+             Collectible{3}, MorphItem{5}},
+    .hooks = {.open = {kStartRinging}, .pre_close = {kStopRinging}}};
+
+}  // namespace story
