@@ -2,6 +2,7 @@
 
 #include <charconv>
 
+#include "platform/device.h"
 #include "platform/engine.h"
 #include "platform/files.h"
 
@@ -44,6 +45,12 @@ double Number(Name name, double otherwise) {
   double number = 0;
   const auto read = std::from_chars(text.data(), end, number);
   return read.ec == std::errc() && read.ptr == end ? number : otherwise;
+}
+
+std::string Address(Name name) {
+  const std::string there =
+      device::Platform() == "mac" ? Text(std::string(name) + ".mac") : std::string();
+  return there.empty() ? Text(name) : there;
 }
 
 }  // namespace platform::config

@@ -33,6 +33,12 @@ Path Documents() {
   return Home() / "Documents";
 }
 
+bool IsSame(const Path& one, const Path& other) {
+  std::ifstream a(one, std::ios::binary), b(other, std::ios::binary);
+  using Bytes = std::istreambuf_iterator<char>;
+  return a && std::equal(Bytes(a), Bytes(), Bytes(b), Bytes());
+}
+
 }  // namespace
 
 bool CopyToDocuments(Name asset) {
@@ -42,10 +48,16 @@ bool CopyToDocuments(Name asset) {
     log::Line("desktop: nothing to copy at " + std::string(asset));
     return false;
   }
-  // A file of that name is the player's own, or the same picture copied before.
   std::error_code failed;
   std::filesystem::create_directories(documents, failed);
-  const bool copied = std::filesystem::copy_file(file, documents / file.filename(), failed);
+  // A file that is already there is the player's own, or the same copied before.
+  Path copy = documents / file.filename();
+  for (int number = 2; std::filesystem::exists(copy, failed); ++number) {
+    if (IsSame(copy, file)) return true;
+    copy = documents /
+           (file.stem().string() + " (" + std::to_string(number) + ")" + file.extension().string());
+  }
+  const bool copied = std::filesystem::copy_file(file, copy, failed);
   if (!copied) log::Line("desktop: cannot copy " + file.string() + ": " + failed.message());
   return copied;
 }

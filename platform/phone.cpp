@@ -51,11 +51,7 @@ void PerformanceWarning() {
   if (IsPhone()) log::Line("phone: this device is slow");
 }
 
-void Page(Name name) {
-  const std::string page = "page." + std::string(name);
-  const std::string address = config::Text(page + (device::Platform() == "mac" ? ".mac" : ""));
-  desktop::OpenPage(address.empty() ? config::Text(page) : address);
-}
+void Page(Name name) { desktop::OpenPage(config::Address("page." + std::string(name))); }
 
 std::string Expansion() { return Answer("expansion", "ready"); }
 std::string Language() { return Answer("language", "en"); }

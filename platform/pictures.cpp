@@ -38,7 +38,8 @@ void Measure(scene::Node& node) {
   auto found = known.find(picture);
   if (found == known.end()) {
     found = known.emplace(picture, ReadSize(files::Asset(picture, ".png"))).first;
-    if (!found->second) log::Line("pictures: no file " + picture);
+    if (!found->second && files::AssetOfAnyKind(picture).empty())
+      log::Line("pictures: no file " + picture);
   }
   if (found->second) {
     node.picture = *found->second;

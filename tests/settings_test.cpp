@@ -135,8 +135,12 @@ TEST(Desktop, CopiesOnlyAssetsAndNeverOverAFile) {
   EXPECT_TRUE(desktop::CopyToDocuments("assets/art/3_wallpapers"));
   EXPECT_EQ(folder.Read("home/Papers/3_wallpapers.png"), "picture");
   folder.Write("home/Papers/3_wallpapers.png", "the player's own");
-  EXPECT_FALSE(desktop::CopyToDocuments("assets/art/3_wallpapers"));
-  EXPECT_EQ(folder.Read("home/Papers/3_wallpapers.png"), "the player's own");
+  for (const char* again : {"first", "second"}) {
+    EXPECT_TRUE(desktop::CopyToDocuments("assets/art/3_wallpapers")) << again;
+    EXPECT_EQ(folder.Read("home/Papers/3_wallpapers.png"), "the player's own");
+    EXPECT_EQ(folder.Read("home/Papers/3_wallpapers (2).png"), "picture");
+  }
+  EXPECT_FALSE(std::filesystem::exists(folder.path / "home/Papers/3_wallpapers (3).png"));
   EXPECT_FALSE(desktop::CopyToDocuments("assets/../secret"));
   EXPECT_FALSE(desktop::CopyToDocuments("assets/art/4_wallpapers"));
 }

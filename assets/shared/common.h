@@ -43,7 +43,7 @@ void LogTrace(const std::string& text, int level = 1);
 void LevelSwitch(const std::string& level, const std::string& parameter = "");
 // From the menu into a game, where it was left. False and a message when that part of the story is
 // not written yet; then nothing has changed.
-bool StartGame(const std::string& type, const Value& changes = Value::object());
+bool StartGame(const std::string& type);
 void LevelLoad(const std::string& level, const std::string& type, const std::string& first_room,
                const std::string& key_number = "", const Names& menu_modules = {});
 void MenuLoad(const std::string& origin, const Names& modules);

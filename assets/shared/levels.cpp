@@ -62,14 +62,13 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
   level::Switch("assets/shared/mod_common", "common.Start('" + level + more + "');");
 }
 
-bool StartGame(const std::string& type, const Value& changes) {
+bool StartGame(const std::string& type) {
   Value& game = progress_common(type);
   const std::string level = game["chapter"];
   if (!modules::IsOffered("assets/levels/" + level + "/mod_" + level)) {
     DialogWindowShow("common", "notbuilt");
     return false;
   }
-  game.update(changes);
   game["gamestart"] = true;
   profiles::profile_global()["currentprogress"] = type;
   input::Cursor(CURSOR_DEFAULT);

@@ -16,19 +16,20 @@ struct Naming {
   Name begins;
   Shape shape;
 };
-constexpr std::array<Naming, 13> kNamings = {{{"rm_", Shape::Room},
-                                              {"ho_", Shape::Room},
-                                              {"mg_", Shape::Room},
-                                              {"zz_", Shape::CloseUp},
-                                              {"deploy_inv_", Shape::ItemView},
-                                              {"grm_", Shape::Door},
-                                              {"gho_", Shape::Door},
-                                              {"gmg_", Shape::Door},
-                                              {"gzz_", Shape::Lens},
-                                              {"inv_", Shape::Item},
-                                              {"menu_", Shape::Button},
-                                              {"spr_achievements_", Shape::Item},
-                                              {"spr_int_achievements_icon", Shape::Item}}};
+constexpr Naming kNamings[] = {{"rm_", Shape::Room},
+                               {"ho_", Shape::Room},
+                               {"mg_", Shape::Room},
+                               {"zz_", Shape::CloseUp},
+                               {"deploy_inv_", Shape::ItemView},
+                               {"grm_", Shape::Door},
+                               {"gho_", Shape::Door},
+                               {"gmg_", Shape::Door},
+                               {"gzz_", Shape::Lens},
+                               {"inv_", Shape::Item},
+                               {"menu_", Shape::Button},
+                               {"spr_achievements_", Shape::Item},
+                               {"spr_int_achievements_icon", Shape::Item},
+                               {"btn_", Shape::Button}};
 constexpr std::array<Name, 5> kPlaces = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_"};
 
 // Words of a name that tell how an object is used, not what it is.
@@ -75,7 +76,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
   if (Contains(node.name + '_', "_arrow_") && !PlaceOf(node)) return Shape::Arrow;
-  for (const Name glow : {"_focus", "_light", "_on"})
+  for (const Name glow : {"_focus", "_pointer", "_light", "_on"})
     if (name.ends_with(glow)) return Shape::Glow;
   if (!RoomOnMap(name).empty())
     return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;
@@ -87,7 +88,8 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (CoversStage(node)) return Shape::Room;
   if (IsPanel(node)) return Shape::Panel;
   if (name.ends_with("_morph")) return Shape::Item;  // on its way into the bar
-  if (!PlaceOf(node) || AfterKind(name).starts_with("int_")) return Shape::Button;
+  if (!PlaceOf(node) || AfterKind(name).starts_with("int_") || Contains(name, "_button"))
+    return Shape::Button;
   // A thing that can be taken looks as it will in the bar.
   return scene::Exists("inv_" + LastWord(name)) ? Shape::Item : Shape::Plate;
 }
@@ -230,9 +232,11 @@ std::string NameOf(const scene::Node& node) {
 std::string SubjectOf(const scene::Node& node) {
   if (const Name room = RoomOnMap(node.name); !room.empty()) return "rm_" + std::string(room);
   const std::string& shown = node.state.res;
-  const size_t room = shown.find("/rm_");
-  if (room == std::string::npos) return node.name;
-  return shown.substr(room + 1, shown.find('/', room + 1) - room - 1);
+  size_t place = 0;
+  for (const Name kind : {"/rm_", "/ho_", "/mg_"})
+    if (const size_t at = shown.rfind(kind); at != std::string::npos)
+      place = std::max(place, at + 1);
+  return place == 0 ? node.name : shown.substr(place, shown.find('/', place) - place);
 }
 
 }  // namespace
