@@ -1,7 +1,6 @@
 // The grounds of the mansion: a drone keeps watch, Brown's connector rings, and the only way in is
 // the balcony. What the study holds opens the rest.
-#include "assets/levels/common/common_impl.h"
-#include "assets/levels/common/places.h"
+#include "assets/levels/level1/rm_vodezuzmansion/treehouse.h"
 #include "assets/shared/interface/interface.h"
 
 namespace story {
@@ -91,22 +90,6 @@ const Zone cemeterygate = {
             .play = {{"anm_cemeterygate_use_chip"}, {"anm_cemeterygate_screen_on"}},
             .scene = {OpenGate("gmg_vodezuzmansion_breakingsecurity")},
             .then = {GoTo("mg_breakingsecurity")}}}};
-
-const Zone treehouse = {
-    .word = "treehouse",
-    .finished_by = {"get_ancientmcgrayknife", "get_droneblade22"},
-    .here = {Pickup{.event = "get_neonlight",
-                    .picture = "inv_neonlight_anims/inv_neonlight",
-                    .scene = {Set({.input = true}, "obj_treehouse_use_roboknightglove"),
-                              Delete("spr_vodezuzmansion_zz_treehouse_lamp")}},
-             Use{.event = "use_roboknightglove",
-                 .needs = {"get_neonlight"},
-                 .feedback = {"anm_treehouse_hand_hh"},
-                 .start = {Delete("anm_treehouse_hand_hh")},
-                 .play = {{"anm_treehouse_hand_use"}},
-                 .scene = {Delete("anm_treehouse_hand_use")}},
-             Pickup{.event = "get_ancientmcgrayknife"},
-             Pickup{.event = "get_droneblade22", .picture = "inv_droneblade22"}}};
 
 // Too dark to see anything in it, until there is a lamp.
 const Zone rockingchair = {
@@ -221,7 +204,7 @@ extern const Room rm_vodezuzmansion = {
     .word = "vodezuzmansion",
     .chapter = "level1",
     .visit = {.first = {Gain("brownconnector")}, .every = {SkullWaits(false)}},
-    .zones = {balcony, quay, cemeterygate, treehouse, rockingchair},
+    .zones = {balcony, quay, cemeterygate, TreeHouse(), rockingchair},
     .here = {drone_fly, Pickup{.event = "get_stone"},
              Use{.event = "use_stone",
                  .feedback = {.object = "anm_vodezuzmansion_drone_hh",
