@@ -118,15 +118,14 @@ void WinSecretRoom() {
   const double time = record.value("curr_time", 0.0);
   const double best = record.value("best_time", 0.0);
   if (best == 0 || time < best) record["best_time"] = time;
-  scene::Set("txt_dialog_common",
-             {.param0 = Clock(time), .param1 = Clock(record.value("best_time", 0.0))});
-
   modules::Call("int_timer_secret", "PauseTimer");
   modules::Call("int_morph_secret", "Hide");
   CheckGiveCustomAchiev("getsecretroom");
   common::progress_common()["gamewin"] = true;
   common::progress_common()["gamestart"] = false;
   common::DialogWindowShow("common", "winsecrteroom");
+  scene::Set("txt_dialog_common",
+             {.param0 = Clock(time), .param1 = Clock(record.value("best_time", 0.0))});
 }
 
 void EndFind(const Copy& copy) {

@@ -8,7 +8,7 @@ namespace menu {
 using Maker = std::unique_ptr<platform::modules::Module>();
 Maker mod_menu;
 Maker rm_intro, rm_menu, rm_credits, rm_extra, rm_sequel, rm_moregames;
-Maker rm_achievements, rm_collectibles;
+Maker rm_achievements, rm_collectibles, rm_collectibles2;
 
 }  // namespace menu
 
@@ -22,7 +22,8 @@ void OfferMenu() {
                                                         {"sequel", menu::rm_sequel},
                                                         {"moregames", menu::rm_moregames},
                                                         {"achievements", menu::rm_achievements},
-                                                        {"collectibles", menu::rm_collectibles}};
+                                                        {"collectibles", menu::rm_collectibles},
+                                                        {"collectibles2", menu::rm_collectibles2}};
   for (const auto& [word, make] : rooms)
     Offer("assets/levels/menu/rm_" + word + "/mod_" + word, "rm_" + word, make);
 }

@@ -77,6 +77,32 @@ MessageType YesNo(Fn yes, Fn no = CloseMessage) {
   return {.left = {{"yes", std::move(yes)}}, .right = {{"no", std::move(no)}}};
 }
 
+// Rooms add theirs, long before a box is shown.
+struct Types {
+  std::map<std::string, MessageType> all = {
+      {"finishstd", YesNo([] { ResetAndChooseMode("std"); })},
+      {"finishext", YesNo([] { ResetAndChooseMode("ext"); })},
+      {"noaudio", Ok(NoAudio)},
+      {"corrupt", Ok(Corrupt)},
+      {"quit", YesNo(ExitApp)},
+      {"emptyfield", Ok()},
+      {"existprofile", Ok()},
+      {"delprofile", YesNo(DeleteChosenProfile)},
+      {"reset", YesNo([] { ResetAndChooseMode(resetprogress()); })},
+      {"bonusunlock", Ok()},
+      {"unlockextra", Ok()},
+      {"secretunlock", Ok()},
+      {"unlocksecret", Ok()},
+      {"unlock_mg_and_ho", Ok()},
+      {"winsecrteroom", YesNo(finishsecretroom, closesecretroom)},
+      {"continuesecret",
+       {.left = {{"continue", continuesecretroom}}, .right = {{"restart", finishsecretroom}}}},
+      {"personaldata", {.left = {{"loaddata", LoadData}}, .right = {{"deletedata", DeleteData}}}},
+      {"loaddata", Ok()},
+      {"notbuilt", Ok()}};
+};
+MessageType& TypeOf(const std::string& name) { return modules::State<Types>().all[name]; }
+
 class MessageBox : public Dialog {
  public:
   MessageBox() : Dialog("common", {518, 246, 258, 122, 2, 2}) {
@@ -101,37 +127,15 @@ class MessageBox : public Dialog {
 
   // A box that wants an answer gets one.
   void Back() override {
-    const MessageType& type = types[current_];
+    const MessageType& type = TypeOf(current_);
     if (type.center) return ButtonMouseDown("center", "");
     if (current_ == "winsecrteroom") return ButtonMouseDown("right", "");
     Close();
   }
 
-  std::map<std::string, MessageType> types = {
-      {"finishstd", YesNo([] { ResetAndChooseMode("std"); })},
-      {"finishext", YesNo([] { ResetAndChooseMode("ext"); })},
-      {"noaudio", Ok(NoAudio)},
-      {"corrupt", Ok(Corrupt)},
-      {"quit", YesNo(ExitApp)},
-      {"emptyfield", Ok()},
-      {"existprofile", Ok()},
-      {"delprofile", YesNo(DeleteChosenProfile)},
-      {"reset", YesNo([] { ResetAndChooseMode(resetprogress()); })},
-      {"bonusunlock", Ok()},
-      {"unlockextra", Ok()},
-      {"secretunlock", Ok()},
-      {"unlocksecret", Ok()},
-      {"unlock_mg_and_ho", Ok()},
-      {"winsecrteroom", YesNo(finishsecretroom, closesecretroom)},
-      {"continuesecret",
-       {.left = {{"continue", continuesecretroom}}, .right = {{"restart", finishsecretroom}}}},
-      {"personaldata", {.left = {{"loaddata", LoadData}}, .right = {{"deletedata", DeleteData}}}},
-      {"loaddata", Ok()},
-      {"notbuilt", Ok()}};
-
  private:
   const std::optional<MessageButton>& At(const std::string& position) {
-    const MessageType& type = types[current_];
+    const MessageType& type = TypeOf(current_);
     return position == "left" ? type.left : position == "center" ? type.center : type.right;
   }
 
@@ -153,9 +157,7 @@ class MessageBox : public Dialog {
 
 std::unique_ptr<modules::Module> dialog_common() { return std::make_unique<MessageBox>(); }
 
-void AddMessageType(const std::string& type, const MessageType& buttons) {
-  if (MessageBox* const box = modules::As<MessageBox>("dialog_common")) box->types[type] = buttons;
-}
+void AddMessageType(const std::string& type, const MessageType& buttons) { TypeOf(type) = buttons; }
 
 void CloseMessage() { DialogWindowHide("common"); }
 

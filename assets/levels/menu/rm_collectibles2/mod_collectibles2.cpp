@@ -1,0 +1,209 @@
+#include "assets/levels/menu/gallery.h"
+
+namespace menu {
+namespace {
+
+constexpr int kPictures = 4;  // one for each chapter
+constexpr int kPieces = 5;    // of each
+
+// The objects of a picture: small on the board, large in front of it.
+std::string Small(int picture) { return "obj_collectibles2_lvl_" + std::to_string(picture); }
+std::string Large(int picture) { return "obj_zz_collectibles2_" + std::to_string(picture); }
+std::string Part(int picture, const std::string& part) {
+  return "collectibles2_" + std::to_string(picture) + "_" + part;
+}
+
+struct Piece {
+  std::string large, small;
+  Value& entry;
+
+  bool IsFound() const { return entry["done"] == true; }
+  bool IsSeen() const { return entry["show"] == true; }
+};
+
+std::vector<Piece> PiecesOf(int picture) {
+  std::vector<Piece> pieces;
+  for (int number = kPieces * (picture - 1) + 1; number <= kPieces * picture; ++number) {
+    const std::string large = "spr_" + Part(picture, "puzzle_" + std::to_string(number));
+    const std::string event = "get_collect2_item_" + std::to_string(number);
+    pieces.push_back({large, large + "_mini", profiles::profile_global()["collectibles2"][event]});
+  }
+  return pieces;
+}
+
+bool IsWhole(int picture) {
+  return std::ranges::all_of(PiecesOf(picture),
+                             [](const Piece& one) { return one.IsFound() && one.IsSeen(); });
+}
+
+bool Is(const char* state, const std::string& type) {
+  return common::progress_common(type).value(state, false);
+}
+
+// Replays and the secret room come after the bonus chapter.
+bool IsReached(int picture) {
+  const std::string chapter = common::progress_common()["chapter"];
+  return picture <= (chapter == "level1"   ? 1
+                     : chapter == "level2" ? 2
+                     : chapter == "level3" ? 3
+                                           : kPictures);
+}
+
+bool LooksOpen(int picture) {
+  if (IsReached(picture)) return true;
+  return picture < kPictures ? Is("gamewin", "std")
+                             : Is("gamewin", "ext") || Is("gamestart", "ext");
+}
+
+bool CanBeOpened(int picture) {
+  return IsReached(picture) || Is("gamewin", "std") || Is("gamewin", "ext");
+}
+
+// Pictures in pieces. Taken up, one gets the pieces that were found since the last time; as soon as
+// it is whole, it can become the screensaver.
+class PuzzlePictures : public Gallery {
+ public:
+  PuzzlePictures() : Gallery("collectibles2") {}
+
+ private:
+  void Init() override {
+    OnPress(
+        "btn_exit", [this] { taken_up_ ? Move(taken_up_, false) : Leave(); },
+        "spr_collectibles2_btn_exit_focus");
+    OnPress("btn_close", Leave, "anm_collectibles2_btn_close_focus");
+    for (int picture = 1; picture <= kPictures; ++picture) {
+      const Fn take_up = [this, picture] {
+        if (CanBeOpened(picture)) Move(picture, true);
+      };
+      scene::Set(Small(picture), {.press = take_up,
+                                  .enter = [] { common_impl::SetCursor(CURSOR_HAND); },
+                                  .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
+      interface::Button(
+          "btn_" + Part(picture, "set"), [this, picture] { OfferScreensaver(picture); },
+          Light("spr_" + Part(picture, "set_focus")));
+      CutPieces(picture);
+    }
+    AddMessages();
+  }
+
+  // Every piece carries the whole picture, and shows its own strip of it.
+  static void CutPieces(int picture) {
+    double x = -0.5;
+    for (const Piece& piece : PiecesOf(picture)) {
+      for (const std::string& object : {piece.large, piece.small}) {
+        const Point size = scene::Size(object);
+        scene::Set(object, {.clip = true,
+                            .clip_x = x * size.x,
+                            .clip_y = -size.y / 2,
+                            .clip_w = size.x / kPieces,
+                            .clip_h = size.y});
+      }
+      x += 1.0 / kPieces;
+    }
+  }
+
+  void PreOpen() override {
+    Gallery::PreOpen();
+    taken_up_ = 0;
+    for (int picture = 1; picture <= kPictures; ++picture) {
+      scene::Set(Small(picture) + "_state", {.alpha = LooksOpen(picture)});
+      for (const anim::Property moved : {anim::Place, anim::Scale})
+        anim::Stop(Large(picture), moved);
+      scene::Set(Large(picture), {.visible = false, .input = false, .scale_x = 0, .scale_y = 0});
+      for (const Piece& piece : PiecesOf(picture)) {
+        for (const std::string& object : {piece.large, piece.small}) {
+          anim::Stop(object, anim::Alpha);
+          scene::Set(object, {.alpha = piece.IsFound() && piece.IsSeen()});
+        }
+      }
+      ShowWhole(picture, IsWhole(picture));
+    }
+  }
+
+  // Between its place on the board and the middle of the stage.
+  void Move(int picture, bool up) {
+    const std::string large = Large(picture);
+    const Point home = scene::Position(Small(picture), "rm_collectibles2"), middle = {512, 384};
+    const Point from = up ? home : middle, to = up ? middle : home;
+    const double size = up ? 0 : 1;
+    constexpr double kSeconds = 0.3;
+    common_impl::Lock(true);
+    scene::Set(large, {.visible = true});
+    anim::Run(large, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
+    anim::Run(large, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}}, [=, this] {
+      common_impl::Lock(false);
+      scene::Set(large, {.visible = up, .input = up});
+      taken_up_ = up ? picture : 0;
+      if (up) AddNewPieces(picture);
+    });
+  }
+
+  static void AddNewPieces(int picture) {
+    constexpr double kSeconds = 0.5;
+    Fn end = [picture] {
+      common_impl::Lock(false);
+      if (IsWhole(picture)) Complete(picture);
+    };
+    for (const Piece& piece : PiecesOf(picture)) {
+      if (!piece.IsFound() || piece.IsSeen()) continue;
+      piece.entry["show"] = true;
+      common_impl::Lock(true);
+      anim::Run(piece.small, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}});
+      anim::Run(piece.large, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}}, std::exchange(end, {}));
+    }
+  }
+
+  static void Complete(int picture) {
+    const anim::Keys appear = {{0, 0, 0}, {0.5, 0, 0}, {1, 0, 1}};
+    common_impl::Lock(true);
+    anim::Run("btn_" + Part(picture, "set"), anim::Alpha, appear);
+    anim::Run("anm_" + Part(picture, "all"), anim::Alpha, appear, [picture] {
+      common_impl::Lock(false);
+      ShowWhole(picture, true);
+    });
+  }
+
+  static void ShowWhole(int picture, bool whole) {
+    const std::string alive = "anm_" + Part(picture, "all"), set = "btn_" + Part(picture, "set");
+    for (const std::string& object : {alive, set}) anim::Stop(object, anim::Alpha);
+    scene::Set(alive, {.alpha = whole, .playing = whole});
+    scene::Set(set, {.input = whole, .alpha = whole});
+    scene::Set("spr_collectibles2_lvl_" + std::to_string(picture) + "_done", {.alpha = whole});
+  }
+
+  // Where the computer takes no screensaver, the player is offered the file instead.
+  void AddMessages() {
+    const auto add = [this](const std::string& type, const Fn& take) {
+      const Fn ok = [take] {
+        common::CloseMessage();
+        take();
+      };
+      common::AddMessageType(type, {.left = {{"ok", ok}}, .right = {{"no", common::CloseMessage}}});
+    };
+    add("setscreen", [this] {
+      if (!desktop::InstallScreensaver(Screensaver("quorvane_2_mirelock_ce_" + offered_ + ".scr")))
+        common::DialogWindowShow("common", "setscreen_mac");
+    });
+    add("setscreen_mac",
+        [this] { desktop::CopyToDocuments(Screensaver(offered_ + "_screensaver")); });
+  }
+
+  void OfferScreensaver(int picture) {
+    offered_ = std::to_string(picture);
+    common_impl::PlayAudio("sfx", "aud_click_menu");
+    common::DialogWindowShow("common", device::Platform() == "pc" ? "setscreen" : "setscreen_mac");
+  }
+
+  std::string Screensaver(const std::string& file) const {
+    return "assets/levels/menu/rm_extra/screensaver" + offered_ + "/" + file;
+  }
+
+  int taken_up_ = 0;
+  std::string offered_;
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> rm_collectibles2() { return std::make_unique<PuzzlePictures>(); }
+
+}  // namespace menu
