@@ -36,6 +36,8 @@ TEST_P(Walk, SurvivesEveryPlayer) {
 
 INSTANTIATE_TEST_SUITE_P(Level1, Walk,
                          testing::Values(Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
+                                         Way{"use_archerfigurine", "rm_mcgraystudy",
+                                             "get_nanoscrewdriver"},
                                          Way{"opn_mtcastletower", "rm_mtcastletower", "use_eye"}));
 
 }  // namespace

@@ -174,7 +174,7 @@ const Zone globe = {
 
 // ---- The door to the hidden room
 
-// Each of the four niches is wide enough to move in front of the others while it waits.
+// A niche that shows what it waits for stands in front of the others.
 Use Figure(int number, const std::string& event, const std::string& figure) {
   const std::string waiting = "anm_secretroomdoor_hh_" + figure;
   const std::string use = "anm_secretroomdoor_use_" + std::to_string(number);
@@ -182,13 +182,12 @@ Use Figure(int number, const std::string& event, const std::string& figure) {
   for (int other = 1; other <= 4; ++other)
     if (other != number)
       standing.push_back("spr_secretroomdoor_" + figure + "_" + std::to_string(other));
-  return {
-      .event = event,
-      .feedback = {.object = waiting,
-                   .before = {Attach(waiting, "obj_secretroomdoor_parent_hhs")},
-                   .after = {Attach(waiting, "obj_secretroomdoor_crop")}},
-      .play = {{use}},
-      .scene = {Delete(use), Hide(waiting), SetObjects(standing, {.visible = true, .alpha = 1})}};
+  return {.event = event,
+          .feedback = {.object = waiting,
+                       .before = {Attach(waiting, "obj_secretroomdoor_parent_hhs")},
+                       .after = {Attach(waiting, "obj_secretroomdoor_crop"), Hide(waiting)}},
+          .play = {{use}},
+          .scene = {Delete(use), SetObjects(standing, {.visible = true, .alpha = 1})}};
 }
 
 const Zone secretroomdoor = {
@@ -197,18 +196,16 @@ const Zone secretroomdoor = {
     .here = {
         Figure(1, "use_knightfigurine", "knight"), Figure(2, "use_weigh", "weight"),
         Figure(3, "use_cannon", "cannon"), Figure(4, "use_archerfigurine", "archer"),
-        Together{.events = {"use_knightfigurine", "use_weigh", "use_cannon", "use_archerfigurine"},
-                 .play = {{.object = "anm_secretroomdoor_door_open",
-                           .sound = "level1/sfx/aud_open_door_figurine",
-                           .before = {Hide(
-                               "anm_secretroomdoor_hh_knight", "anm_secretroomdoor_hh_weight",
-                               "anm_secretroomdoor_hh_cannon", "anm_secretroomdoor_hh_archer",
-                               "anm_secretroomdoor_use_1", "anm_secretroomdoor_use_2",
-                               "anm_secretroomdoor_use_3", "anm_secretroomdoor_use_4",
-                               "anm_secretroomdoor_arrow_static")}}},
-                 .scene = {OpenGate("grm_mcgraystudy_mcgraysecretroom"),
-                           Show("spr_mcgraystudy_zz_door_dooropen"),
-                           Delete("spr_mcgraystudy_zz_door_doorclosed")}}}};
+        Together{
+            .events = {"use_knightfigurine", "use_weigh", "use_cannon", "use_archerfigurine"},
+            .play = {{.object = "anm_secretroomdoor_door_open",
+                      .sound = "level1/sfx/aud_open_door_figurine",
+                      .before = {Hide("anm_secretroomdoor_arrow_static", "anm_secretroomdoor_use_1",
+                                      "anm_secretroomdoor_use_2", "anm_secretroomdoor_use_3",
+                                      "anm_secretroomdoor_use_4")}}},
+            .scene = {OpenGate("grm_mcgraystudy_mcgraysecretroom"),
+                      Show("spr_mcgraystudy_zz_door_dooropen"),
+                      Delete("spr_mcgraystudy_zz_door_doorclosed")}}}};
 
 }  // namespace
 
