@@ -171,7 +171,8 @@ TEST_P(Reload, ChangesNothing) {
 
 INSTANTIATE_TEST_SUITE_P(
     Level1, Reload,
-    testing::Values(Stretch{"qvoffice", "see_intro_1", "rm_qvoffice"},
+    testing::Values(Stretch{"qvoffice_1", "see_intro_1", "rm_qvoffice"},
+                    Stretch{"qvoffice_2", "see_zirnelreport", "rm_qvoffice"},
                     Stretch{"ballroom", "see_skull_1", "rm_ballroom"},
                     Stretch{"frozenisland", "opn_frozenisland", "rm_frozenisland"},
                     Stretch{"mcgraystudy_1", "opn_mcgraystudy", "rm_mcgraystudy"},

@@ -42,6 +42,12 @@ bool Contains(Name name, Name part) { return name.find(part) != Name::npos; }
 
 Name AfterKind(Name name) { return name.substr(name.find('_') + 1); }
 
+// "lamp3" is one lamp of several.
+Name WithoutNumber(Name name) {
+  const size_t last = name.find_last_not_of("0123456789");
+  return last == Name::npos ? name : name.substr(0, last + 1);
+}
+
 std::string LastWord(Name name) { return std::string(name.substr(name.rfind('_') + 1)); }
 
 const scene::Node* PlaceOf(const scene::Node& node) {
@@ -77,7 +83,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
   if (Contains(node.name + '_', "_arrow_") && !PlaceOf(node)) return Shape::Arrow;
   for (const Name glow : {"_focus", "_pointer", "_light", "_on"})
-    if (name.ends_with(glow)) return Shape::Glow;
+    if (WithoutNumber(name).ends_with(glow)) return Shape::Glow;
   if (!RoomOnMap(name).empty())
     return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;
   if (name.ends_with("miniback")) return Shape::View;
@@ -194,7 +200,7 @@ std::string Readable(Name name) {
   std::string readable;
   while (!name.empty()) {
     const size_t end = std::min(name.find('_'), name.size());
-    const std::string word(name.substr(0, end));
+    const std::string word(WithoutNumber(name.substr(0, end)));
     name.remove_prefix(std::min(end + 1, name.size()));
     const bool number = word.find_first_not_of("0123456789") == std::string::npos;
     if (number || std::ranges::count(kUnspoken, word)) continue;

@@ -15,6 +15,7 @@ extern const Room rm_vodezuzmansion;
 extern const Room rm_mcgraystudy;
 extern const Room rm_mcgraysecretroom;
 extern const Room rm_mtcastletower;
+extern const HiddenScene ho_background;
 extern const HiddenScene ho_ordersecret;
 extern const MiniGame mg_breakingsecurity;
 extern const MiniGame mg_waterfall;
@@ -33,6 +34,7 @@ void OfferLevel1() {
   Offer(rm_mcgraystudy);
   Offer(rm_mcgraysecretroom);
   Offer(rm_mtcastletower);
+  Offer(ho_background);
   Offer(ho_ordersecret);
   Offer(mg_breakingsecurity);
   Offer(mg_waterfall);
