@@ -91,6 +91,11 @@ bool Painter::DrawFile(const scene::Node& node, const Rect& area, const Look& lo
   }
   const Picture* const file = art_.File(res);
   if (!file) return false;
+  // Many objects may show a part of one picture: none needs a drawing of its own.
+  if (node.state.clip) {
+    Draw(*canvas_, *file, look.place * Shifted(area.x, area.y), look.tint, look.clip);
+    return true;
+  }
   const auto resize = [&](Point scale) {
     return Resized(*file, int(std::lround(area.w * scale.x)), int(std::lround(area.h * scale.y)));
   };

@@ -44,6 +44,7 @@ void Bind(Stage& stage, const Pickup& row) {
   stage.OnPress(pressed, take, CURSOR_GET);
   stage.Starts(row.event, take);
   stage.Remember(deed);
+  for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
   stage.Hint(row.event, {.type = HintType::Get, .get_obj = pressed});
 }
 

@@ -49,8 +49,9 @@ struct Pickup {
   std::string from;     // where its flight begins, if not there
   std::string picture;  // in flight, if not the item's own; a file of the place's folder inv/
   Steps anywhere;
-  Action play;  // after the item has gone, before the scene changes
-  Steps scene;  // besides its sparkle going
+  Action play;                             // after the item has gone, before the scene changes
+  Steps scene;                             // besides its sparkle going
+  std::map<std::string, Steps> elsewhere;  // by room
   Steps then;
 };
 

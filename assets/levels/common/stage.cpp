@@ -270,7 +270,7 @@ void Stage::On(const std::string& hook, const Fn& then) {
 
 void Stage::Hint(const std::string& event, common_impl::HintRecord record) const {
   record.room = place_.room;
-  if (place_.kind == Place::InZone || place_.kind == Place::InView) {
+  if (place_.kind != Place::InRoom) {
     record.zz = place_.object;
     record.zz_gate = place_.gate;
   }

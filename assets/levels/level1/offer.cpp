@@ -18,6 +18,7 @@ extern const Room rm_mtcastletower;
 extern const HiddenScene ho_background;
 extern const HiddenScene ho_ordersecret;
 extern const MiniGame mg_breakingsecurity;
+extern const MiniGame mg_story;
 extern const MiniGame mg_waterfall;
 
 }  // namespace story
@@ -37,5 +38,6 @@ void OfferLevel1() {
   Offer(ho_background);
   Offer(ho_ordersecret);
   Offer(mg_breakingsecurity);
+  Offer(mg_story);
   Offer(mg_waterfall);
 }

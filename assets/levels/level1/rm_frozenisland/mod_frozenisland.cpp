@@ -158,6 +158,10 @@ extern const Room rm_frozenisland = {
                                    Forget("see_frozenisland_snowstorm")},
                       .then = {GoTo("mg_waterfall"),
                                CallAgent("future", {Remark("bbt_waterfall_opn")})}},
+             Press{.object = "obj_frozenisland_bbt_clk_connector",
+                   .then = {Remark("bbt_frozenisland_clk_connector")}},
+             Press{.object = "obj_frozenisland_clk_shade",
+                   .then = {Remark("bbt_frozenisland_clk_shade")}},
              Collectible{1}, MorphItem{3}},
     .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},
               .close = {kStopRinging, If(kSkullWaits, {SkullWaits(false)})}}};

@@ -1,0 +1,16 @@
+#pragma once
+#include "assets/levels/common/board.h"
+
+// The photo is restored in stages, each a puzzle of its own in the same record.
+namespace story {
+
+std::unique_ptr<Board> StripFolds();
+std::unique_ptr<Board> LineSlides();
+std::unique_ptr<Board> TornPieces();
+
+void JoinTornPieces();  // all of them, for good
+
+// Pieces that lie in a grid show one picture between them: each gets its part.
+void CutOut(const std::string& piece, int row, int column, double size);
+
+}  // namespace story
