@@ -38,6 +38,9 @@ INSTANTIATE_TEST_SUITE_P(Level1, Walk,
                          testing::Values(Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
                                          Way{"use_archerfigurine", "rm_mcgraystudy",
                                              "get_nanoscrewdriver"},
+                                         Way{"win_waterfall", "mg_waterfall", "win_waterfall"},
+                                         Way{"win_breakingsecurity", "mg_breakingsecurity",
+                                             "win_breakingsecurity"},
                                          Way{"opn_mtcastletower", "rm_mtcastletower", "use_eye"}));
 
 }  // namespace

@@ -242,4 +242,19 @@ TEST(MiniGames, GoOnWhereTheyWereLeft) {
   EXPECT_NEAR(timer::Time("tmr_achiev_breakingsecurity"), time, 2);
 }
 
+// Its view opens over the room behind, from where a gate leads back.
+TEST(MiniGames, GiveWayToAnItemThatOpens) {
+  Visit visit("breakingsecurity");
+  visit.Do("drag spr_breakingsecurity_panel_1_1 by 0 64 in 1");
+  interface::InventoryItemAdd("inv_heirdiary");
+  visit.Do("press inv_heirdiary");
+  visit.Do("until room rm_vodezuzmansion");
+  visit.Do("until free");
+  visit.Do("expect view deploy_inv_heirdiary");
+  visit.Do("press inv_heirdiary");
+  visit.Do("press gmg_vodezuzmansion_breakingsecurity");
+  visit.Do("until room mg_breakingsecurity");
+  EXPECT_EQ(visit.record()["states1"], Value({2, 1, 3, 4}));
+}
+
 }  // namespace

@@ -181,6 +181,7 @@ INSTANTIATE_TEST_SUITE_P(
                     Stretch{"mcgraystudy_5", "use_mcgraymonogram", "rm_mcgraystudy"},
                     Stretch{"mcgraysecretroom_2", "use_chestofdrawerskey", "rm_mcgraysecretroom"},
                     Stretch{"mcgraystudy_6", "use_nanoscrewdriverhandle", "rm_mcgraystudy"},
+                    Stretch{"breakingsecurity", "win_breakingsecurity", "mg_breakingsecurity"},
                     Stretch{"mtcastletower_1", "opn_mtcastletower", "rm_mtcastletower"},
                     Stretch{"mtcastletower_2", "use_mtshield", "rm_mtcastletower"},
                     Stretch{"mtcastletower_3", "use_palm", "rm_mtcastletower"}),
