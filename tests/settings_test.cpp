@@ -124,6 +124,17 @@ TEST(Config, TheProgramsOwnValuesWinOverTheFile) {
   EXPECT_EQ(config::Text("page.terms"), "");
 }
 
+TEST(Config, MacsMayHaveAddressesOfTheirOwn) {
+  const Value config = {
+      {"store.1", "http://all"}, {"store.1.mac", "http://mac"}, {"store.2", "http://2"}};
+  for (const auto& [device, first] : std::map<std::string, std::string>{
+           {"pc", "http://all"}, {"android", "http://all"}, {"mac", "http://mac"}}) {
+    Game game({.device = device, .config = config});
+    EXPECT_EQ(config::Address("store.1"), first) << device;
+    EXPECT_EQ(config::Address("store.2"), "http://2") << device;
+  }
+}
+
 TEST(Desktop, CopiesOnlyAssetsAndNeverOverAFile) {
   const TemporaryFolder folder;
   folder.Write("assets/art/3_wallpapers.png", "picture");

@@ -38,6 +38,9 @@ class Intro : public modules::Module {
       settings::Set({.performance = 1});
       log::Line("The effects are reduced on this device.");
     }
+    // Above the stage, where nobody sees it, it keeps the last picture of the video at hand.
+    scene::Create(scene::Sprite, "empty_obj", "interface_layer",
+                  {.input = false, .y = -50, .res = kFolder + std::string("ce")});
     scene::Create(scene::Timer, "tmr_intro_gamecanstart", "rm_intro");
     Prepare(0);
     bus::Send("level_loaded_command");
