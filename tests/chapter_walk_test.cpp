@@ -36,6 +36,8 @@ TEST_P(Walk, SurvivesEveryPlayer) {
 
 INSTANTIATE_TEST_SUITE_P(Level1, Walk,
                          testing::Values(Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
+                                         Way{"opn_vodezuzmansion", "rm_vodezuzmansion",
+                                             "opn_mcgraystudy"},
                                          Way{"use_archerfigurine", "rm_mcgraystudy",
                                              "get_nanoscrewdriver"},
                                          Way{"win_waterfall", "mg_waterfall", "win_waterfall"},
