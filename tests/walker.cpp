@@ -116,7 +116,7 @@ void Walker::Fidget(unsigned seed, int times) {
   for (int burst = 0; burst < times; ++burst) {
     Hand hand(game(), seed + burst);
     for (int act = 0; act < 100 && !modules::Find("menu"); ++act) hand.Act();
-    Do("until free");
+    if (!level::Paused()) Do("until free");  // the options hold everything where it is
     Do(burst % 2 ? "restart" : "kill");
     player_.Play("tests/play/steps/come_back.play");
   }
