@@ -75,6 +75,11 @@ TEST(Record, OddOnesAreMended) {
       {"/progress/std/win_story/skiptimer", 3.5, 1},
       {"/progress/ext", Value::array(), Value()},
       {"/achievements", 1, Value()},
+      {"/achievements/ho_one_min", "yes", {{"done", 0}, {"show", 0}}},
+      {"/achievements/count/win_ho", 7, 7},
+      {"/collectibles/item", Value::array(), Value()},
+      {"/collectibles2/get_collect2_item_3/done", 1, false},
+      {"/collectibles2/get_collect2_item_3/done", true, true},
       {"/task_current", 4, Value()},
       {"/project/version", 4, ""},
   };

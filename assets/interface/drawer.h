@@ -23,7 +23,7 @@ class Drawer : public Widget {
     WideScreenUpdate();
   }
 
-  void WideScreenUpdate() override { scene::Set(part_, {.x = side_ * WideScreenOffset()}); }
+  void WideScreenUpdate() override { scene::Set(root_, {.x = side_ * WideScreenOffset()}); }
 
  protected:
   static constexpr double kStay = 3;

@@ -60,6 +60,12 @@ void MendKinds(Value& stored, const Value& fresh) {
   }
 }
 
+void Complete(Value& stored, const Value& whole) {
+  if (!IsAlike(whole, stored)) stored = whole;
+  if (!whole.is_object()) return;
+  for (const auto& [name, part] : whole.items()) Complete(stored[name], part);
+}
+
 // These are made when they are first needed.
 void DropOddParts(Value& record) {
   const Value examples = {{"project", Value::object()},    {"bbt", Value::object()},
@@ -177,18 +183,15 @@ void ProfileInit() {
   common_impl::ProfileInit();
 }
 
-// The rules keep parts of their own in the record, made at every level start. An older record that
-// lacks one gets that.
+// The rules keep parts of their own in the record. What a stored one lacks of them, or has of
+// another kind, it gets anew.
 bool LoadRecord() {
-  const Value before = profiles::profile_global();
   if (!profiles::Load()) return false;
   Value& record = profiles::profile_global();
-  const auto has = [](const Value& record, const char* part) {
-    return record.contains(part) && record[part].is_object();
-  };
-  for (const char* part : {"achievements", "collectibles", "collectibles2", "morph", "secret"}) {
-    if (!has(record, part)) record[part] = has(before, part) ? before[part] : Value::object();
-  }
+  Value stored = std::exchange(record, Value::object());
+  common_impl::ProfileInit();
+  const Value fresh = std::exchange(record, std::move(stored));
+  for (const auto& [part, whole] : fresh.items()) Complete(record[part], whole);
   Mend(record);
   return true;
 }

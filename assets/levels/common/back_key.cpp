@@ -14,8 +14,7 @@ bool NobodyPlays(const std::string& room) {
 
 bool LeaveMenuScreen(const std::string& room) {
   if (room == "rm_achievements" || room == "rm_collectibles" || room == "rm_collectibles2") {
-    const std::string from = common::GetCurrentRoom();
-    common::GotoRoom(from.empty() ? "rm_extra" : from);
+    modules::Call(room, "Hide");
   } else if (room == "rm_credits") {
     modules::Call(room, "Exit");
   } else if (room == "rm_moregames" || room == "rm_extra" || room == "rm_sequel") {

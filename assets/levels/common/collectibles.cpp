@@ -73,9 +73,7 @@ const Set kMorphs = {"get_collect_morph_item_", kMorphItems,
 std::string EventOf(const Set& set, int number) { return set.event + std::to_string(number); }
 
 bool IsTaken(const Set& set, const std::string& event) {
-  const Value& record = set.record();
-  return record.is_object() && record.contains(event) &&
-         modules::Argument<bool>(record[event].value("done", Value()));
+  return set.record()[event]["done"] == true;
 }
 
 void Init(const Set& set, const Value& untouched) {
