@@ -41,6 +41,7 @@ void LogTrace(const std::string& text, int level = 1);
 
 // Levels.
 void LevelSwitch(const std::string& level, const std::string& parameter = "");
+void NextChapter(const std::string& level);  // the story goes on in its first room
 // From the menu into a game, where it was left. False and a message when that part of the story is
 // not written yet; then nothing has changed.
 bool StartGame(const std::string& type);

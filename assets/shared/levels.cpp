@@ -62,6 +62,13 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
   level::Switch("assets/shared/mod_common", "common.Start('" + level + more + "');");
 }
 
+void NextChapter(const std::string& level) {
+  progress_common()["chapter"] = level;
+  progress_common().erase("currentroom");
+  input::Cursor(CURSOR_DEFAULT);
+  LevelSwitch(level);
+}
+
 bool StartGame(const std::string& type) {
   Value& game = progress_common(type);
   const std::string level = game["chapter"];

@@ -20,6 +20,7 @@ extern const HiddenScene ho_ordersecret;
 extern const MiniGame mg_breakingsecurity;
 extern const MiniGame mg_story;
 extern const MiniGame mg_waterfall;
+std::unique_ptr<platform::modules::Module> rm_chapterend();
 
 }  // namespace story
 
@@ -40,4 +41,6 @@ void OfferLevel1() {
   Offer(mg_breakingsecurity);
   Offer(mg_story);
   Offer(mg_waterfall);
+  platform::modules::Offer("assets/levels/level1/rm_chapterend/mod_chapterend", "rm_chapterend",
+                           rm_chapterend);
 }

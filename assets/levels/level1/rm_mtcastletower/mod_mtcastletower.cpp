@@ -1,6 +1,5 @@
 // The castle tower of a past that should have stayed there. Everything in it serves one door, and
 // beyond the door the chapter ends.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 
 namespace story {
@@ -199,6 +198,14 @@ extern const Room rm_mtcastletower = {
                       .then = {Do("get_jamesticket"),
                                Remark("bbt_mtcastletower_after_see_ticket_and_door"),
                                Objective("lvl1_task_8")}},
-             Pickup{.event = "get_jamesticket"}, Collectible{4}, MorphItem{8}}};
+             Pickup{.event = "get_jamesticket"},
+             CutScene{.event = "see_outro_1",
+                      .follows = {"use_palm", "use_eye"},
+                      .video = "vid_mtcastletower_outro_1",
+                      .then = {GoTo("rm_chapterend")}},
+             Collectible{4}, MorphItem{8}},
+    // A game that was closed during the outro goes on with it, before the room can be seen.
+    .hooks = {.pre_open = {
+                  If(Done("use_palm", "use_eye") && Undone("see_outro_1"), {Do("see_outro_1")})}}};
 
 }  // namespace story

@@ -1,0 +1,35 @@
+// The dark behind the castle tower's door. The game is saved here, and goes on in the next chapter:
+// so a player who stops now does not see the end of this one again.
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+namespace story {
+namespace {
+
+using namespace platform;
+
+void Darken() {
+  common_impl::WidgetsSetVisible(false);
+  interface::WidgetSetVisible(interface::InterfaceWidget_BlackBarText, false, true);
+  interface::WidgetSetInput(interface::InterfaceWidget_BlackBarText, false);
+  scene::Set("rm_chapterend", {.r = 0, .g = 0, .b = 0});
+  common_impl::StopMusEnv();
+  common_impl::StopAllMus();
+  common_impl::StopAllEnv();
+  common_impl::PlayAudio("mus", "aud_main_theme_mus", true);
+}
+
+void GoOn() { common::NextChapter("level2"); }
+
+struct ChapterEnd : modules::Module {
+  ChapterEnd() {
+    ops = {{"PreOpen", modules::Operation(Darken)}, {"Open", modules::Operation(GoOn)}};
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> rm_chapterend() { return std::make_unique<ChapterEnd>(); }
+
+}  // namespace story
