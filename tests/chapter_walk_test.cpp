@@ -34,15 +34,14 @@ TEST_P(Walk, SurvivesEveryPlayer) {
   for (unsigned seed = 1; seed <= 3; ++seed) Play(seed, 5);
 }
 
-INSTANTIATE_TEST_SUITE_P(Level1, Walk,
-                         testing::Values(Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
-                                         Way{"opn_vodezuzmansion", "rm_vodezuzmansion",
-                                             "opn_mcgraystudy"},
-                                         Way{"use_archerfigurine", "rm_mcgraystudy",
-                                             "get_nanoscrewdriver"},
-                                         Way{"win_waterfall", "mg_waterfall", "win_waterfall"},
-                                         Way{"win_breakingsecurity", "mg_breakingsecurity",
-                                             "win_breakingsecurity"},
-                                         Way{"opn_mtcastletower", "rm_mtcastletower", "use_eye"}));
+INSTANTIATE_TEST_SUITE_P(
+    Level1, Walk,
+    testing::Values(Way{"opn_mcgraydesk", "rm_mcgraystudy", "win_mcgraydesk"},
+                    Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
+                    Way{"opn_vodezuzmansion", "rm_vodezuzmansion", "opn_mcgraystudy"},
+                    Way{"use_archerfigurine", "rm_mcgraystudy", "get_nanoscrewdriver"},
+                    Way{"win_waterfall", "mg_waterfall", "win_waterfall"},
+                    Way{"win_breakingsecurity", "mg_breakingsecurity", "win_breakingsecurity"},
+                    Way{"opn_mtcastletower", "rm_mtcastletower", "use_eye"}));
 
 }  // namespace

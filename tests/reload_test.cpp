@@ -83,6 +83,7 @@ class Playthrough {
   bool Play(const std::string& line) {
     player_.Do(line);
     player_.Do("until free");
+    player_.Do("wait 1");  // a search may be won
     const Value& record = profiles::profile_global()["progress"]["std"];
     if (record == record_ || IsAsked()) return false;
     record_ = record;
@@ -190,6 +191,8 @@ INSTANTIATE_TEST_SUITE_P(
                     Stretch{"vodezuzmansion_7", "use_nanoscrewdriver", "rm_vodezuzmansion"},
                     Stretch{"mcgraystudy_6", "use_nanoscrewdriverhandle", "rm_mcgraystudy"},
                     Stretch{"breakingsecurity", "win_breakingsecurity", "mg_breakingsecurity"},
+                    Stretch{"mcgraydesk", "opn_mcgraydesk", "ho_mcgraydesk"},
+                    Stretch{"ordersecret", "opn_ordersecret", "ho_ordersecret"},
                     Stretch{"mtcastletower_1", "opn_mtcastletower", "rm_mtcastletower"},
                     Stretch{"mtcastletower_2", "use_mtshield", "rm_mtcastletower"},
                     Stretch{"mtcastletower_3", "use_palm", "rm_mtcastletower"}),

@@ -16,6 +16,7 @@ extern const Room rm_mcgraystudy;
 extern const Room rm_mcgraysecretroom;
 extern const Room rm_mtcastletower;
 extern const HiddenScene ho_background;
+extern const HiddenScene ho_mcgraydesk;
 extern const HiddenScene ho_ordersecret;
 extern const MiniGame mg_breakingsecurity;
 extern const MiniGame mg_story;
@@ -37,6 +38,7 @@ void OfferLevel1() {
   Offer(rm_mcgraysecretroom);
   Offer(rm_mtcastletower);
   Offer(ho_background);
+  Offer(ho_mcgraydesk);
   Offer(ho_ordersecret);
   Offer(mg_breakingsecurity);
   Offer(mg_story);
