@@ -132,27 +132,26 @@ const Zone rockingchair = {
             .scene = {Uncover("picture2", "knightfigurine")}},
         Pickup{.event = "get_picture2"}, Pickup{.event = "get_knightfigurine"}}};
 
-// In these scenes the view moves over the grounds, and always back.
-constexpr const char* kView = "rm_vodezuzmansion";
+// Scenes show parts of the grounds from nearer by, and always end where they began.
+Shot MoveView(const anim::Keys& place, const anim::Keys& scale) {
+  const std::string view = "rm_vodezuzmansion";
+  return {.object = view,
+          .property = anim::Place,
+          .keys = place,
+          .with = {{.object = view, .property = anim::Scale, .keys = scale}}};
+}
 
 const CutScene drone_fly = {
     .event = "see_vodezuzmansion_drone_fly",
     .pressed = "obj_vodezuzmansion_clk_drone_fly",
     .play = {{"anm_vodezuzmansion_drone_edit"},
-             {.object = kView,
-              .property = anim::Scale,
-              .keys = {{0, 0, 1}, {0.5, 3, 1.4}, {1.5, 3, 1.4}, {2, 3, 1}},
-              .with = {{.object = kView,
-                        .property = anim::Place,
-                        .keys = {{0, 0, 0, 0},
-                                 {0.5, 3, 70, -308},
-                                 {1.5, 3, 70, -308},
-                                 {2, 3, 0, 0}}}}}},
+             MoveView({{0, 0, 0, 0}, {0.5, 3, 70, -308}, {1.5, 3, 70, -308}, {2, 3, 0, 0}},
+                      {{0, 0, 1}, {0.5, 3, 1.4}, {1.5, 3, 1.4}, {2, 3, 1}})},
     .scene = {Set({.active = true, .visible = true}, "anm_vodezuzmansion_drone_static"),
               Delete("obj_vodezuzmansion_clk_drone_fly", "anm_vodezuzmansion_drone_edit")},
     .then = {Objective("lvl1_task_4"), Remark("bbt_vodezuzmansion_after_see_drone_fly")}};
 
-// Brown's connector rings from now on, but only here.
+// Whoever stood there calls on Brown's connector. It rings nowhere else.
 const Condition kRings =
     Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_on");
 const Step kStartRinging =
@@ -166,20 +165,12 @@ const CutScene drone_and_silhouette = {
     .play = {{.object = "anm_vodezuzmansion_drone_stone_1",
               .before = {Hide("anm_vodezuzmansion_drone_static")},
               .with = {{"anm_vodezuzmansion_drone_stone_2"}}},
-             {.object = kView,
-              .property = anim::Place,
-              .keys = {{0, 0, 0, 0}, {0.3, 0, -357, 0}},
-              .with =
-                  {{.object = kView, .property = anim::Scale, .keys = {{0, 0, 1}, {0.3, 0, 1.3}}}}},
-             {.object = kView,
-              .property = anim::Place,
-              .keys = {{0, 0, -357, 0}, {3, 0, -357, 0}, {3.3, 0, 0, 0}},
-              .before = {Hide("anm_vodezuzmansion_drone_stone_1",
+             MoveView({{0, 0, 0, 0}, {0.3, 0, -357, 0}}, {{0, 0, 1}, {0.3, 0, 1.3}}),
+             {.before = {Hide("anm_vodezuzmansion_drone_stone_1",
                               "anm_vodezuzmansion_drone_stone_2")},
-              .with = {{"anm_vodezuzmansion_silhouette"},
-                       {.object = kView,
-                        .property = anim::Scale,
-                        .keys = {{0, 0, 1.3}, {3, 0, 1.3}, {3.3, 0, 1}}}}}},
+              .with = {{"anm_vodezuzmansion_silhouette"}}},
+             MoveView({{0, 0, -357, 0}, {3, 0, -357, 0}, {3.3, 0, 0, 0}},
+                      {{0, 0, 1.3}, {3, 0, 1.3}, {3.3, 0, 1}})},
     .scene = {Set({.input = true}, "obj_vodezuzmansion_use_drone"),
               If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
               Delete("anm_vodezuzmansion_silhouette", "anm_vodezuzmansion_drone_static")},
@@ -220,6 +211,7 @@ extern const Room rm_vodezuzmansion = {
                            Set({.active = true, .visible = true, .alpha = 1},
                                "anm_vodezuzmansion_stairs"),
                            Delete("vid_vodezuzmansion_use_drone")}},
+             // Only the bolt answers the knife; the gate to it stays shut.
              WrongUse{.item = "ancientmcgrayknife",
                       .place = "obj_cemeterygate_use_nanoscrewdriver",
                       .remark = "bbt_stairs_use_ancientmcgrayknife_wrong"},
@@ -231,6 +223,7 @@ extern const Room rm_vodezuzmansion = {
                       .scene = {Enable("spr_vodezuzmansion_change_player"),
                                 Disable("obj_vodezuzmansion_gates")},
                       .then = {GoTo("rm_mtcastletower")}},
+             // The story goes on with James by itself; he can also be asked for.
              CutScene{.event = "see_game_for_james",
                       .hint = "obj_portrait_james",
                       .sound = "",

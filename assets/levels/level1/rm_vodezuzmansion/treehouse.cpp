@@ -73,7 +73,7 @@ class Thorns : public Board {
 
   // The ends of the branches that lead on from the glove light up.
   void Draw() override {
-    const bool can_go = Done("use_roboknightglove")();
+    const bool can_go = common_impl::IsEventDone("use_roboknightglove");
     const std::vector<int>& near = kBranches[Glove() - 1];
     for (int node = 1; node <= kNodes; ++node) {
       const bool open = can_go && std::ranges::count(near, node) > 0;
