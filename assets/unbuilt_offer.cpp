@@ -5,4 +5,3 @@
 [[gnu::weak]] void OfferLevel3() {}
 [[gnu::weak]] void OfferLevelExt() {}
 [[gnu::weak]] void OfferLevelScr() {}
-[[gnu::weak]] void OfferSecretRoom() {}

@@ -13,9 +13,10 @@ namespace interface {
 using Maker = std::unique_ptr<modules::Module>();
 Maker int_achievements, int_blackbartext_impl, int_button_all_collectibles, int_button_mini_ho,
     int_button_morph, int_button_portrait, int_button_skull, int_button_task, int_deploy_inv,
-    int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_task, int_inventory_impl,
-    int_itempanel_impl, int_lock, int_map_impl, int_panel_notification_impl, int_portrait,
-    int_slider, int_taskheader_impl, int_taskpanel_impl;
+    int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_secret, int_dialog_task,
+    int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl, int_morph_secret,
+    int_panel_notification_impl, int_portrait, int_slider, int_taskheader_impl, int_taskpanel_impl,
+    int_taskpanel_secret, int_timer_secret;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
 // stage that it keeps to.
@@ -58,6 +59,7 @@ void OfferSkins() {
        Plain<HostingSkin>("dialog_story",
                           Names{"obj_int_dialog_story_skip", "obj_int_dialog_story_continue"},
                           465)},
+      {"int_dialog_secret", int_dialog_secret},
       {"int_dialog_task", int_dialog_task},
       {"int_dialog_video_impl",
        Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
@@ -66,6 +68,7 @@ void OfferSkins() {
       {"int_itempanel_impl", int_itempanel_impl},
       {"int_lock", int_lock},
       {"int_map_impl", int_map_impl},
+      {"int_morph_secret", int_morph_secret},
       {"int_panel_notification_impl", int_panel_notification_impl},
       {"int_pause_impl", Plain("pause")},
       {"int_popup_impl", Plain("popup")},
@@ -74,6 +77,8 @@ void OfferSkins() {
       {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},
       {"int_taskheader_impl", int_taskheader_impl},
       {"int_taskpanel_impl", int_taskpanel_impl},
+      {"int_taskpanel_secret", int_taskpanel_secret},
+      {"int_timer_secret", int_timer_secret},
       {"int_tutorial_impl", Plain<FadingSkin>("tutorial", 0.3, 2)},
   };
   for (const auto& [name, make] : all) modules::Offer("assets/interface/" + name, name, make);

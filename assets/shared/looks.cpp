@@ -93,7 +93,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
     if (name.ends_with(black)) return Shape::Black;
   if (CoversStage(node)) return Shape::Room;
   if (IsPanel(node)) return Shape::Panel;
-  if (name.ends_with("_morph")) return Shape::Item;  // on its way into the bar
+  if (name.ends_with("_morph") && !PlaceOf(node)) return Shape::Item;  // on its way into the bar
   if (!PlaceOf(node) || AfterKind(name).starts_with("int_") || Contains(name, "_button"))
     return Shape::Button;
   // A thing that can be taken looks as it will in the bar.

@@ -43,6 +43,7 @@ const std::map<std::string, std::string> kReadAway = {
     {"int_dialog", "obj_dialog_transpanent"},
     {"int_dialog_task", "obj_int_dialog_task"},
     {"int_dialog_portrait", "obj_int_dialog_portrait_button"},
+    {"int_dialog_secret", "obj_int_dialog_secret_button"},
 };
 
 // What a player goes through before asking for the next hint.

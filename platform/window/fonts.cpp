@@ -76,6 +76,7 @@ void Wrap(std::string rest, const TextStyle& style, Names& lines) {
     }
     const bool cut = end == 0;
     if (cut) end = Fitting(rest.substr(0, rest.find(' ', 1)), style);
+    if (end == rest.size()) break;
     lines.push_back(rest.substr(0, end));
     rest.erase(0, cut ? end : end + 1);
   }

@@ -55,27 +55,6 @@ const std::pair<Name, std::optional<double>> kWidgets[] = {
     {InterfaceWidget_morph, 18},
 };
 
-// The tutorial's answers and pages live in the record of an event of their own.
-Value NewTutorial(const std::vector<Page>& pages) {
-  Value all = Value::object();
-  for (const Page& page : pages) {
-    Value arrows = Value::array();
-    for (const Arrow& arrow : page.arrows)
-      arrows.push_back({{"pos_x", arrow.at.x},
-                        {"pos_y", arrow.at.y},
-                        {"ang", arrow.angle},
-                        {"target", arrow.target}});
-    all["tutorial_page_" + std::to_string(page.number)] = {{"shown", 0},
-                                                           {"noskip", page.noskip},
-                                                           {"posx", page.at.x},
-                                                           {"posy", page.at.y},
-                                                           {"arrows", arrows}};
-  }
-  return {{"done", 0},
-          {"start", 0},
-          {"state", {{"no", 0}, {"currentpage", "tutorial_page_1"}, {"pages", all}}}};
-}
-
 class ChapterModule : public modules::Module {
  public:
   explicit ChapterModule(const Chapter& chapter) : chapter_(chapter) {
@@ -116,6 +95,26 @@ class ChapterModule : public modules::Module {
 };
 
 }  // namespace
+
+Value NewTutorial(const std::vector<Page>& pages, const std::string& ending) {
+  Value all = Value::object();
+  for (const Page& page : pages) {
+    Value arrows = Value::array();
+    for (const Arrow& arrow : page.arrows)
+      arrows.push_back({{"pos_x", arrow.at.x},
+                        {"pos_y", arrow.at.y},
+                        {"ang", arrow.angle},
+                        {"target", arrow.target}});
+    all["tutorial_page_" + std::to_string(page.number) + ending] = {{"shown", 0},
+                                                                    {"noskip", page.noskip},
+                                                                    {"posx", page.at.x},
+                                                                    {"posy", page.at.y},
+                                                                    {"arrows", arrows}};
+  }
+  return {{"done", 0},
+          {"start", 0},
+          {"state", {{"no", 0}, {"currentpage", "tutorial_page_1"}, {"pages", all}}}};
+}
 
 void Offer(const Chapter& chapter) {
   modules::Offer("assets/levels/" + chapter.level + "/mod_" + chapter.level, chapter.level,

@@ -28,4 +28,8 @@ struct Chapter {
 };
 void Offer(const Chapter& chapter);
 
+// The tutorial's answers and pages live in the record of an event of their own. Page 3 is called
+// "tutorial_page_3" and the ending.
+Value NewTutorial(const std::vector<Page>& pages, const std::string& ending = "");
+
 }  // namespace story

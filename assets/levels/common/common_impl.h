@@ -216,7 +216,7 @@ void DialogProfileMouseLeave(int slot);
 // The secret room: six stages against the clock.
 void SecretroomInit();
 void ResetSecretroom();
-void SecretroomhAddObj(const std::string& room, const std::string& kind, int count);
+void SecretroomhAddObj(const std::string& room);  // all that is hidden there
 void MorphingSecretLoad();
 void StartMorhpTask();
 void ChangeStage();

@@ -175,14 +175,16 @@ void ResetSecretroom() {
   }
 }
 
-void SecretroomhAddObj(const std::string& room, const std::string& kind, int count) {
-  for (int number = 1; number <= count; ++number) {
-    const Copy copy = {room, kind, number};
-    scene::Set(copy.Picture(), {.input = false,
-                                .alpha = 0,
-                                .press = [copy] { GetSecretMorph(copy); },
-                                .enter = [] { input::Cursor(CURSOR_GET); },
-                                .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
+void SecretroomhAddObj(const std::string& room) {
+  for (const Kind& kind : kKinds) {
+    for (int number = 1; number <= kind.in_each_room; ++number) {
+      const Copy copy = {room, kind.name, number};
+      scene::Set(copy.Picture(), {.input = false,
+                                  .alpha = 0,
+                                  .press = [copy] { GetSecretMorph(copy); },
+                                  .enter = [] { input::Cursor(CURSOR_GET); },
+                                  .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
+    }
   }
 }
 

@@ -1,0 +1,57 @@
+#include "assets/levels/common/common_impl.h"
+#include "assets/shared/interface/widget.h"
+
+namespace interface {
+namespace {
+
+const std::string kPanel = "int_taskpanel_secret_";
+constexpr const char* kStages[] = {"boat",       "richardskull", "vikingsymbol",
+                                   "coatofarms", "timesymb",     "tree"};
+constexpr const char* kBadges[] = {"win_secret", "less_12minutes", "less_6minutes", "no_hint"};
+
+// How far the player has come in the secret room, and what can still be won there.
+class TaskpanelSecret : public Widget {
+ public:
+  TaskpanelSecret() : Widget("taskpanel_secret") {
+    ops["UpdateProgressPanel"] = [](const Value&) { return UpdateProgressPanel(), Value(); };
+    ops["UpdateAchievpanel"] = [](const Value&) { return UpdateAchievpanel(), Value(); };
+  }
+
+  void Init(double z) override {
+    Attach(z);
+    for (const std::string badge : kBadges)
+      Button("obj_" + kPanel + "clk_" + badge,
+             [badge] { common_impl::ShowBbt("bbt_secretroom_achiev_info_" + badge); },
+             {.cursor = CURSOR_LOUPE});
+  }
+
+ private:
+  static void UpdateProgressPanel() {
+    int number = 1;
+    for (const std::string stage : kStages) {
+      const std::string segment = "spr_" + kPanel + "progress_bar_" + std::to_string(number++);
+      if (cmn::IsEventDone("get_" + stage + "_secret")) scene::Set(segment, {.alpha = 1});
+    }
+  }
+
+  // Won in an earlier game, still to be won in this one, or lost.
+  static void UpdateAchievpanel() {
+    const Value& record = profiles::profile_global()["secret"];
+    for (const std::string badge : kBadges) {
+      const bool won = record["achiev"].value(badge, false);
+      const bool lost = !won && !record["achiev_temp"].value(badge, false);
+      const std::string picture = "spr_" + kPanel + badge;
+      scene::Set(picture, {.alpha = lost ? 0 : 1});
+      scene::SetAll({picture + "_done", picture + "_light"}, {.alpha = won ? 1 : 0});
+      scene::Set(picture + "_off", {.alpha = lost ? 1 : 0});
+    }
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<modules::Module> int_taskpanel_secret() {
+  return std::make_unique<TaskpanelSecret>();
+}
+
+}  // namespace interface

@@ -1,0 +1,106 @@
+// The secret room: a bonus game of four rooms and a stopwatch. Its rules are common_impl's.
+#include "assets/levels/common/chapter.h"
+#include "assets/levels/common/common_impl.h"
+#include "assets/offer.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+namespace {
+
+using namespace platform;
+
+const std::string kPages = "_secret";  // how the names of its tutorial pages end
+const std::vector<story::Page> kTutorial = {
+    {.number = 1, .at = {512, 200}, .noskip = true},
+    {.number = 2, .at = {650, 200}, .arrows = {{{350, 200}, 1.47}}},
+    {.number = 3, .at = {450, 450}, .arrows = {{{220, 600}, 2.1}}},
+    {.number = 4, .at = {512, 384}, .arrows = {{{350, 600}, 2.9}, {{650, 600}, -2.9}}},
+    {.number = 5, .at = {650, 200}, .arrows = {{{350, 200}, 1.47}}},
+    {.number = 6, .at = {512, 384}, .arrows = {{{512, 600}, 3.14}}}};
+
+struct Place {
+  std::string room;
+  std::string ambience;
+};
+const std::vector<Place> kPlaces = {
+    {"rm_vodezuzmansion_secret", "level2/env/aud_mcgraymansion_lvl2_env"},
+    {"rm_mcgraycemetery_lvl2_secret", "level2/env/aud_mcgraycemetery_lvl2_env"},
+    {"rm_mcgraystudy_secret", "level2/env/aud_mcgraystudy_lvl2_env"},
+    {"rm_mcgraytombchest_secret", "level2/env/aud_mcgraytombchest_env"}};
+
+void AddWidgets() {
+  using namespace interface;
+  const std::pair<Name, std::optional<double>> widgets[] = {
+      {InterfaceWidget_Pause, 10000000},    {InterfaceWidget_BtnMenu, 21},
+      {InterfaceWidget_BtnHint, 11},        {InterfaceWidget_BtnSkip, 12},
+      {InterfaceWidget_BtnLock, {}},        {InterfaceWidget_Lock, 1501},
+      {InterfaceWidget_BlackBarText, 1500}, {InterfaceWidget_Dialog, 22},
+      {InterfaceWidget_Window, {}},         {InterfaceWidget_Tutorial, 27},
+      {InterfaceWidget_Dialog_Hint, {}},    {InterfaceWidget_TaskpanelSecret, 5},
+      {InterfaceWidget_MorphSecret, 5},     {InterfaceWidget_TimerSecret, 5},
+      {InterfaceWidget_DialogSecret, 22},   {InterfaceWidget_achievements, 18}};
+  for (const auto& [widget, depth] : widgets) WidgetAdd(widget, depth);
+}
+
+class SecretRoom : public modules::Module {
+ public:
+  SecretRoom() {
+    ops["Start"] = [](const Value& arguments) {
+      Start(modules::Argument<std::string>(modules::At(arguments, 0)));
+      return Value();
+    };
+  }
+
+ private:
+  static void Start(const std::string& key_number) {
+    AddWidgets();
+    common::Chapter& game = common::game();
+    for (const Place& place : kPlaces) {
+      game.room_names.push_back(place.room);
+      game.progress_names_room.push_back({"opn_" + common::GetObjectName(place.room)});
+    }
+    for (const char* kind :
+         {"boat", "richardskull", "vikingsymbol", "coatofarms", "timesymb", "tree"})
+      game.progress_names_room.push_back({"get_" + std::string(kind) + "_secret"});
+    common::LevelLoad("secretroom", "secret", kPlaces[0].room, key_number,
+                      {"rm_credits", "rm_collectibles2", "rm_collectibles", "rm_achievements"});
+
+    cmn::MorphingSecretLoad();
+    Value& records = profiles::profile_global()["progress"]["secret"];
+    if (!records.contains("see_tutorial_secret"))
+      records["see_tutorial_secret"] = story::NewTutorial(kTutorial, kPages);
+    cmn::PlayMusEnv();
+    modules::Call("int_timer_secret", "SetTimer");
+    modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
+    profiles::profile_global()["secret"]["game"] = false;
+  }
+};
+
+class HauntedRoom : public modules::Module {
+ public:
+  explicit HauntedRoom(const Place& place) {
+    ops["Init"] = [room = place.room](const Value&) {
+      cmn::SecretroomhAddObj(room);
+      return Value();
+    };
+    ops["PreOpen"] = [ambience = place.ambience](const Value&) {
+      common_impl::EnvPlay({ambience}, 2.5);
+      return Value();
+    };
+    ops["Open"] = [](const Value&) {
+      if (!common_impl::TutorialShow("tutorial_page_1" + kPages)) cmn::StartMorhpTask();
+      return Value();
+    };
+  }
+};
+
+}  // namespace
+
+void OfferSecretRoom() {
+  const std::string folder = "assets/levels/secretroom/";
+  modules::Offer(folder + "mod_secretroom", "secretroom",
+                 [] { return std::make_unique<SecretRoom>(); });
+  for (const Place& place : kPlaces)
+    modules::Offer(folder + place.room + "/mod_" + common::GetObjectName(place.room), place.room,
+                   [&place] { return std::make_unique<HauntedRoom>(place); });
+}
