@@ -38,6 +38,7 @@ INSTANTIATE_TEST_SUITE_P(
     Level1, Walk,
     testing::Values(Way{"opn_mcgraydesk", "rm_mcgraystudy", "win_mcgraydesk"},
                     Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
+                    Way{"opn_frozenisland", "rm_frozenisland", "opn_vodezuzmansion"},
                     Way{"opn_vodezuzmansion", "rm_vodezuzmansion", "opn_mcgraystudy"},
                     Way{"use_archerfigurine", "rm_mcgraystudy", "get_nanoscrewdriver"},
                     Way{"win_waterfall", "mg_waterfall", "win_waterfall"},

@@ -176,6 +176,7 @@ INSTANTIATE_TEST_SUITE_P(
                     Stretch{"qvoffice_2", "see_zirnelreport", "rm_qvoffice"},
                     Stretch{"ballroom", "see_skull_1", "rm_ballroom"},
                     Stretch{"frozenisland", "opn_frozenisland", "rm_frozenisland"},
+                    Stretch{"story", "win_story", "mg_story"},
                     Stretch{"mcgraystudy_1", "opn_mcgraystudy", "rm_mcgraystudy"},
                     Stretch{"mcgraystudy_4", "use_picture2", "rm_mcgraystudy"},
                     Stretch{"mcgraysecretroom_1", "opn_mcgraysecretroom", "rm_mcgraysecretroom"},

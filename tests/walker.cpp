@@ -55,6 +55,7 @@ class Hand {
 };
 
 const std::string kSkip = "obj_int_button_skip_button";
+const std::string kNextStage = "spr_story_next_btn";  // of a puzzle in stages
 
 bool CanBePressed(const std::string& object) {
   const scene::Node* const node = scene::Find(object);
@@ -82,11 +83,17 @@ Walker::Walker(const std::string& event, const std::string& room)
 }
 
 void Walker::Step() {
-  if (CanBePressed(kSkip)) {
+  if (CanBePressed(kNextStage)) {
+    Do("press " + kNextStage);
+  } else if (CanBePressed(kSkip)) {
     Do("wait 70");  // until it is charged
     Do("press " + kSkip);
   } else {
-    Do("hint");
+    try {
+      Do("hint");
+    } catch (const play::Failure&) {
+      if (!CanBePressed(kSkip)) throw;  // else what was read on the way has led into a puzzle
+    }
   }
   Do("until free");
   Do("wait 1");

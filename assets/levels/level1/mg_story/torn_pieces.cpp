@@ -6,6 +6,7 @@ namespace story {
 namespace {
 
 constexpr int kPieces = 7;
+constexpr const char* kPhoto = "obj_story_mg2";
 
 std::string Piece(int piece) { return "spr_mg_story_part_" + std::to_string(piece) + "_3"; }
 std::string PlaceOf(int piece) { return "obj_mg_story_place_" + std::to_string(piece); }
@@ -41,7 +42,7 @@ class Pieces : public Board {
         continue;
       }
       const Point start = start_[piece - 1];
-      scene::Attach(Piece(piece), "obj_story_mg2");
+      scene::Attach(Piece(piece), kPhoto);
       scene::Set(Piece(piece), {.input = true, .x = start.x, .y = start.y});
     }
   }
@@ -58,7 +59,7 @@ class Pieces : public Board {
     };
     for (int piece = 1; piece <= kPieces; ++piece) {
       if (Joined(piece) == 1) continue;
-      const scene::State& place = scene::Get(PlaceOf(piece));
+      const Point place = scene::Position(PlaceOf(piece), kPhoto);
       anim::Run(Piece(piece), anim::Place, {{0.8, 0, place.x, place.y}}, std::exchange(end, {}));
     }
   }
