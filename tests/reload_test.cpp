@@ -105,7 +105,7 @@ class Playthrough {
     player_.Do("wait 2");
     const Places places;
     Looks looks = places.Look();
-    player_.Do("wait 0.4");
+    player_.Do("wait 0.47");  // no light blinks in this time
     const Looks later = places.Look();
     std::erase_if(looks, [&](const auto& entry) {
       const auto same = later.find(entry.first);
