@@ -36,7 +36,8 @@ TEST_P(Walk, SurvivesEveryPlayer) {
 
 INSTANTIATE_TEST_SUITE_P(
     Level1, Walk,
-    testing::Values(Way{"opn_mcgraydesk", "rm_mcgraystudy", "win_mcgraydesk"},
+    testing::Values(Way{"see_intro_1", "rm_qvoffice", "see_outro_1"},
+                    Way{"opn_mcgraydesk", "rm_mcgraystudy", "win_mcgraydesk"},
                     Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
                     Way{"opn_frozenisland", "rm_frozenisland", "opn_vodezuzmansion"},
                     Way{"opn_vodezuzmansion", "rm_vodezuzmansion", "opn_mcgraystudy"},

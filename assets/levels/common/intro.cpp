@@ -40,7 +40,7 @@ void PlayIntro(Stage& stage, const Intro& intro) {
     ShowHud(true);
     common_impl::SetEventDone(intro.event);
     common::CallEventHandler(intro.event);
-    --script().busy;
+    --script().on_hold;
     if (!intro.goes_to.empty()) common::GotoRoom(intro.goes_to);
     interface::DialogPortraitShow(intro.time, [&stage, &intro] { stage.Run(intro.then); });
   });
@@ -52,7 +52,7 @@ void PrepareIntro(Stage& stage, const Intro& intro) {
     common::CallEventHandler(intro.start_event);
   }
   if (IsDone(intro.event)) return;
-  ++script().busy;
+  ++script().on_hold;
   ShowHud(false);
   scene::Set(stage.place().object, {.r = 0, .g = 0, .b = 0});
 }

@@ -308,7 +308,7 @@ void Search::Leave() {
 // The last thing is found. A zone closes at once, a scene when the reward has been taken.
 void Search::Complete() {
   pays_ = true;
-  ++script().busy;
+  ++script().on_hold;
   common_impl::PassingHoWin(stage_.place().object);
   stage_.Run(row_.then);
   if (!in_zone_) return;
@@ -321,7 +321,7 @@ void Search::Reward() {
   if (!IsDone(event_)) return;
   if (!row_.reward.empty()) interface::InventoryItemAdd("inv_" + row_.reward, Picture("win"));
   if (!std::exchange(pays_, false)) return;
-  --script().busy;
+  --script().on_hold;
   Refresh();
   FollowUp();
 }

@@ -7,8 +7,8 @@ namespace story {
 struct Script {
   std::map<std::string, Stage*> stages;  // by the object of their place
   std::map<std::string, Fn> starts;      // by event: a row plays as if by the player
-  std::set<std::string> playing;         // its stage changes the scene itself
-  int busy = 0;                          // actions that have begun and not ended
+  std::set<std::string> playing;         // actions that have begun: their stage changes the scene
+  int on_hold = 0;                       // an intro or a reward comes before anything else
   std::vector<std::pair<Stage*, Together>> together;
   std::vector<Fn> refresh;                     // see Refresh
   std::function<void(size_t line)> talk_line;  // of the talk that runs

@@ -27,7 +27,7 @@ void FollowUp() {
   constexpr const char* kTimer = "tmr_follow_up";
   if (!scene::Exists(kTimer)) scene::Create(scene::Timer, kTimer, "cmn_timers");
   timer::Run(kTimer, 0.001, [] {
-    if (script().busy || subroom::IsAnim()) return;
+    if (!script().playing.empty() || script().on_hold || subroom::IsAnim()) return;
     std::string front = interface::GetCurrentInv();
     if (front.empty()) front = common::GetCurrentSubRoom();
     if (front.empty() && !room::IsSwitching()) front = room::GetCurrent();
@@ -183,7 +183,6 @@ std::vector<std::pair<Stage*, Together>> Completed(const std::string& event) {
 
 bool Stage::Begin(const Deed& deed) {
   if (IsDone(deed.event) || !script().playing.insert(deed.event).second) return false;
-  ++script().busy;
   if (deed.counts_at_once) common_impl::SetEventDone(deed.event);
   Run(deed.bar);
   Run(deed.start);
@@ -206,6 +205,7 @@ void Stage::Perform(const Deed& deed) {
 }
 
 void Stage::Complete(const Deed& deed) {
+  if (!script().playing.contains(deed.event)) return;  // overtaken
   const auto completed = Completed(deed.event);
   common_impl::SetEventDone(deed.event);
   Run(deed.anywhere);
@@ -214,7 +214,6 @@ void Stage::Complete(const Deed& deed) {
 
   Fire(deed.event);
   script().playing.erase(deed.event);
-  --script().busy;
 
   Run(deed.then);
   for (const auto& [stage, row] : completed) stage->Run(row.then);

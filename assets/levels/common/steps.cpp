@@ -163,6 +163,7 @@ Step Do(const std::string& event) {
 
 Step Mark(const std::string& event) {
   return {{{Mention::Event, event}}, [event](Stage&) {
+            script().playing.erase(event);  // overtaken
             common_impl::SetEventDone(event);
             common::CallEventHandler(event);
           }};
