@@ -23,4 +23,15 @@ TEST(Chapter, TipsSayAndPointAtSomething) {
   }
 }
 
+// All but what belongs to a place that the story does not lead to.
+TEST(Chapter, EverythingHappens) {
+  play::Player player({}, OfferGame);
+  player.Play("tests/play/chapter1.play");
+  Names missed;
+  for (const auto& [event, entry] : profiles::profile_global()["progress"]["std"].items())
+    if (entry.value("done", 0) == 0) missed.push_back(event);
+  EXPECT_EQ(missed, (Names{"common", "opn_frozencazeinpast", "see_frozencazeinpast_brown_in_boat",
+                           "see_game_for_agent", "see_game_for_james", "see_tutorial"}));
+}
+
 }  // namespace
