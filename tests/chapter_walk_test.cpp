@@ -36,7 +36,7 @@ TEST_P(Walk, SurvivesEveryPlayer) {
 
 INSTANTIATE_TEST_SUITE_P(
     Level1, Walk,
-    testing::Values(Way{"see_intro_1", "rm_qvoffice", "see_outro_1"},
+    testing::Values(Way{"see_intro_1", "rm_qvoffice", "use_eye"},
                     Way{"opn_mcgraydesk", "rm_mcgraystudy", "win_mcgraydesk"},
                     Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
                     Way{"opn_frozenisland", "rm_frozenisland", "opn_vodezuzmansion"},

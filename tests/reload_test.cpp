@@ -178,7 +178,7 @@ INSTANTIATE_TEST_SUITE_P(
                     Stretch{"ballroom_2", "use_climbinghook", "rm_ballroom"},
                     Stretch{"frozenisland_1", "opn_frozenisland", "rm_frozenisland"},
                     Stretch{"story", "win_story", "mg_story"},
-                    Stretch{"frozenisland_2", "dlg_frozenisland_richard_2", "rm_frozenisland"},
+                    Stretch{"frozenisland_2", "see_skull_2", "rm_frozenisland"},
                     Stretch{"ballroom_3", "use_oldvikingaxe", "rm_ballroom"},
                     Stretch{"frozenisland_3", "use_planks", "rm_frozenisland"},
                     Stretch{"ballroom_4", "use_arrowhead", "rm_ballroom"},
