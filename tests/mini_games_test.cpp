@@ -1,53 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "assets/levels/common/common_impl.h"
-#include "assets/offer.h"
-#include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
-#include "platform/play/play.h"
-#include "tests/folder.h"
+#include "tests/visit.h"
 
 using namespace platform;
 
 namespace {
-
-// A player who has just come to a mini-game of the first chapter.
-class Visit {
- public:
-  explicit Visit(const std::string& word) : word_(word) {
-    player_.Play("tests/play/steps/new_game.play");
-    Do("story win_" + word + " in mg_" + word);
-    Do("until room mg_" + word);
-    Do("until free");
-  }
-
-  void Do(const std::string& line) {
-    try {
-      player_.Do(line);
-    } catch (const play::Failure& failure) {
-      FAIL() << line << ": " << failure.what();
-    }
-  }
-
-  void ComeAgain() {
-    modules::Call("mg_" + word_, "PreClose");
-    modules::Call("mg_" + word_, "PreOpen");
-  }
-
-  void GoTo(const std::string& room) {
-    cmn::GotoRoom(room);
-    Do("until room " + room);
-    Do("until free");
-  }
-
-  Value& record() const { return common::progress_entry("win_" + word_); }
-  Game& game() { return player_.game(); }
-
- private:
-  const std::string word_;
-  const TemporaryFolder saves_;
-  play::Player player_{{.saves = saves_.path}, OfferGame};
-};
 
 // ---- The alarm
 
@@ -220,7 +179,15 @@ TEST(MiniGames, BeginAnewFromADamagedRecord) {
     const char *word, *field;
     Value damaged, fresh;
   } const cases[] = {{"breakingsecurity", "states2", {1, 2, 2, 9}, {1, 2, 3, 4}},
-                     {"waterfall", "states", 0, 3}};
+                     {"waterfall", "states", 0, 3},
+                     {"story", "states", 4, 1},
+                     {"story", "next_states", {1}, {0, 0, 0}},
+                     {"story", "game1_revert_list", {"ver_99"}, Value::array()},
+                     {"story", "game2_states", 7, {0, 0, 0, 0, 0, 0, 0}},
+                     {"story",
+                      "game3_states",
+                      {{1, 1, 1, 1, 1, 1}, {1, 2, 3, 4, 5, 6, 7, 8}},
+                      {{4, 2, 1, 5, 3, 6}, {8, 5, 4, 6, 7, 2, 3, 1}}}};
   for (const auto& [word, field, damaged, fresh] : cases) {
     Visit visit(word);
     visit.record()[field] = damaged;

@@ -138,7 +138,7 @@ extern const MiniGame mg_story = {
                     .pressed = "obj_story_get",
                     .from = "obj_story_mg2_base",
                     .anywhere = {Lose("jamesconnector"), LockMap("ballroom", false)},
-                    .scene = {Delete("obj_story_get")},
+                    .scene = {Delete("obj_story_get", "obj_story_mg2")},
                     .elsewhere = {{"rm_frozenisland",
                                    {Enable("obj_frozenisland_gates"),
                                     Delete("obj_frozenisland_bbt_clk_connector")}}},
