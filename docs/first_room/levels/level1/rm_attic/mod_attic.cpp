@@ -1,0 +1,17 @@
+// The attic: a crank from the chest opens the window.
+#include "assets/levels/common/places.h"
+
+namespace story {
+namespace {
+
+const Zone chest = {
+    .word = "chest", .finished_by = {"get_crank"}, .here = {Pickup{.event = "get_crank"}}};
+
+}  // namespace
+
+extern const Room rm_attic = {.word = "attic",
+                              .chapter = "level1",
+                              .zones = {chest},
+                              .here = {Use{.event = "use_crank", .play = {{"anm_attic_window"}}}}};
+
+}  // namespace story
