@@ -184,6 +184,8 @@ INSTANTIATE_TEST_SUITE_P(
                     Stretch{"ballroom_4", "use_arrowhead", "rm_ballroom"},
                     Stretch{"frozenisland_4", "use_lampad", "rm_frozenisland"},
                     Stretch{"mcgraystudy_1", "opn_mcgraystudy", "rm_mcgraystudy"},
+                    Stretch{"mcgraystudy_2", "use_fingerprint", "rm_mcgraystudy"},
+                    Stretch{"mcgraystudy_3", "use_picture1", "rm_mcgraystudy"},
                     Stretch{"mcgraystudy_4", "use_picture2", "rm_mcgraystudy"},
                     Stretch{"mcgraysecretroom_1", "opn_mcgraysecretroom", "rm_mcgraysecretroom"},
                     Stretch{"mcgraystudy_5", "use_mcgraymonogram", "rm_mcgraystudy"},
