@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "assets/interface/badges.h"
 #include "assets/interface/drawer.h"
 #include "assets/levels/common/common_impl.h"
