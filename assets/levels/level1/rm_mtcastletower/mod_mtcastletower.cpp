@@ -1,5 +1,6 @@
 // The castle tower of a past that should have stayed there. Everything in it serves one door, and
 // beyond the door the chapter ends.
+#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 
 namespace story {
@@ -168,6 +169,13 @@ const Zone ancientdoor = {
                .scene = {Delete("spr_mtcastletower_zz_ancientdoor_crystal")}},
         Lock("palm"), Lock("eye")}};
 
+const std::string kTicketVoice = "level1/voc/aud_see_mtcastletower_ticket_and_door_voc";
+
+const Step kHushTicket = [](Stage&) {
+  common_impl::StopAudio("sfx", "level1/sfx/aud_see_mtcastletower_ticket_and_door", 0.2);
+  common_impl::StopAudio("voc", kTicketVoice, 0.2);
+};
+
 }  // namespace
 
 extern const Room rm_mtcastletower = {
@@ -188,14 +196,14 @@ extern const Room rm_mtcastletower = {
              CutScene{.event = "see_mtcastletower_ticket_and_door",
                       .pressed = "obj_mtcastletower_clk_ticket_and_door",
                       .remark = "bbt_mtcastletower_ticket_and_door",
-                      .voice = "level1/voc/aud_see_mtcastletower_ticket_and_door_voc",
+                      .voice = kTicketVoice,
                       .play = {{.object = "anm_mtcastletower_ticket_and_door_1",
                                 .with = {{"anm_mtcastletower_ticket_and_door_2"}}}},
                       .scene = {Delete("obj_mtcastletower_clk_ticket_and_door",
                                        "anm_mtcastletower_ticket_and_door_1",
                                        "anm_mtcastletower_ticket_and_door_2"),
                                 Uncover("jamesticket")},
-                      .then = {Do("get_jamesticket"),
+                      .then = {kHushTicket, Do("get_jamesticket"),
                                Remark("bbt_mtcastletower_after_see_ticket_and_door"),
                                Objective("lvl1_task_8")}},
              Pickup{.event = "get_jamesticket"},
