@@ -14,9 +14,5 @@ void OfferGame() {
   OfferCommon();
   OfferMenu();
   OfferLevel1();
-  OfferLevel2();
-  OfferLevel3();
-  OfferLevelExt();
-  OfferLevelScr();
   OfferSecretRoom();
 }

@@ -10,8 +10,4 @@ void OfferSkins();    // assets/interface
 void OfferCommon();   // assets/levels/common
 void OfferMenu();     // assets/levels/menu
 void OfferLevel1();   // assets/levels/level1
-void OfferLevel2();   // and so on
-void OfferLevel3();
-void OfferLevelExt();
-void OfferLevelScr();
 void OfferSecretRoom();

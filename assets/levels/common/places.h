@@ -122,8 +122,5 @@ void Offer(const Room& room);
 void Offer(const HiddenScene& scene);
 void Offer(const MiniGame& game);
 void Offer(const Inventory& inventory);
-// For the extras: the same names with "_scr" after the word, no reward, nothing of the story.
-void OfferReplay(const HiddenScene& scene);
-void OfferReplay(const MiniGame& game);
 
 }  // namespace story
