@@ -7,7 +7,14 @@
 namespace story {
 namespace {
 
-struct Stretch {
+// What is said of the photo after each stage.
+void Comment(size_t solved) {
+  const std::string number = std::to_string(solved);
+  common_impl::ShowBbt("str_story_" + number);
+  common_impl::PlayAudio("voc", "level1/voc/aud_mg_story_" + number + "_voc");
+}
+
+struct PhotoStage {
   int number;  // by which records and rules know it
   std::unique_ptr<Board> puzzle;
   Names objects;
@@ -26,11 +33,11 @@ class Photo : public Board {
   void Default() override {
     saved()["states"] = stages_[0].number;
     saved()["next_states"] = {0, 0, 0};
-    for (const Stretch& stage : stages_) stage.puzzle->Default();
+    for (const PhotoStage& stage : stages_) stage.puzzle->Default();
   }
 
   void LogicInit() override {
-    for (const Stretch& stage : stages_) {
+    for (const PhotoStage& stage : stages_) {
       stage.puzzle->event = event;
       stage.puzzle->Win = [this] { Solved(); };
       stage.puzzle->LogicInit();
@@ -43,7 +50,7 @@ class Photo : public Board {
   }
 
   void Draw() override {
-    for (const Stretch& stage : stages_)
+    for (const PhotoStage& stage : stages_)
       scene::SetAll(stage.objects, {.input = &stage == &Now(), .alpha = &stage == &Now()});
     for (size_t i = 1; i < stages_.size(); ++i)
       scene::Set("spr_story_bar_check_" + std::to_string(i), {.alpha = i <= Played()});
@@ -65,10 +72,10 @@ class Photo : public Board {
  private:
   size_t Played() const {
     const Value number = saved().value("states", Value());
-    const auto is_played = [&](const Stretch& stage) { return stage.number == number; };
+    const auto is_played = [&](const PhotoStage& stage) { return stage.number == number; };
     return std::ranges::find_if(stages_, is_played) - stages_.begin();
   }
-  const Stretch& Now() const { return stages_[Played()]; }
+  const PhotoStage& Now() const { return stages_[Played()]; }
   Value& Next() const { return saved()["next_states"][Now().number - 1]; }
 
   // The player may look at it, and goes on by a button. After the last stage there is nothing more.
@@ -76,13 +83,12 @@ class Photo : public Board {
     const size_t solved = Played() + 1;
     if (solved == stages_.size()) return Win();
     if (Next() == 0) return OfferNext(true);
-    const Stretch& next = stages_[solved];
+    const PhotoStage& next = stages_[solved];
     next.puzzle->Draw();
     Change(Now().objects, next.objects, 0.2, 1, [this, &next, solved] {
       saved()["states"] = next.number;
       Draw();
-      common_impl::ShowBbt("str_story_" + std::to_string(solved));
-      common_impl::PlayAudio("voc", "level1/voc/aud_mg_story_" + std::to_string(solved) + "_voc");
+      Comment(solved);
     });
   }
 
@@ -105,15 +111,11 @@ class Photo : public Board {
               });
   }
 
-  const std::array<Stretch, 3> stages_ = {
+  const std::array<PhotoStage, 3> stages_ = {
       {{1, StripFolds(), {"obj_story_mg1", "obj_story_mg1_revert"}},
        {3, LineSlides(), {"obj_story_mg3"}},
        {2, TornPieces(), {"obj_story_mg2"}}}};
   bool appeared_ = false;
-};
-
-const Step kSayThatItIsRestored = [](Stage&) {
-  common_impl::PlayAudio("voc", "level1/voc/aud_mg_story_3_voc");
 };
 
 }  // namespace
@@ -133,7 +135,7 @@ extern const MiniGame mg_story = {
                                 "spr_story_bar_check_3"),
                            [](Stage&) { JoinTornPieces(); }, Set({.input = true}, "obj_story_get"),
                            Set({.active = true}, "gfx_story_theoneamuletphoto")},
-                 .then = {Remark("str_story_3"), kSayThatItIsRestored, Objective("lvl1_task_3")}},
+                 .then = {[](Stage&) { Comment(3); }, Objective("lvl1_task_3")}},
              Pickup{.event = "get_theoneamuletphoto",
                     .pressed = "obj_story_get",
                     .from = "obj_story_mg2_base",

@@ -11,6 +11,10 @@ std::unique_ptr<Board> TornPieces();
 void JoinTornPieces();  // all of them, for good
 
 // Pieces that lie in a grid show one picture between them: each gets its part.
-void CutOut(const std::string& piece, int row, int column, double size);
+inline void CutOut(const std::string& piece, int row, int column, double size) {
+  const Point picture = scene::Size(piece);
+  scene::Set(piece, {.drawoff_x = picture.x / 2 - (column - 0.5) * size,
+                     .drawoff_y = picture.y / 2 - (row - 0.5) * size});
+}
 
 }  // namespace story

@@ -193,10 +193,4 @@ class Folds : public Board {
 
 std::unique_ptr<Board> StripFolds() { return std::make_unique<Folds>(); }
 
-void CutOut(const std::string& piece, int row, int column, double size) {
-  const Point picture = scene::Size(piece);
-  scene::Set(piece, {.drawoff_x = picture.x / 2 - (column - 0.5) * size,
-                     .drawoff_y = picture.y / 2 - (row - 0.5) * size});
-}
-
 }  // namespace story
