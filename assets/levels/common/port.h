@@ -7,6 +7,7 @@ namespace port {
 using namespace platform;
 
 bool inDevices();        // a phone or tablet: its services can be called
+void ReduceEffects();    // where they would be too slow
 std::string ios_lang();  // of the interface: "en", "de" or "fr"
 
 // Taps are ignored for a while. Blocks do not add up: the first to end frees them.

@@ -36,6 +36,12 @@ bool inDevices() {
   return platform == "ios" || platform == "android";
 }
 
+void ReduceEffects() {
+  if (device::Platform() != "android") return;
+  settings::Set({.performance = 1});
+  log::Line("The effects are reduced on this device.");
+}
+
 // The desktop edition on "pc" counts as French.
 std::string ios_lang() {
   if (device::Platform() == "pc") return "fr";

@@ -34,10 +34,7 @@ class Intro : public modules::Module {
   void Init() {
     width_ = port::checkIphoneX() ? 1140 : 1024;
     scene::Set(kLogo, {.hit = Rect{-width_ / 2, -384, width_, 768}});
-    if (device::Platform() == "android") {
-      settings::Set({.performance = 1});
-      log::Line("The effects are reduced on this device.");
-    }
+    port::ReduceEffects();
     // Above the stage, where nobody sees it, it keeps the last picture of the video at hand.
     scene::Create(scene::Sprite, "empty_obj", "interface_layer",
                   {.input = false, .y = -50, .res = kFolder + std::string("ce")});

@@ -140,7 +140,7 @@ class MainMenu : public modules::Module {
     if (device::Platform() == "pc") {
       scene::Set("menu_but_sequel", {.active = true, .visible = true, .input = true, .alpha = 1});
     }
-    if (device::Platform() == "android") settings::Set({.performance = 1});
+    port::ReduceEffects();
     if (device::Platform() == "ios") {
       timer::Run("tmr_menu_performance", 0.5, phone::PerformanceWarning);
     }
