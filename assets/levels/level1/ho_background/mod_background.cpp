@@ -54,6 +54,9 @@ class Desktop : public SceneExtra {
   std::string Picture(const std::string& part) const { return "spr_" + word + "_" + part; }
   std::string Part(const std::string& part) const { return "obj_" + word + "_" + part; }
   std::string Film(const std::string& film) const { return "anm_" + word + "_" + film; }
+  void PlaySound(const std::string& name) const {
+    common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_" + name);
+  }
 
   int Finds() const { return static_cast<int>(saved()["found"].size()); }
   bool IsLeft(const std::string& thing) const { return !thing.empty() && !IsFound(thing); }
@@ -136,8 +139,9 @@ void Desktop::Found(const std::string& /*thing*/) {
   if (window_ && !window_->gallery) {  // a folder holds one thing only
     scene::Delete(Picture(window_->icon));
     CloseWindow(window_->icon);
+  } else {
+    Update();
   }
-  Update();
   if (Finds() == kFindsBeforePrinter) ShowPrinter();
 }
 
@@ -229,7 +233,7 @@ void Desktop::CloseWindow(const std::string& button) {
 }
 
 void Desktop::PlayFilm(const std::string& film, const Fn& end) const {
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_" + film);
+  PlaySound(film);
   scene::Set(Film(film), {.visible = true, .alpha = 1});
   anim::Play(Film(film), film, Locked(end));
 }
@@ -245,7 +249,7 @@ void Desktop::OpenViewer(int page) {
   const std::string viewer = window_->icon + "_big";
   saved()["page"] = page_ = page;
   Update();
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_open_gallery");
+  PlaySound("open_gallery");
   for (int other = 1; other <= std::ssize(window_->things); ++other)
     scene::Set(Picture(viewer + "_" + std::to_string(other)), {.alpha = other == page ? 1.0 : 0.0});
   anim::Run(Part(viewer), anim::Scale, kFadeIn, Locked());
@@ -257,7 +261,7 @@ void Desktop::Turn(int step) {
   const int before = std::exchange(page_, (page_ - 1 + step + pages) % pages + 1);
   saved()["page"] = page_;
   Update();
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_open_gallery");
+  PlaySound("open_gallery");
   const std::string gone = viewer + "_" + std::to_string(before);
   const std::string shown = viewer + "_" + std::to_string(page_);
   for (const std::string& half : {Picture(gone), Part(gone)})
@@ -271,7 +275,7 @@ void Desktop::CloseViewer() {
   if (!std::exchange(page_, 0)) return;
   const std::string viewer = window_->icon + "_big";
   Update();
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_close_gallery");
+  PlaySound("close_gallery");
   anim::Run(Picture(viewer + "_close1"), anim::Alpha, {{0, 0, 0}, {0.1, 0, 1}, {0.3, 0, 0}});
   anim::Run(Part(viewer), anim::Scale, kFadeOut, Locked());
 }
@@ -281,7 +285,7 @@ void Desktop::CloseViewer() {
 void Desktop::MakeFolder() {
   Unmark("folder");
   Update();
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_cnf");
+  PlaySound("cnf");
   scene::Set(Picture("folder"), {.visible = true});
   anim::Run(Picture("folder"), anim::Alpha, kFadeIn, Locked());
   anim::Run(Picture("cnf_button"), anim::Alpha, kFlash);
@@ -289,7 +293,7 @@ void Desktop::MakeFolder() {
 }
 
 void Desktop::ShowPrinter() const {
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_printreport1");
+  PlaySound("printreport1");
   scene::SetAll({Picture("pr"), Film("print")}, {.visible = true});
   anim::Run(Picture("progress"), anim::Alpha, kFadeOut);
   anim::Run(Film("print"), anim::Alpha, kFadeIn);
