@@ -1,8 +1,14 @@
 #include <gtest/gtest.h>
 
+#include <fstream>
+
 #include "assets/levels/common/common_impl.h"
+#include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/play/play.h"
+#include "platform/scene_tree.h"
+#include "platform/window/fonts.h"
 #include "tests/house.h"
 
 using namespace platform;
@@ -75,6 +81,61 @@ TEST_F(Tutorial, KnowsNoPageThatTheChapterLacks) {
   common_impl::TutorialSetShown(Name("77"));
   record = {{"done", 0}, {"start", 0}};  // as chapter 2 makes it
   EXPECT_FALSE(Shows("2"));
+}
+
+// A player who takes his time reads each page once, beside what it speaks of.
+class Reader {
+ public:
+  Reader() {
+    player_.Play("tests/play/steps/new_game.play");
+    bus::Subscribe("Event_Tutorial_Click", [this](const Value&) { Look(); });
+  }
+
+  void Play(const std::string& name) {
+    std::ifstream script("tests/play/level1/" + name + ".play");
+    for (std::string line; std::getline(script, line);) {
+      player_.Do(line);
+      player_.Do("wait 1");
+    }
+  }
+
+  std::set<std::string> read;
+
+ private:
+  static Point Middle(const std::string& object) {
+    const scene::Node& node = *scene::Find(object);
+    const Rect area = node.has_hit ? node.state.hit : scene::PictureArea(node);
+    return scene::ToStage(node)({area.x + area.w / 2, area.y + area.h / 2});
+  }
+
+  static bool LiesUnder(const std::string& object, const std::string& box) {
+    const Point at = scene::FromStage(*scene::Find(box), Middle(object));
+    const Rect area = scene::Get(box).hit;
+    return at.x > area.x && at.x < area.x + area.w && at.y > area.y && at.y < area.y + area.h;
+  }
+
+  void Look() {
+    const std::string page = scene::Get("txt_int_tutorial").text;
+    const std::string arrow = "spr_int_tutorial_arrow_1";
+    SCOPED_TRACE(page);
+    EXPECT_TRUE(read.insert(page).second) << "twice";
+    if (!scene::Exists(arrow)) return;
+    for (const std::string& object : {arrow, scene::Parent(arrow)}) {
+      EXPECT_TRUE(scene::IsShown(*scene::Find(object))) << object;
+      EXPECT_FALSE(object != "int_tutorial" && LiesUnder(object, "int_tutorial_impl")) << object;
+    }
+  }
+
+  play::Player player_{{.measure = window::Measure}, OfferGame};
+};
+
+TEST(TutorialPages, LieBesideWhatTheySpeakOf) {
+  Reader reader;
+  for (const char* script :
+       {"qvoffice_1", "background", "qvoffice_2", "ballroom_1", "annabag", "jamesconnector_on",
+        "warmclothes", "ballroom_2", "frozenisland_1", "jamesconnector_call", "story"})
+    reader.Play(script);
+  EXPECT_EQ(reader.read.size(), 18u);
 }
 
 }  // namespace

@@ -81,7 +81,8 @@ Name RoomOnMap(Name name) {
 Shape ShapeOfSprite(const scene::Node& node) {
   const Name name = node.name;
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
-  if (Contains(node.name + '_', "_arrow_") && !PlaceOf(node)) return Shape::Arrow;
+  const bool of_interface = !PlaceOf(node) || AfterKind(name).starts_with("int_");
+  if (Contains(node.name + '_', "_arrow_") && of_interface) return Shape::Arrow;
   for (const Name glow : {"_focus", "_pointer", "_light", "_on"})
     if (WithoutNumber(name).ends_with(glow)) return Shape::Glow;
   if (!RoomOnMap(name).empty())
@@ -94,8 +95,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (CoversStage(node)) return Shape::Room;
   if (IsPanel(node)) return Shape::Panel;
   if (name.ends_with("_morph") && !PlaceOf(node)) return Shape::Item;  // on its way into the bar
-  if (!PlaceOf(node) || AfterKind(name).starts_with("int_") || Contains(name, "_button"))
-    return Shape::Button;
+  if (of_interface || Contains(name, "_button")) return Shape::Button;
   // A thing that can be taken looks as it will in the bar.
   return scene::Exists("inv_" + LastWord(name)) ? Shape::Item : Shape::Plate;
 }
