@@ -82,17 +82,21 @@ TEST(Map, TravelsToTheRoomOnWhichThePressEnds) {
   EXPECT_EQ(room::GetCurrent(), "rm_qvoffice");
 }
 
+// Also beside the paper that the rooms are drawn on.
 TEST(Map, KeepsPressesFromTheGame) {
-  Map map;
-  interface::MapShow();
-  EXPECT_FALSE(house::Open("spr_hall_key"));
-  map.hall.game.Advance(0.4);
-  EXPECT_FALSE(house::Open("spr_hall_key"));
-  EXPECT_TRUE(map.hall.game.Click("obj_map_btn_close"));
-  map.hall.game.Advance(0.2);
-  EXPECT_FALSE(house::Open("spr_hall_key"));
-  map.hall.game.Advance(0.2);
-  EXPECT_TRUE(house::Open("spr_hall_key"));
+  for (const Point place : {Point{512, 384}, Point{1000, 740}}) {
+    Map map;
+    scene::Set("spr_hall_key", {.x = place.x, .y = place.y});
+    interface::MapShow();
+    EXPECT_FALSE(house::Open("spr_hall_key"));
+    map.hall.game.Advance(0.4);
+    EXPECT_FALSE(house::Open("spr_hall_key"));
+    EXPECT_TRUE(map.hall.game.Click("obj_map_btn_close"));
+    map.hall.game.Advance(0.2);
+    EXPECT_FALSE(house::Open("spr_hall_key"));
+    map.hall.game.Advance(0.2);
+    EXPECT_TRUE(house::Open("spr_hall_key"));
+  }
 }
 
 }  // namespace
