@@ -47,6 +47,7 @@ void DialogCharacterStart(const std::string& name, int max_number, const Fn& end
                           const std::string& fades) {
   talk() = {name, max_number, 0, end_trigger, fades};
   InterfaceSetVisible(false);
+  interface::DialogTaskHide();  // it would lie across the words
   Lock(true);
   StopAllVoc();
   StopMusEnv();
