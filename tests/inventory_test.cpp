@@ -55,6 +55,8 @@ TEST(Inventory, PickedItemFliesIntoItsSlotAndCanBeUsed) {
   EXPECT_FALSE(bench.game.Click("spr_bench_nail"));
   bench.game.Advance(0.7);
   EXPECT_EQ(arrived, 0);
+  EXPECT_EQ(scene::Size("spr_bench_nail_morph").x, scene::Size("inv_nail").x)
+      << "is seen on its way";
   bench.game.Advance(0.2);
   EXPECT_EQ(arrived, 1);
   EXPECT_FALSE(scene::Exists("spr_bench_nail"));

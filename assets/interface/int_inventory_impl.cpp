@@ -18,11 +18,13 @@ void InventorySkin::ForceShow() {
 
 // The object shrinks and the item's picture grows out of it, with a flash and smoke. Then it flies.
 void InventorySkin::ItemFlyAnim(const std::string& flying, const std::string& slot, bool first,
-                                const std::string& picture, const Fn& end) {
+                                const std::string& item, const std::string& picture,
+                                const Fn& end) {
   const std::string object = scene::Children(flying).front(), morph = object + "_morph";
   const std::string effect = "fx_" + common::GetObjectName(object);
-  scene::Create(scene::Sprite, morph, flying,
-                {.z = 1000, .scale_x = 0, .scale_y = 0, .res = picture});
+  scene::Clone(item, morph, flying);
+  scene::Set(morph, {.x = 0, .y = 0, .z = 1000, .scale_x = 0, .scale_y = 0});
+  if (!picture.empty()) scene::Set(morph, {.res = picture});
   scene::Create(scene::Particles, effect + "_top", flying,
                 {.z = 1001, .fx = "assets/levels/common/fx/inv/fx_flash"});
   anim::Run(object, anim::Scale, {{0.3, 0, 0}});

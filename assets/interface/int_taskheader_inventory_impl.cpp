@@ -24,7 +24,7 @@ class HeaderInventorySkin : public InventorySkin {
   }
 
   void ItemFlyAnim(const std::string& flying, const std::string& slot, bool first,
-                   const std::string&, const Fn& end) override {
+                   const std::string&, const std::string&, const Fn& end) override {
     Fly("scene_to_inventory", flying, slot, end, {{"show", first ? 1 : 0}});
   }
 

@@ -50,6 +50,15 @@ Name WithoutNumber(Name name) {
 
 std::string LastWord(Name name) { return std::string(name.substr(name.rfind('_') + 1)); }
 
+// What flies into the bar looks as it will there.
+std::string NameInBar(const scene::Node& node) {
+  constexpr Name kFlight = "fly_int_inventory_";
+  if (!node.parent || !node.parent->name.starts_with(kFlight) || !node.name.ends_with("_morph"))
+    return node.name;
+  const std::string flight = node.parent->name.substr(kFlight.size());  // of the item, numbered
+  return "inv_" + flight.substr(0, flight.rfind('_'));
+}
+
 const scene::Node* PlaceOf(const scene::Node& node) {
   for (const scene::Node* above = node.parent; above; above = above->parent)
     if (std::ranges::any_of(kPlaces, [&](Name kind) { return above->name.starts_with(kind); }))
@@ -79,10 +88,10 @@ Name RoomOnMap(Name name) {
 }
 
 Shape ShapeOfSprite(const scene::Node& node) {
-  const Name name = node.name;
+  const std::string name = NameInBar(node);
   if (Contains(node.state.res, "portr")) return Shape::Portrait;
   const bool of_interface = !PlaceOf(node) || AfterKind(name).starts_with("int_");
-  if (Contains(node.name + '_', "_arrow_") && of_interface) return Shape::Arrow;
+  if (Contains(name + '_', "_arrow_") && of_interface) return Shape::Arrow;
   for (const Name glow : {"_focus", "_pointer", "_light", "_on"})
     if (WithoutNumber(name).ends_with(glow)) return Shape::Glow;
   if (!RoomOnMap(name).empty())
@@ -94,7 +103,6 @@ Shape ShapeOfSprite(const scene::Node& node) {
     if (name.ends_with(black)) return Shape::Black;
   if (CoversStage(node)) return Shape::Room;
   if (IsPanel(node)) return Shape::Panel;
-  if (name.ends_with("_morph") && !PlaceOf(node)) return Shape::Item;  // on its way into the bar
   if (of_interface || Contains(name, "_button")) return Shape::Button;
   // A thing that can be taken looks as it will in the bar.
   return scene::Exists("inv_" + LastWord(name)) ? Shape::Item : Shape::Plate;
@@ -212,7 +220,8 @@ std::string Readable(Name name) {
 }
 
 std::string NameOf(const scene::Node& node) {
-  Name own = AfterKind(node.name);
+  const std::string name = NameInBar(node);
+  Name own = AfterKind(name);
   if (const scene::Node* const place = PlaceOf(node)) {
     const bool view = place->name.starts_with("deploy_inv_");
     const std::string word = std::string(view ? Name(place->name) : AfterKind(place->name)) + '_';
@@ -221,8 +230,8 @@ std::string NameOf(const scene::Node& node) {
   // A counter has one picture for each number.
   if (node.kind == scene::Animation && own.ends_with("_num")) return Digits(node.state.frame);
   // Things to find, rooms, ways and items have names that players know.
-  for (const std::string& key : {"tsk_" + std::string(AfterKind(node.name)),
-                                 "pop_" + std::string(own), "inv_" + std::string(own)})
+  for (const std::string& key : {"tsk_" + std::string(AfterKind(name)), "pop_" + std::string(own),
+                                 "inv_" + std::string(own)})
     if (strings::Known(key)) return strings::Get(key);
   // One object shows many things in turn: the speaker, the item in the middle.
   const std::string& shown = node.state.res;
@@ -242,7 +251,7 @@ std::string SubjectOf(const scene::Node& node) {
   for (const Name kind : {"/rm_", "/ho_", "/mg_"})
     if (const size_t at = shown.rfind(kind); at != std::string::npos)
       place = std::max(place, at + 1);
-  return place == 0 ? node.name : shown.substr(place, shown.find('/', place) - place);
+  return place == 0 ? NameInBar(node) : shown.substr(place, shown.find('/', place) - place);
 }
 
 }  // namespace

@@ -98,15 +98,14 @@ void Inventory::FlyIn(const Item& item, const std::string& from, const std::stri
   const bool first = item.count == 1;
   if (first) scene::Set(slot, {.scale_x = 0, .scale_y = 0});
   ++flights_;
-  skin().ItemFlyAnim(flying, slot, first, picture.empty() ? scene::Get(name).res : picture,
-                     [this, name, from, flying] {
-                       scene::Delete(from);
-                       if (const Item* const landed = Find(name)) {
-                         if (const Fn then = landed->arrived) then();
-                       }
-                       scene::Delete(flying);
-                       Landed();
-                     });
+  skin().ItemFlyAnim(flying, slot, first, name, picture, [this, name, from, flying] {
+    scene::Delete(from);
+    if (const Item* const landed = Find(name)) {
+      if (const Fn then = landed->arrived) then();
+    }
+    scene::Delete(flying);
+    Landed();
+  });
 }
 
 void Inventory::Landed() {

@@ -17,9 +17,9 @@ class InventorySkin : public RowSkin {
   void ForceShow();  // at once
 
   // `flying` carries the object from the scene to the `slot`. A slot that waits for its first item
-  // is empty until then.
+  // is empty until then. The item may have a `picture` of its own for the flight.
   virtual void ItemFlyAnim(const std::string& flying, const std::string& slot, bool first,
-                           const std::string& picture, const Fn& end);
+                           const std::string& item, const std::string& picture, const Fn& end);
 
   // Under the task header the bar comes up with the list of a search.
   virtual void TaskHeaderShowAnim() {}
