@@ -35,6 +35,10 @@ struct HintedHouse : house::Visit {
     scene::Set("inv_bag", {.press = [] { common_impl::ShowDeployInv("inv_bag"); }});
     place("obj_garden_use_key", "rm_garden", 500);
     place("gmg_hall_clock", "rm_hall", 600);
+    place("spr_hall_letter", "rm_hall", 800);
+    place("spr_hall_letter_big", "rm_hall", 500);
+    scene::Set("spr_hall_letter_big",
+               {.active = false, .press = [] { cmn::NoteScale("spr_hall_letter"); }});
     place("mg_clock", "room_hub", 0);
     place("obj_clock_clk_note", "mg_clock", 400);
     common_impl::hint()["win_clock"] = {.type = HintType::Win,
@@ -98,6 +102,7 @@ const std::vector<Place> kPlaces = {
      }},
     {"the bag", [](Game&) { common_impl::ShowDeployInv("inv_bag"); }},
     {"the clock", [](Game&) { cmn::GotoRoom("mg_clock"); }},
+    {"a letter that is read", [](Game&) { cmn::NoteScale("spr_hall_letter"); }},
     {"the bar, slid away",
      [](Game& game) {
        interface::InventoryAutoHideSet(true, true);

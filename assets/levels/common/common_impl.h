@@ -130,6 +130,7 @@ void NoteScale(const std::string& small, const std::string& big = "", bool notlo
                bool notbbt = false);
 void NoteScaleClose(const Names& smalls, const Names& bigs = {});
 bool IsNoteOpen();  // in this room; then no item can be used
+void PutNoteBack();
 void InterfaceSetVisible(bool visible);
 void WidgetsSetVisible(bool visible);  // all that stands around a game, for a gallery
 void EnterRmWithoutInterface(const std::string& room);

@@ -141,6 +141,7 @@ void ButtonHint_Click(bool hint_state) {
   Value* record = EventRecord("win_" + common::GetObjectName(room));
   if (record) (*record)["hint_clk"] = true;
   if (!hint_state) return interface::DialogShow("hnt_not_ready");
+  PutNoteBack();  // it lies over all that could be shown
   if (common::GetObjectPrefix(room) == "ho") {
     PlayAudio("sfx", "aud_clk_hint");
     interface::TaskPanelHoHintShow();

@@ -12,8 +12,9 @@ struct Note {
   bool open = false;
   bool moving = false;
   bool locks = false;
-  Point from;  // the place of the small picture
-  Fn next;     // asked for during a move
+  Point from;   // the place of the small picture
+  Fn next;      // asked for during a move
+  Fn put_back;  // what a press on the large picture does
 };
 
 struct State {
@@ -63,6 +64,7 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   PlayAudio("sfx", Sound(small, opens));
   if (opens) {
     note.from = scene::Position(small, place);
+    note.put_back = [=] { NoteScale(small, large, notlock, notbbt); };
     scene::Set(big, {.active = true,
                      .visible = true,
                      .input = true,
@@ -90,6 +92,10 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
     EndMove(note);
     if (note.next) std::exchange(note.next, nullptr)();
   });
+}
+
+void PutNoteBack() {
+  if (NoteHere().open && !NoteHere().moving) Fn(NoteHere().put_back)();
 }
 
 // Without a movement, when the player has left the place with a note still open.
