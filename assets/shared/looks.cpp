@@ -133,7 +133,7 @@ Shape ShapeOf(const scene::Node& node) {
     case scene::Field:
       return Shape::Field;
     case scene::Animation:
-      if (node.name.ends_with("_light")) return Shape::Glow;
+      if (node.name.ends_with("_light") || Contains(node.state.res, "/hint/")) return Shape::Glow;
       return PlaceOf(node) ? Shape::Film : Shape::Button;
     case scene::Video:
       if (node.name.ends_with("_focus")) return Shape::Glow;

@@ -60,7 +60,7 @@ void CreateHintObj(const std::string& target, const std::string& place) {
                 {.input = false, .alpha = 0, .x = at.x, .y = at.y, .z = 1000});
   modules::State<State>().targets.insert(target);
   CreateEffect(target, "anm_hint");
-  anim::Play(Effect(target), "DoAnim", [target] { scene::Delete(Effect(target)); });
+  anim::Play(Effect(target), "DoAnim");
 
   const bool in_zone = common::GetObjectPrefix(place) == "zz" && !Begins(target, kCloseButton);
   const double out = in_zone ? 2.3 : 2.5;
