@@ -89,6 +89,7 @@ TEST(Talk, GoesOnLineByLineAndASkipEndsIt) {
       if (skipped) break;
       EXPECT_TRUE(hall.game.Click(kNextLine));
       EXPECT_FALSE(hall.game.Click(kNextLine)) << "the next line is not there yet";
+      EXPECT_FALSE(Open("spr_hall_key"));
     }
     if (skipped) {
       EXPECT_TRUE(hall.game.Click(kTalkSkip));

@@ -20,6 +20,7 @@ class DialogCharacter : public HostingDialog {
 
   void Init(double z) override {
     HostingDialog::Init(z);
+    scene::Attach("obj_int_dialog_character_blocker", root_);  // between the lines, too
     FrameGridSet(root_, {500, 300, 88, 88, 4, 4});
     scene::SetAll({"obj_int_dialog_character_input", kContinue},
                   {.press = common_impl::DialogCharacterContinueClick});
