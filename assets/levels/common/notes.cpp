@@ -14,7 +14,7 @@ struct Note {
   bool locks = false;
   Point from;   // the place of the small picture
   Fn next;      // asked for during a move
-  Fn put_back;  // what a press on the large picture does
+  Fn put_back;  // none for windows of a scene, which only the scene closes
 };
 
 struct State {
@@ -64,7 +64,7 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   PlayAudio("sfx", Sound(small, opens));
   if (opens) {
     note.from = scene::Position(small, place);
-    note.put_back = [=] { NoteScale(small, large, notlock, notbbt); };
+    note.put_back = notlock ? Fn() : [=] { NoteScale(small, large, notlock, notbbt); };
     scene::Set(big, {.active = true,
                      .visible = true,
                      .input = true,
@@ -95,7 +95,8 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
 }
 
 void PutNoteBack() {
-  if (NoteHere().open && !NoteHere().moving) Fn(NoteHere().put_back)();
+  const Note& note = NoteHere();
+  if (note.open && !note.moving && note.put_back) Fn(note.put_back)();
 }
 
 // Without a movement, when the player has left the place with a note still open.
