@@ -7,20 +7,6 @@
 
 namespace story {
 
-Value& SceneExtra::saved() const { return common::progress_entry("win_" + word); }
-
-bool SceneExtra::IsFound(const std::string& thing) const {
-  const Value& found = saved()["found"];
-  return std::any_of(found.begin(), found.end(), [object = "spr_" + word + "_" + thing](auto& one) {
-    return one.value("object", "") == object;
-  });
-}
-
-void SceneExtra::Unmark(const std::string& task) const { common_impl::UnmarkTask(word, task); }
-bool SceneExtra::IsUnmarked(const std::string& task) const {
-  return common_impl::IsUnmarkedTask(word, task);
-}
-
 namespace {
 
 const scene::Props kThere = {.active = true, .visible = true, .input = true, .alpha = 1};

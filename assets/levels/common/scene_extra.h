@@ -24,6 +24,10 @@ class SceneExtra {
   bool IsFound(const std::string& thing) const;
   void Unmark(const std::string& task) const;  // it has come to light
   bool IsUnmarked(const std::string& task) const;
+
+  // Where pictures stand in place of the written list: from what was found to its mark there.
+  static constexpr double kSparkSeconds = 0.9;
+  void FlySpark(const std::string& thing, const std::string& mark) const;
 };
 
 }  // namespace story

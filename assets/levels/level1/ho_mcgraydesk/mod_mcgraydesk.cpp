@@ -18,26 +18,12 @@ class Silhouettes : public SceneExtra {
     const std::string silhouette = Silhouette(thing);
     if (!scene::Exists(silhouette)) return;
     FlySpark(thing, silhouette);
-    anim::Run(silhouette, anim::Alpha, {{0, 1, 1}, {kFlight, 1, 1}, {1.1, 1, 0}});
+    anim::Run(silhouette, anim::Alpha, {{0, 1, 1}, {kSparkSeconds, 1, 1}, {1.1, 1, 0}});
   }
 
  private:
-  static constexpr double kFlight = 0.9;
-
   std::string Silhouette(const std::string& thing) const {
     return "spr_" + word + "_" + thing + "_shadow";
-  }
-
-  void FlySpark(const std::string& thing, const std::string& target) const {
-    const std::string panel = "int_taskpanel_impl";
-    const std::string spark = "pfx_" + word + "_" + thing;
-    const Point from = scene::Position("spr_" + word + "_" + thing, panel);
-    const Point to = scene::Position(target, panel);
-    scene::Create(scene::Particles, spark, panel,
-                  {.input = false, .fx = "assets/levels/common/fx/ho_shape_effect"});
-    anim::Run(spark, anim::Place, {{0, 3, from.x, from.y}, {kFlight, 3, to.x, to.y}});
-    anim::Run(spark, anim::Alpha, {{0, 0, 1}, {0.8, 0, 1}, {kFlight, 0, 0}},
-              [spark] { scene::Delete(spark); });
   }
 };
 
