@@ -29,7 +29,7 @@ bool& is_enabled_show_window();  // the core may open dialogs by itself
 void SoundDeviceCheck();
 void GoOnWithStartChecks();         // after a box that has interrupted them
 void ScreenModeChanged(bool done);  // or refused
-void SaveInterfaceTimers();         // the charges of hint and skip, into the live record
+void SaveInterfaceTimers();         // charges and stopwatches, into the live record
 
 void SubscribeEvents();
 

@@ -92,9 +92,9 @@ void SaveInterfaceTimers() {
     if (win.value("start", 0) == 1 && win.value("done", 0) == 0) {
       win["skiptimer"] = interface::ButtonSkipGetTime();
       log::Trace("save skip for < " + event + " > =  " + win["skiptimer"].dump());
-      common_impl::PassingMgStop();  // or a restart would turn the stopwatch back
     }
   }
+  common_impl::PassingStopAll();
   progress_common()["hinttimer"] = interface::ButtonHintGetTime();
   log::Trace("Save HINT = " + progress_common()["hinttimer"].dump());
 }

@@ -101,6 +101,8 @@ void PassingMgStart(const std::string& name) {
 }
 void PassingMgStop(const std::string& name) { Stopwatch(room::GetCurrent(), WordOr(name)).Stop(); }
 
+void PassingStopAll() { Stopwatch::StopAll(); }
+
 void PassingMgWin(const std::string& name) {
   const Stopwatch watch(room::GetCurrent(), WordOr(name));
   constexpr int kWon = 15;

@@ -181,6 +181,7 @@ void PassingHoWin(const std::string& room = "");
 void PassingMgStart(const std::string& name = "");
 void PassingMgStop(const std::string& name = "");
 void PassingMgWin(const std::string& name = "");
+void PassingStopAll();  // or a game that is closed would turn them back
 
 // Collectibles, puzzle pieces and morphing objects.
 inline constexpr int kCollectibles = 14;

@@ -6,11 +6,12 @@
 namespace common_impl {
 namespace {
 
-struct Finds {
-  std::map<std::string, std::vector<double>> times;  // by stopwatch: when each thing was found
+struct Watches {
+  Names words;                                       // of all that were started
+  std::map<std::string, std::vector<double>> finds;  // by stopwatch: when each thing was found
 };
 std::vector<double>& FindTimes(const std::string& timer) {
-  return modules::State<Finds>().times[timer];
+  return modules::State<Watches>().finds[timer];
 }
 
 }  // namespace
@@ -25,6 +26,7 @@ void Stopwatch::Start() const {
   if (!scene::Exists(timer_)) {
     scene::Create(scene::Timer, timer_);
     FindTimes(timer_).clear();
+    modules::State<Watches>().words.push_back(word);
     if (const Value* entry = EventRecord("win_" + word)) from = entry->value("time_passing", 0.0);
   }
   scene::Attach(timer_, room_);
@@ -35,6 +37,10 @@ void Stopwatch::Stop() const {
   if (!scene::Exists(timer_)) return;
   if (Value* entry = EventRecord("win_" + word)) (*entry)["time_passing"] = Time();
   timer::Pause(timer_, true);
+}
+
+void Stopwatch::StopAll() {
+  for (const std::string& word : modules::State<Watches>().words) Stopwatch("", word).Stop();
 }
 
 void Stopwatch::Delete() const { scene::Delete(timer_); }

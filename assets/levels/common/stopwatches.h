@@ -15,6 +15,7 @@ class Stopwatch {
   void Start() const;
   void Stop() const;
   void Delete() const;
+  static void StopAll();  // the game is closed
   double Time() const;
 
   void CountFind() const;
