@@ -53,7 +53,7 @@ void Bind(Stage& stage, const Note& row) {
   stage.OnPress(row.picture, turn, CURSOR_LOUPE);
   stage.OnPress(big, turn);
   stage.On("Close", [small = row.picture, big] {
-    if (common_impl::IsNoteOpen()) common_impl::NoteScaleClose({small}, {big});
+    if (scene::Get(big).input) common_impl::NoteScaleClose({small}, {big});
   });
 }
 
