@@ -23,9 +23,10 @@ TEST(Chapter, TipsSayAndPointAtSomething) {
   }
 }
 
-// All but what belongs to a place that the story does not lead to.
+// All but what belongs to a place that the story does not lead to. Nothing that content names is
+// missing, or the chapter would not start.
 TEST(Chapter, EverythingHappens) {
-  play::Player player({}, OfferGame);
+  play::Player player({.strict = true}, OfferGame);
   player.Play("tests/play/chapter1.play");
   Names missed;
   for (const auto& [event, entry] : profiles::profile_global()["progress"]["std"].items())
