@@ -84,9 +84,8 @@ class Playthrough {
     player_.Do(line);
     player_.Do("until free");
     player_.Do("wait 1");  // a search may be won
-    const Value& record = profiles::profile_global()["progress"]["std"];
-    if (record == record_ || IsAsked()) return false;
-    record_ = record;
+    if (Record() == record_ || IsAsked()) return false;
+    record_ = Record();
     return true;
   }
 
@@ -98,6 +97,7 @@ class Playthrough {
     player_.Play("tests/play/steps/come_back.play");
     if (const std::string gate = places.Gate(); scene::Exists(gate)) player_.Do("press " + gate);
     if (!places.view.empty()) player_.Do("press " + places.view);
+    record_ = Record();  // the stopwatches have gone on
   }
 
   // All that stands still.
@@ -115,6 +115,8 @@ class Playthrough {
   }
 
  private:
+  static const Value& Record() { return profiles::profile_global()["progress"]["std"]; }
+
   // The game waits for an answer that it does not ask for again.
   static bool IsAsked() {
     return scene::Get("obj_int_dialog_character_input").input ||
