@@ -120,8 +120,7 @@ void InterfaceSetVisible(bool visible) {
   for (const char* widget :
        {"int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide",
         "int_achievements", "int_button_morph", "int_button_collectibles",
-        "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait",
-        "int_dialog_task"}) {
+        "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"}) {
     scene::Set(widget, {.input = visible});
     if (visible) {
       anim::Stop(widget, anim::Alpha);
