@@ -98,17 +98,16 @@ void Bind(Stage& stage, const Puzzle& row) {
   const std::string word = common::GetObjectName(row.event);
   const auto game = std::make_shared<Game>(stage, row);
 
-  Deed win = {.event = row.event,
-              .sounds =
-                  [sound = row.sound] {
-                    common_impl::PlayAudio("sfx", "aud_win_mg");
-                    if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
-                  },
-              .play = row.win,
-              .anywhere = row.anywhere,
-              .scene = row.scene,
-              .then = {[word](Stage&) { common_impl::PassingMgWin(word); }}};
-  win.then.insert(win.then.end(), row.then.begin(), row.then.end());
+  const Deed win = {.event = row.event,
+                    .sounds =
+                        [sound = row.sound] {
+                          common_impl::PlayAudio("sfx", "aud_win_mg");
+                          if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+                        },
+                    .play = row.win,
+                    .anywhere = row.anywhere,
+                    .scene = row.scene,
+                    .then = Steps{[word] { common_impl::PassingMgWin(word); }} + row.then};
   stage.Remember(win);
   for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
   game->Init(win);

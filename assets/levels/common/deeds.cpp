@@ -11,9 +11,11 @@ using common_impl::HintType;
 
 std::string After(const std::string& event) { return common::GetObjectName(event); }
 
-Steps operator+(Steps first, const Steps& second) {
-  first.insert(first.end(), second.begin(), second.end());
-  return first;
+// What showed that something was missing there has had its day.
+Steps Clear(const std::string& place, const Feedback& feedback) {
+  Names gone = {place};
+  if (!feedback.object.empty() && !feedback.stays) gone.push_back(feedback.object);
+  return {DeleteObjects(gone)};
 }
 
 Fn Effect(const std::string& file) {
@@ -53,7 +55,7 @@ void Bind(Stage& stage, const Use& row) {
   const std::string place = stage.Named("obj", row.event);
   const Deed deed = {.event = row.event,
                      .bar = (row.keeps_item ? Steps{} : Steps{Lose(item.substr(4))}) + row.anywhere,
-                     .start = Steps{Delete(place)} + row.start,
+                     .start = Clear(place, row.feedback) + row.start,
                      .sounds = Effect(row.sound.value_or(stage.place().chapter + "/sfx/aud_" +
                                                          row.event + "_" + stage.place().owner)),
                      .play = row.play,
@@ -85,7 +87,7 @@ void Bind(Stage& stage, const Click& row) {
   const std::string sound = row.sound.value_or(stage.place().chapter + "/sfx/aud_" + row.event);
   const Deed deed = {.event = row.event,
                      .bar = row.anywhere,
-                     .start = Steps{Delete(pressed)} + row.start,
+                     .start = Clear(pressed, row.feedback) + row.start,
                      .sounds =
                          [sound, remark = row.remark] {
                            if (!remark.empty()) common_impl::ShowBbt(remark);

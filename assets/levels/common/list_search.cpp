@@ -369,9 +369,7 @@ void Bind(Stage& stage, const ListSearch& row) {
         place.scope);
 
   common::AddSubscriber(event, [search] { search->Reward(); });
-  Steps after = {Delete(place.gate)};
-  after.insert(after.end(), row.scene.begin(), row.scene.end());
-  stage.Elsewhere(event, after, place.room);
+  stage.Elsewhere(event, Steps{Delete(place.gate)} + row.scene, place.room);
   common_impl::hint()[event] = {.type = common_impl::HintType::Win,
                                 .room = place.room,
                                 .zz = place.object,

@@ -19,7 +19,7 @@ enum class Frame { Over, Under, None };
 struct Zone {
   std::string word;
   Names finished_by;        // when all are done its gate goes, and the last one closes it
-  Names closed_by;      // the last of these closes it, where others do
+  Names closed_by;          // the last of these closes it, where others do
   bool stays_open = false;  // its gate goes, but the player closes it
   std::string opened;       // event of its first opening, with a remark
   Frame frame = Frame::Over;

@@ -40,6 +40,7 @@ struct Feedback {
   std::optional<std::string> sound;
   Steps before;
   Steps after;
+  bool stays = false;  // else the object goes as soon as it can be done
 };
 
 struct Pickup {
@@ -61,7 +62,7 @@ struct Use {
   Names needs;
   Feedback feedback;
   std::string hint;  // what a hint marks, if not the place
-  Steps start;       // besides the place going
+  Steps start;       // besides place and feedback going
   std::optional<std::string> sound;
   Action play;
   Steps anywhere;  // besides the item leaving the bar
@@ -86,7 +87,7 @@ struct Click {
   Feedback feedback;
   std::string hint;
   std::string remark;  // as it begins
-  Steps start;         // besides the pressed object going
+  Steps start;         // besides the pressed object and the feedback going
   std::optional<std::string> sound;
   Action play;
   Steps anywhere;

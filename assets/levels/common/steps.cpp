@@ -18,9 +18,11 @@ std::vector<Mention> Objects(const Names& names) {
   return mentions;
 }
 
-template <class Code>
-Step Plain(const Code& code) {
-  return {{}, [code](Stage&) { code(); }};
+std::vector<Mention> MentionsOf(const Steps& steps) {
+  std::vector<Mention> mentions;
+  for (const Step& step : steps)
+    mentions.insert(mentions.end(), step.mentions.begin(), step.mentions.end());
+  return mentions;
 }
 
 }  // namespace
@@ -41,11 +43,10 @@ Condition AllDone(const Names& events) {
 Condition NoneDone(const Names& events) {
   return {events, [events] { return std::none_of(events.begin(), events.end(), IsDone); }};
 }
-Condition Started(const std::string& event) {
-  return {{event}, [event] { return common_impl::IsEventStart(event); }};
-}
-Condition InRoom(const std::string& room) {
-  return {{}, [room] { return room::GetCurrent() == room; }};
+
+Steps operator+(Steps first, const Steps& second) {
+  first.insert(first.end(), second.begin(), second.end());
+  return first;
 }
 
 Step SetObjects(const Names& objects, const scene::Props& props) {
@@ -106,19 +107,22 @@ Step Icon(const std::string& picture, const std::string& item) {
 }
 
 Step LockMap(const std::string& room, bool locked) {
-  return Plain([=] { common_impl::LockMapRoom(room, locked); });
+  return [=] { common_impl::LockMapRoom(room, locked); };
 }
 Step Agents(int number) {
-  return Plain([=] { common_impl::SetPortrait(number); });
+  return [=] { common_impl::SetPortrait(number); };
 }
 Step CurrentAgent(int agent) {
-  return Plain([=] { common_impl::SetCurrentPortrait(agent); });
+  return [=] { common_impl::SetCurrentPortrait(agent); };
 }
 Step SkullWaits(bool waits) {
-  return Plain([=] { interface::ButtonSkullState(waits); });
+  return [=] { interface::ButtonSkullState(waits); };
 }
-Step ShowSkull() { return Plain(common_impl::SkullShow); }
-Step HideSkull() { return Plain(common_impl::SkullHide); }
+Step ShowSkull() { return common_impl::SkullShow; }
+Step HideSkull() { return common_impl::SkullHide; }
+Step PortraitGlows(bool glows) {
+  return [=] { interface::PortraitState(glows); };
+}
 
 Step Remark(const std::string& text) {
   return {{{Mention::Text, text}}, [text](Stage&) { common_impl::ShowBbt(text); }};
@@ -136,23 +140,23 @@ Step Tutorial(int page) {
   return {{{Mention::Text, "str_" + id}}, [id](Stage&) { common_impl::TutorialShow(id); }};
 }
 
-Step Sound(const std::string& file) {
-  return Plain([=] { common_impl::PlayAudio("sfx", file); });
+Step LoopSound(const std::string& file) {
+  return [=] { common_impl::PlayAudio("sfx", file, true); };
+}
+Step StopSound(const std::string& file) {
+  return [=] { common_impl::StopAudio("sfx", file); };
 }
 
 Step Forget(const std::string& event) {
-  return Plain([=] { common_impl::hint().erase(event); });
+  return [=] { common_impl::hint().erase(event); };
 }
 
 Step GoTo(const std::string& room) {
-  return Plain([=] { common::GotoRoom(room); });
+  return [=] { common::GotoRoom(room); };
 }
 
 Step CallAgent(const std::string& time, const Steps& then) {
-  std::vector<Mention> mentions;
-  for (const Step& step : then)
-    mentions.insert(mentions.end(), step.mentions.begin(), step.mentions.end());
-  return {mentions, [=](Stage& stage) {
+  return {MentionsOf(then), [=](Stage& stage) {
             interface::DialogPortraitShow(time, [&stage, then] { stage.Run(then); });
           }};
 }
@@ -170,10 +174,8 @@ Step Mark(const std::string& event) {
 }
 
 Step If(const Condition& condition, const Steps& steps) {
-  std::vector<Mention> mentions;
+  std::vector<Mention> mentions = MentionsOf(steps);
   for (const std::string& event : condition.events) mentions.push_back({Mention::Event, event});
-  for (const Step& step : steps)
-    mentions.insert(mentions.end(), step.mentions.begin(), step.mentions.end());
   return {mentions, [=](Stage& stage) {
             if (condition()) stage.Run(steps);
           }};

@@ -41,19 +41,21 @@ template <class... Event>
 Condition Undone(const Event&... event) {
   return NoneDone({event...});
 }
-Condition Started(const std::string& event);
-Condition InRoom(const std::string& room);
 
 struct Step {
   Step(std::vector<Mention> mentions, std::function<void(Stage&)> run)
       : mentions(std::move(mentions)), run(std::move(run)) {}
-  template <class F, class = std::enable_if_t<std::is_invocable_v<F, Stage&>>>
-  Step(F code) : run(std::move(code)) {}  // anything else
+  // Anything else, with the stage in hand or without.
+  template <std::invocable<Stage&> Code>
+  Step(Code code) : run(std::move(code)) {}
+  template <std::invocable Code>
+  Step(Code code) : run([code = std::move(code)](Stage&) { code(); }) {}
 
   std::vector<Mention> mentions;
   std::function<void(Stage&)> run;
 };
 using Steps = std::vector<Step>;
+Steps operator+(Steps first, const Steps& second);
 
 // The scene.
 Step SetObjects(const Names& objects, const scene::Props& props);
@@ -67,7 +69,7 @@ Step Set(const scene::Props& props, const Object&... object) {
 }
 template <class... Object>
 Step Show(const Object&... object) {  // pictures; input stays as it is
-  return SetObjects({object...}, {.visible = true, .alpha = 1});
+  return SetObjects({object...}, {.active = true, .visible = true, .alpha = 1});
 }
 template <class... Object>
 Step Hide(const Object&... object) {
@@ -113,12 +115,14 @@ Step CurrentAgent(int agent);
 Step SkullWaits(bool waits);
 Step ShowSkull();
 Step HideSkull();
+Step PortraitGlows(bool glows);  // another agent waits to be called
 
 // What the player is told.
 Step Remark(const std::string& text);
 Step Objective(const std::string& task);
 Step Tutorial(int page);
-Step Sound(const std::string& file);
+Step LoopSound(const std::string& file);  // until StopSound
+Step StopSound(const std::string& file);
 Step Forget(const std::string& event);  // it is out of reach now: hints pass it by
 
 // The way on.

@@ -33,7 +33,7 @@ Reveal Box(const std::string& number, const Names& things) {
                     .property = anim::Y,
                     .keys = {{0, 3, 0}, {1.1, 3, 0}, {1.5, 3, 129}}}},
           .scene = {Set({.input = true, .drag = true}, "spr_mcgraydesk_photo_panel_" + number),
-                    Set({.input = true}, "obj_mcgraydesk_use_photo_" + number)}};
+                    Enable("obj_mcgraydesk_use_photo_" + number)}};
 }
 
 LoosePart Piece(const std::string& number) {
@@ -83,6 +83,6 @@ extern const HiddenScene ho_mcgraydesk = {
                         .panel = "obj_int_taskpanel_mcgraydesk",
                         .reward = "picture1",
                         .scene = {Delete("obj_mcgraystudy_ho")}}},
-    .hooks = {.pre_close = {[](Stage&) { common_impl::PlayMusEnv(); }}}};
+    .hooks = {.pre_close = {[] { common_impl::PlayMusEnv(); }}}};
 
 }  // namespace story

@@ -54,13 +54,11 @@ Press NobodyToCall(const std::string& device) {
 }
 
 // The list and its buttons, once there is somebody in reach.
-Step ShowContacts(const std::string& device) {
+Steps ShowContacts(const std::string& device) {
   const std::string place = "deploy_inv_" + device + "_";
-  return If({}, {Set({.input = true}, "obj_" + place + "up", "obj_" + place + "down",
-                     "obj_" + place + "call"),
-                 Set({.active = true, .visible = true}, "obj_" + place + "contacs_select",
-                     "obj_" + place + "arrows", "anm_" + place + "button_up_add",
-                     "anm_" + place + "button_down_add")});
+  return {Enable("obj_" + place + "up", "obj_" + place + "down", "obj_" + place + "call"),
+          Show("obj_" + place + "contacs_select", "obj_" + place + "arrows",
+               "anm_" + place + "button_up_add", "anm_" + place + "button_down_add")};
 }
 
 Steps Calling(const std::string& device) {
@@ -68,7 +66,7 @@ Steps Calling(const std::string& device) {
   return {
       Delete("obj_" + place + "call", "obj_" + place + "call_hint", "anm_" + place + "call_static",
              "obj_" + place + "contacs_select", "obj_" + place + "arrows"),
-      Set({.active = true, .visible = true}, "anm_" + place + "outgoing_call")};
+      Show("anm_" + place + "outgoing_call")};
 }
 
 // After the call the icon is a way between the island and the puzzle of the photograph.
@@ -93,11 +91,10 @@ ItemView BrownConnector() {
                     .play = {{.object = "anm_deploy_inv_brownconnector_on_press",
                               .with = {{"anm_deploy_inv_brownconnector_connector_on"}}}},
                     .anywhere = {Delete("anm_brownconnector"), Icon("inv_connector_1")},
-                    .scene = {ShowContacts("brownconnector"),
-                              Show("anm_deploy_inv_brownconnector_connector_screen"),
-                              Set({.active = true, .visible = true},
-                                  "anm_deploy_inv_brownconnector_interference"),
-                              Delete("anm_deploy_inv_brownconnector_connector_on")}},
+                    .scene = ShowContacts("brownconnector") +
+                             Steps{Show("anm_deploy_inv_brownconnector_connector_screen",
+                                        "anm_deploy_inv_brownconnector_interference"),
+                                   Delete("anm_deploy_inv_brownconnector_connector_on")}},
               Turn("brownconnector", "up", -1, "aud_clk_brownconnector_call"),
               Turn("brownconnector", "down", 1, "aud_clk_brownconnector_call"),
               Click{.event = "clk_brownconnector_call",
@@ -113,7 +110,7 @@ ItemView BrownConnector() {
                    .lines = {{.icon = kCaller, .video = ""}},
                    .scene = {Delete("anm_deploy_inv_brownconnector_outgoing_call"),
                              ShowEnd("anm_deploy_inv_brownconnector_camera"),
-                             Set({.input = true}, "obj_deploy_inv_brownconnector_close")},
+                             Enable("obj_deploy_inv_brownconnector_close")},
                    .then = {Remark("bbt_brownconnector_after_vodezuzmansion_shade"), take_picture}},
               Click{.event = "clk_brownconnector_close",
                     .pressed = "obj_deploy_inv_brownconnector_close",
@@ -123,7 +120,7 @@ ItemView BrownConnector() {
                     .play = {{"anm_deploy_inv_brownconnector_close", "device_close"}},
                     .anywhere = {Icon("inv_jamesconnector_closed")},
                     .scene = {Show("anm_deploy_inv_brownconnector_case_push"),
-                              Set({.input = true}, "obj_deploy_inv_brownconnector_ticket"),
+                              Enable("obj_deploy_inv_brownconnector_ticket"),
                               Delete("anm_deploy_inv_brownconnector_close")}},
               Click{.event = "clk_brownconnector_ticket",
                     .pressed = "obj_deploy_inv_brownconnector_ticket",
@@ -143,15 +140,11 @@ ItemView BrownConnector() {
 
 // Away from the island there is nobody in reach.
 ItemView JamesConnector() {
-  const Steps connected = {ShowContacts("jamesconnector"),
-                           Delete("anm_deploy_inv_jamesconnector_no_connection")};
-  const Step no_connection = [](Stage&) {
+  const Steps connected =
+      ShowContacts("jamesconnector") + Steps{Delete("anm_deploy_inv_jamesconnector_no_connection")};
+  const Step no_connection = [] {
     common_impl::PlayAudio("voc", "level1/voc/aud_noconnection_vozo");
   };
-  const Step stop_ringing = [](Stage&) {
-    common_impl::StopAudio("sfx", "level1/sfx/aud_ringconnector_inv");
-  };
-  const Step close = [](Stage&) { common_impl::HideDeployInv(); };
 
   return {
       .item = "jamesconnector",
@@ -160,18 +153,17 @@ ItemView JamesConnector() {
           {Click{.event = "clk_jamesconnector_open",
                  .pressed = "obj_deploy_inv_jamesconnector_open",
                  .play = {{"anm_deploy_inv_jamesconnector_connector_open"}},
-                 .scene = {Set({.input = true}, "obj_deploy_inv_jamesconnector_on"),
-                           Set({.active = true, .visible = true}, "obj_deploy_inv_jamesconnector"),
+                 .scene = {Enable("obj_deploy_inv_jamesconnector_on"),
+                           Show("obj_deploy_inv_jamesconnector"),
                            Delete("anm_deploy_inv_jamesconnector_connector_open")}},
            Click{.event = "clk_jamesconnector_on",
                  .pressed = "obj_deploy_inv_jamesconnector_on",
                  .start = {Delete("anm_deploy_inv_jamesconnector_on_static")},
                  .play = {{.object = "anm_deploy_inv_jamesconnector_on_press",
                            .with = {{"anm_deploy_inv_jamesconnector_connector_on"}}}},
-                 .scene = {Show("anm_deploy_inv_jamesconnector_connector_screen"),
-                           Set({.active = true, .visible = true},
-                               "anm_deploy_inv_jamesconnector_no_connection",
-                               "anm_deploy_inv_jamesconnector_interference"),
+                 .scene = {Show("anm_deploy_inv_jamesconnector_connector_screen",
+                                "anm_deploy_inv_jamesconnector_no_connection",
+                                "anm_deploy_inv_jamesconnector_interference"),
                            Delete("anm_deploy_inv_jamesconnector_connector_on"),
                            If(Done("opn_frozenisland"), connected)},
                  .then = {If(
@@ -188,21 +180,21 @@ ItemView JamesConnector() {
                           {"vid_deploy_inv_jamesconnector_shade_on"}},
                  .scene = {Delete("vid_deploy_inv_jamesconnector_shade_on",
                                   "anm_deploy_inv_jamesconnector_outgoing_call"),
-                           Set({.active = true, .visible = true},
-                               "vid_deploy_inv_jamesconnector_shade")},
-                 .then = {stop_ringing, Do("dlg_frozenisland_shade")}},
+                           Show("vid_deploy_inv_jamesconnector_shade")},
+                 .then = {StopSound("level1/sfx/aud_ringconnector_inv"),
+                          Do("dlg_frozenisland_shade")}},
            NobodyToCall("jamesconnector"),
            Talk{.event = "dlg_frozenisland_shade",
                 .hint = "obj_deploy_inv_jamesconnector",
                 .lines = {{.icon = kCaller, .video = "vid_deploy_inv_jamesconnector_shade_1_voc"},
                           {.icon = kVozo, .video = ""},
                           {.icon = kCaller, .video = "vid_deploy_inv_jamesconnector_shade_3_voc"}},
-                .anywhere = {[](Stage&) { scene::Set("inv_jamesconnector", {.press = Travel}); },
+                .anywhere = {Set({.press = Travel}, "inv_jamesconnector"),
                              Delete("obj_frozenisland_clk_shade"),
                              OpenGate("gmg_frozenisland_story")},
-                .then = {close, GoTo("mg_story"),
+                .then = {common_impl::HideDeployInv, GoTo("mg_story"),
                          Remark("bbt_jamesconnector_after_frozenisland_shade"),
-                         Set({.active = false, .visible = false}, "anm_jamesconnector")}}},
+                         Hide("anm_jamesconnector")}}},
       .hooks = {.pre_open = {If(Done("clk_jamesconnector_on", "opn_frozenisland"), connected)}}};
 }
 

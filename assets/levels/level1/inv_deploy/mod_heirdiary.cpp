@@ -136,7 +136,6 @@ ItemView HeirDiary() {
           .here = {
               Use{.event = "use_heircameo",
                   .feedback = {"anm_deploy_inv_heirdiary_cameo_hh"},
-                  .start = {Delete("anm_deploy_inv_heirdiary_cameo_hh")},
                   .play = {{"anm_deploy_inv_heirdiary_cameo"},
                            {.object = "anm_deploy_inv_heirdiary_cover",
                             .before = {Hide("spr_deploy_inv_heirdiary_cover",

@@ -276,6 +276,6 @@ extern const MiniGame mg_waterfall = {
                               Set({.input = false}, "obj_waterfall_buttons"),
                               Delete(kRiver, "obj_waterfall_plate")},
                     .then = {GoTo("rm_vodezuzmansion")}}},
-    .hooks = {.pre_close = {[](Stage&) { StopRiver(); }}}};
+    .hooks = {.pre_close = {StopRiver}}};
 
 }  // namespace story

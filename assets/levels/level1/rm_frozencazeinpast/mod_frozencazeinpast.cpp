@@ -1,15 +1,7 @@
 // A cave in the past. The story goes by another way; what is here waits for whoever comes.
 #include "assets/levels/common/places.h"
-#include "assets/shared/interface/interface.h"
 
 namespace story {
-namespace {
-
-Step PortraitGlows(bool glows) {
-  return [glows](Stage&) { interface::PortraitState(glows); };
-}
-
-}  // namespace
 
 extern const Room rm_frozencazeinpast = {
     .word = "frozencazeinpast",

@@ -1,5 +1,4 @@
 // The frozen island: a path to mend, a connector that rings, and a door that a viking locked.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 
 namespace story {
@@ -9,11 +8,8 @@ namespace {
 const Condition kRings = Done("see_frozenisland_snowstorm") && Undone("dlg_frozenisland_shade");
 constexpr const char* kRing = "level1/sfx/aud_ringconnector_inv";
 
-const Step kStartRinging = If(kRings, {Set({.active = true, .visible = true}, "anm_jamesconnector"),
-                                       [](Stage&) { common_impl::PlayAudio("sfx", kRing, true); }});
-const Step kStopRinging =
-    If(kRings, {Set({.active = false, .visible = false}, "anm_jamesconnector"),
-                [](Stage&) { common_impl::StopAudio("sfx", kRing); }});
+const Step kStartRinging = If(kRings, {Show("anm_jamesconnector"), LoopSound(kRing)});
+const Step kStopRinging = If(kRings, {Hide("anm_jamesconnector"), StopSound(kRing)});
 
 const Condition kSkullWaits = Done("see_skull_2") && Undone("dlg_frozenisland_richard_2");
 
@@ -25,9 +21,8 @@ const Zone abandonedboat = {
                .scene = {Delete("spr_frozenisland_zz_abandonedboat_oar_1")}},
         Use{.event = "use_claw",
             .feedback = {"anm_abandonedboat_door_hh1", "anm_door_hh1"},
-            .start = {Delete("anm_abandonedboat_door_hh1")},
             .play = {{"anm_abandonedboat_door_open", "anm_door_open"}},
-            .scene = {Uncover("vikingsymbolhalf2"), Set({.input = true}, "spr_abandonedboat_paper"),
+            .scene = {Uncover("vikingsymbolhalf2"), Enable("spr_abandonedboat_paper"),
                       Show("spr_frozenisland_zz_abandonedboat_amulet_door"),
                       Set({.x = 838, .y = 471}, "spr_frozenisland_zz_abandonedboat_box_door"),
                       Set({.x = -15, .y = 4}, "spr_frozenisland_zz_abandonedboat_box_door_part")}},
@@ -47,29 +42,31 @@ const Zone drownedpath = {
                .then = {Tutorial(12)}},
         Use{.event = "use_paddles",
             .feedback = {"anm_drownedpath_oars_hh", "anm_oars_hh"},
-            .start = {Delete("anm_drownedpath_oars_hh")},
             .play = {{"anm_drownedpath_use_oars", "anm_use_oars"}},
             .scene = {Enable("obj_drownedpath_use_planks"),
                       Show("anm_drownedpath_stairs_hh", "spr_frozenisland_zz_drownedpath_oars"),
                       Delete("anm_drownedpath_use_oars")}},
         Use{.event = "use_planks",
             .needs = {"use_paddles"},
-            .feedback = {"anm_drownedpath_stairs_hh", "anm_stairs_hh"},
+            .feedback = {.object = "anm_drownedpath_stairs_hh",
+                         .tag = "anm_stairs_hh",
+                         .stays = true},
             .play = {{"anm_drownedpath_use_stairs", "anm_use_stairs"}},
             .scene = {Enable("obj_drownedpath_use_nails"),
                       Show("anm_drownedpath_nails_hh", "spr_frozenisland_zz_drownedpath_woods"),
                       Hide("anm_drownedpath_stairs_hh"), Delete("anm_drownedpath_use_stairs")}},
         Use{.event = "use_nails",
             .needs = {"use_planks"},
-            .feedback = {"anm_drownedpath_nails_hh", "anm_nails_hh"},
+            .feedback = {.object = "anm_drownedpath_nails_hh",
+                         .tag = "anm_nails_hh",
+                         .stays = true},
             .play = {{"anm_drownedpath_use_nails", "anm_use_nails"}},
             .scene = {Enable("obj_drownedpath_use_hammer"), Show("anm_drownedpath_hummer_hh"),
                       Delete("anm_drownedpath_use_nails")}},
         Use{.event = "use_hammer",
             .needs = {"use_nails"},
             .feedback = {"anm_drownedpath_hummer_hh", "anm_hummer_hh"},
-            .start = {Delete("anm_drownedpath_hummer_hh", "anm_drownedpath_nails_hh"),
-                      Show("anm_drownedpath_stairs_hh")},
+            .start = {Delete("anm_drownedpath_nails_hh"), Show("anm_drownedpath_stairs_hh")},
             .play = {{"anm_drownedpath_hummer_hh1", "anm_hummer_hh1"}},
             .scene = {OpenGate("gzz_frozenisland_cavedoor")}}}};
 
@@ -99,16 +96,15 @@ const Zone cavedoor = {
         Pickup{.event = "get_claw", .scene = {Delete("spr_frozenisland_zz_cavedoor_claw")}},
         Use{.event = "use_lampad",
             .feedback = {"anm_cavedoor_viking_amulet_hh", "anm_viking_amulet_hh"},
-            .start = {Delete("anm_cavedoor_viking_amulet_hh"), Show("spr_cavedoor_vikingpendant")},
+            .start = {Show("spr_cavedoor_vikingpendant")},
             .play = {{"vid_cavedoor_ice"}},
             .scene = {Delete("vid_cavedoor_ice", "spr_frozenisland_zz_cavedoor_ice"),
                       Uncover("vikingpendant")}},
         Pickup{.event = "get_vikingpendant",
-               .scene = {Set({.input = true}, "obj_cavedoor_use_vikingsymbolhalf1")}},
+               .scene = {Enable("obj_cavedoor_use_vikingsymbolhalf1")}},
         Use{.event = "use_vikingsymbolhalf1",
             .needs = {"get_vikingpendant"},
             .feedback = {"anm_cavedoor_bagdoor_hh", "anm_bagdoor_hh"},
-            .start = {Delete("anm_cavedoor_bagdoor_hh")},
             .play = {{"anm_cavedoor_bagdoor_open", "anm_bagdoor_open"}},
             .scene = {Uncover("vikingletter"), Show("spr_frozenisland_zz_cavedoor_doors_opened"),
                       Delete("spr_frozenisland_zz_cavedoor_doors_closed")}},
@@ -142,7 +138,7 @@ extern const Room rm_frozenisland = {
                                          .instead_of = "anm_frozenisland_richard_2_arm_static_down",
                                          .leaves = "anm_frozenisland_richard_2_arm_static_up"}}},
                   .anywhere = {SkullWaits(false)},
-                  .scene = {Set({.input = true}, "spr_snowpile_vikingsymbolhalf1")},
+                  .scene = {Enable("spr_snowpile_vikingsymbolhalf1")},
                   .then = {Do("get_vikingsymbolhalf1")}},
              // The letter may be read elsewhere; the island is left from here.
              CutScene{.event = "see_frozenisland_moving_to_the_past_1",

@@ -35,7 +35,8 @@ Use Card(const std::string& owner, const std::string& swipe) {
           .feedback = {.object = "anm_qvoffice_scaner_hh",
                        .instead_of = {"anm_qvoffice_scaner_background"},
                        .remark = "bbt_qvoffice_use_" + swipe + "accesscard",
-                       .sound = "level1/sfx/aud_hh_use_annaaccesscard"},
+                       .sound = "level1/sfx/aud_hh_use_annaaccesscard",
+                       .stays = true},
           .play = {{"anm_qvoffice_use_cart_" + swipe}}};
 }
 
@@ -96,7 +97,6 @@ extern const Room rm_qvoffice = {
         Pickup{.event = "get_qvamulet", .then = {Tutorial(5)}},
         Use{.event = "use_qvamulet",
             .feedback = {"anm_qvoffice_box_hh"},
-            .start = {Delete("anm_qvoffice_box_hh")},
             .play = {{"anm_qvoffice_use_amulet"}},
             .scene = {Uncover("jamesaccesscard", "inkpot")}},
         Pickup{.event = "get_jamesaccesscard", .then = {Tutorial(4)}},
@@ -123,7 +123,6 @@ extern const Room rm_qvoffice = {
                  .scene = {Delete("anm_qvoffice_vozo_hand")}},
         Use{.event = "use_inkpot",
             .feedback = {"anm_qvoffice_pen_hh"},
-            .start = {Delete("anm_qvoffice_pen_hh")},
             .play = {{"anm_qvoffice_use_inkwell"}},
             .scene = {Enable("obj_qvoffice_use_zirnelreport"), Show("anm_qvoffice_use_pen"),
                       Delete("spr_qvoffice_pen")}},

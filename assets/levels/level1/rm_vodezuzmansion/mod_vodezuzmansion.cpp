@@ -1,7 +1,6 @@
 // The grounds of the mansion: a drone keeps watch, Brown's connector rings, and the only way in is
 // the balcony. What the study holds opens the rest.
 #include "assets/levels/level1/rm_vodezuzmansion/treehouse.h"
-#include "assets/shared/interface/interface.h"
 
 namespace story {
 namespace {
@@ -17,9 +16,9 @@ const Zone balcony = {
         Use{.event = "use_mirror",
             .needs = {"clk_balcony"},
             .feedback = {.object = "anm_balcony_lazer_hh", .instead_of = {"anm_balcony_lazer"}},
-            .start = {Delete("anm_balcony_lazer", "anm_balcony_lazer_hh")},
+            .start = {Delete("anm_balcony_lazer")},
             .play = {{"anm_balcony_use_mirror"}, {"anm_balcony_use_mirror2", "use_mirror3"}},
-            .scene = {Uncover("mouldingpiece23"), Set({.input = true}, "anm_balcony_use_mirror2"),
+            .scene = {Uncover("mouldingpiece23"), Enable("anm_balcony_use_mirror2"),
                       Show("anm_balcony_lazer_static2", "spr_vodezuzmansion_zz_balcony_open"),
                       Delete("anm_balcony_use_mirror")}},
         Pickup{.event = "get_mouldingpiece23",
@@ -35,9 +34,9 @@ const Zone quay = {
     .here = {
         Use{.event = "use_ancientmcgrayknife",
             .feedback = {"anm_quay_hh_knife"},
-            .start = {Delete("anm_quay_hh_knife"), Show("spr_quay_ropeladder")},
+            .start = {Show("spr_quay_ropeladder")},
             .play = {{"anm_quay_use_knife"}},
-            .scene = {Uncover("ropeladder"), Set({.input = true}, "anm_quay_use_knife")}},
+            .scene = {Uncover("ropeladder"), Enable("anm_quay_use_knife")}},
         Pickup{.event = "get_ropeladder", .scene = {Delete("spr_vodezuzmansion_zz_quay_ladder1")}},
         Pickup{.event = "get_mouldingpiece14",
                .item = "mouldingpiece44",
@@ -45,7 +44,6 @@ const Zone quay = {
                .scene = {Delete("spr_vodezuzmansion_zz_quay_mouldingpiece14")}},
         Use{.event = "use_wolfpaw",
             .feedback = {"anm_quay_hh_wolf"},
-            .start = {Delete("anm_quay_hh_wolf")},
             .play = {{"anm_quay_wolf"}},
             .scene = {Uncover("weigh"),
                       Show("anm_quay_wolf_2", "spr_vodezuzmansion_zz_quay_weigh",
@@ -77,10 +75,9 @@ const Zone cemeterygate = {
         Pickup{.event = "get_droneblade12", .item = "droneblade22", .picture = "inv_droneblade12"},
         Use{.event = "use_nanoscrewdriver",
             .feedback = {"vid_cemeterygate_bolt_hh"},
-            .start = {Delete("vid_cemeterygate_bolt_hh")},
             .play = {{"vid_cemeterygate_screwdriver"}},
             .keeps_item = true,
-            .scene = {Set({.input = true}, "obj_cemeterygate_use_cemeterygatechip"),
+            .scene = {Enable("obj_cemeterygate_use_cemeterygatechip"),
                       Delete("vid_cemeterygate_screwdriver")}},
         Use{.event = "use_cemeterygatechip",
             .needs = {"use_nanoscrewdriver"},
@@ -106,9 +103,8 @@ const Zone rockingchair = {
             .scene = {Uncover("brokendrone", "mcgraycane"),
                       Enable("obj_rockingchair_use_ducktape", "obj_rockingchair_use_ancientlatch"),
                       Show("anm_rockingchair_uselamppart3",
-                           "obj_vodezuzmansion_zz_rockingchair_light"),
-                      Set({.active = true, .visible = true, .alpha = 1},
-                          "anm_vodezuzmansion_2pl_light"),
+                           "obj_vodezuzmansion_zz_rockingchair_light",
+                           "anm_vodezuzmansion_2pl_light"),
                       Delete("anm_rockingchair_uselamppart2", "anm_rockingchair_shedow",
                              "anm_rockingchair_patch", "anm_vodezuzmansion_2pl",
                              "obj_vodezuzmansion_zz_rockingchair_dark")}},
@@ -119,7 +115,7 @@ const Zone rockingchair = {
         Use{.event = "use_ducktape",
             .needs = {"use_neonlight"},
             .feedback = {"anm_rockingchair_hhtape"},
-            .start = {Delete("anm_rockingchair_hhtape"), Show("spr_rockingchair_fingerprint")},
+            .start = {Show("spr_rockingchair_fingerprint")},
             .play = {{.object = "anm_rockingchair_usetapepart2",
                       .with = {{"anm_rockingchair_usetapepart1"}}}},
             .scene = {Uncover("fingerprint")}},
@@ -127,7 +123,6 @@ const Zone rockingchair = {
         Use{.event = "use_ancientlatch",
             .needs = {"use_neonlight"},
             .feedback = {"anm_rockingchair_hhframe"},
-            .start = {Delete("anm_rockingchair_hhframe")},
             .play = {{"anm_rockingchair_useframe"}},
             .scene = {Uncover("picture2", "knightfigurine")}},
         Pickup{.event = "get_picture2"}, Pickup{.event = "get_knightfigurine"}}};
@@ -147,17 +142,15 @@ const CutScene drone_fly = {
     .play = {{"anm_vodezuzmansion_drone_edit"},
              MoveView({{0, 0, 0, 0}, {0.5, 3, 70, -308}, {1.5, 3, 70, -308}, {2, 3, 0, 0}},
                       {{0, 0, 1}, {0.5, 3, 1.4}, {1.5, 3, 1.4}, {2, 3, 1}})},
-    .scene = {Set({.active = true, .visible = true}, "anm_vodezuzmansion_drone_static"),
+    .scene = {Show("anm_vodezuzmansion_drone_static"),
               Delete("obj_vodezuzmansion_clk_drone_fly", "anm_vodezuzmansion_drone_edit")},
     .then = {Objective("lvl1_task_4"), Remark("bbt_vodezuzmansion_after_see_drone_fly")}};
 
 // Whoever stood there calls on Brown's connector. It rings nowhere else.
 const Condition kRings =
     Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_on");
-const Step kStartRinging =
-    If(kRings, {Set({.active = true, .visible = true}, "anm_brownconnector")});
-const Step kStopRinging =
-    If(kRings, {Set({.active = false, .visible = false}, "anm_brownconnector")});
+const Step kStartRinging = If(kRings, {Show("anm_brownconnector")});
+const Step kStopRinging = If(kRings, {Hide("anm_brownconnector")});
 
 const CutScene drone_and_silhouette = {
     .event = "see_vodezuzmansion_drone_and_silhouette",
@@ -171,7 +164,7 @@ const CutScene drone_and_silhouette = {
               .with = {{"anm_vodezuzmansion_silhouette"}}},
              MoveView({{0, 0, -357, 0}, {3, 0, -357, 0}, {3.3, 0, 0, 0}},
                       {{0, 0, 1.3}, {3, 0, 1.3}, {3.3, 0, 1}})},
-    .scene = {Set({.input = true}, "obj_vodezuzmansion_use_drone"),
+    .scene = {Enable("obj_vodezuzmansion_use_drone"),
               If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
               Delete("anm_vodezuzmansion_silhouette", "anm_vodezuzmansion_drone_static")},
     .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"), Objective("lvl1_task_4"),
@@ -183,9 +176,8 @@ const CutScene message = {
     .hint = "obj_vodezuzmansion_gates",
     .sound = "level1/sfx/aud_see_vodezuzmansion_message_dark_vozo",
     .play = {{"anm_vodezuzmansion_dark_vozo_2", "DoAnim"}},
-    .anywhere = {Set({.res = "assets/levels/level1/inv_deploy/inv_brownconnector/inv/"
-                             "inv_brownticket_1"},
-                     "inv_brownticket")},
+    .anywhere = {Icon("assets/levels/level1/inv_deploy/inv_brownconnector/inv/inv_brownticket_1",
+                      "brownticket")},
     .scene = {Delete("obj_vodezuzmansion_anim_dark_vozo_2")},
     .then = {Remark("bbt_vodezuzmansion_after_see_message_dark_vozo_2")}};
 
@@ -200,16 +192,13 @@ extern const Room rm_vodezuzmansion = {
              Use{.event = "use_stone",
                  .feedback = {.object = "anm_vodezuzmansion_drone_hh",
                               .instead_of = {"anm_vodezuzmansion_drone_static"}},
-                 .start = {Delete("anm_vodezuzmansion_drone_hh")},
-                 .scene = {If(Undone("get_connector"),
-                              {Set({.input = true}, "obj_vodezuzmansion_call")})}},
+                 .scene = {If(Undone("get_connector"), {Enable("obj_vodezuzmansion_call")})}},
              drone_and_silhouette, message,
              Use{.event = "use_drone",
                  .needs = {"see_vodezuzmansion_drone_and_silhouette"},
                  .play = {{"vid_vodezuzmansion_use_drone"}},
                  .scene = {OpenGate("gzz_vodezuzmansion_balcony"),
-                           Set({.active = true, .visible = true, .alpha = 1},
-                               "anm_vodezuzmansion_stairs"),
+                           Show("anm_vodezuzmansion_stairs"),
                            Delete("vid_vodezuzmansion_use_drone")}},
              // Only the bolt answers the knife; the gate to it stays shut.
              WrongUse{.item = "ancientmcgrayknife",
@@ -227,8 +216,7 @@ extern const Room rm_vodezuzmansion = {
              CutScene{.event = "see_game_for_james",
                       .hint = "obj_portrait_james",
                       .sound = "",
-                      .anywhere = {[](Stage&) { interface::PortraitState(false); },
-                                   CurrentAgent(2)},
+                      .anywhere = {PortraitGlows(false), CurrentAgent(2)},
                       .then = {GoTo("rm_mtcastletower")}},
              Collectible{3}, MorphItem{5}},
     .hooks = {.open = {kStartRinging}, .pre_close = {kStopRinging}}};
