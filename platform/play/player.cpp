@@ -143,12 +143,15 @@ void Player::FollowHint() {
   const Guide& guide = CurrentGuide();
   if (!guide.hint_charged || !guide.hinted) throw Failure("this game gives no hints");
   const double end = seconds_ + limit_;
-  Point button;
+  std::optional<Point> button;
   do {
     if (!Await(guide.hint_charged, end - seconds_)) throw Failure("the hint is not charged");
-    button = Reach(guide.hint);  // what it reads on the way may set the story going
-  } while (!guide.hint_charged());
-  PressAt(button);
+    Reach(guide.hint);  // what it reads on the way may set the story going
+    Advance(kGlance);
+    const scene::Node* const node = scene::Find(guide.hint);
+    button = node ? scene::OpenPoint(*node) : std::nullopt;
+  } while (!button || !guide.hint_charged());
+  PressAt(*button);
   Names shown;
   if (!Await([&] { return !(shown = guide.hinted()).empty(); }, 2))
     throw Failure("the hint shows nothing");

@@ -46,6 +46,7 @@ void ProfileInit() {
 
 void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
+  if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
 
