@@ -84,15 +84,20 @@ std::vector<Expanded> Expand(const std::string& text, const std::string& part) {
   return all;
 }
 
-// The same in what such an object says.
+bool HasGap(const YAML::Node& node) {
+  if (node.IsSequence()) return std::any_of(node.begin(), node.end(), HasGap);
+  return node.IsScalar() && node.Scalar().find("{}") != std::string::npos;
+}
+
+// The same in what such an object says. Only what has a gap is copied: a new list that takes in a
+// node takes in the whole document with it.
 YAML::Node Fill(const YAML::Node& node, const std::string& part) {
+  if (part.empty() || !HasGap(node)) return node;
   if (node.IsSequence()) {
     YAML::Node filled;
-    for (const YAML::Node& one : node) filled.push_back(Fill(one, part));
+    for (const YAML::Node& one : node) filled.push_back(Fill(YAML::Clone(one), part));
     return filled;
   }
-  if (part.empty() || !node.IsScalar() || node.Scalar().find("{}") == std::string::npos)
-    return node;
   std::string text = node.Scalar();
   for (size_t at; (at = text.find("{}")) != std::string::npos;) text.replace(at, 2, part);
   return YAML::Node(text);
