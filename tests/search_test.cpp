@@ -67,6 +67,15 @@ TEST(Search, CountsRemembersAndIsWon) {
   EXPECT_TRUE(shelf.game.Click("spr_bench_saw")) << "nothing is left over the room";
 }
 
+TEST(Search, LongNamesKeepToTheirColumn) {
+  Shelf shelf;
+  const std::string names[] = {"txt_int_taskpanel_task_1", "txt_int_taskpanel_task_2"};
+  EXPECT_EQ(scene::Get(names[0]).scale_x, 1);
+  EXPECT_LE(scene::Size(names[1]).x * scene::Get(names[1]).scale_x,
+            scene::Position("txt_int_taskpanel_task_3").x - scene::Position(names[1]).x);
+  EXPECT_GT(scene::Get(names[1]).scale_x, 0.5) << "and can be read";
+}
+
 TEST(Search, HintShowsOnlyWhatCanBePressed) {
   Shelf shelf;
   scene::SetAll({"spr_shelf_apple1", "spr_shelf_cat"}, {.input = false});

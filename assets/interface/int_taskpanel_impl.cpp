@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/int_taskpanel.h"
@@ -18,16 +20,20 @@ void TaskPanelSkin::ClearTasks() const {
   }
 }
 
+// A long name is written smaller, to leave its neighbours their room.
 void TaskPanelSkin::SetTask(int line, const std::string& text, int count, bool marked) const {
   const Color& color = marked ? colors_.marked : count < 1 ? colors_.completed : colors_.open;
+  const std::string name = "int_taskpanel_task_" + std::to_string(line);
   scene::Set(
-      "txt_int_taskpanel_task_" + std::to_string(line),
+      "txt_" + name,
       {.r = color.r,
        .g = color.g,
        .b = color.b,
        .text = count > 1 ? "str_int_taskpanel_pattern_multiple" : "str_int_taskpanel_pattern",
        .param0 = strings::Get(text),
        .param1 = std::to_string(count)});
+  const double fits = std::min(1.0, scene::Size("spr_" + name).x / scene::Size("txt_" + name).x);
+  scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits});
 }
 
 // A found object stays where it was on screen, now above everything, and dissolves in sparks while
