@@ -96,7 +96,8 @@ Shape ShapeOfSprite(const scene::Node& node) {
     if (WithoutNumber(name).ends_with(glow)) return Shape::Glow;
   if (!RoomOnMap(name).empty())
     return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;
-  if (name.ends_with("miniback")) return Shape::View;
+  for (const Name shown : {Name(name), Name(node.state.res)})
+    if (shown.ends_with("miniback")) return Shape::View;
   for (const Naming& naming : kNamings)
     if (name.starts_with(naming.begins)) return naming.shape;
   for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
