@@ -109,7 +109,7 @@ void Bind(Stage& stage, const Puzzle& row) {
                     .scene = row.scene,
                     .then = Steps{[word] { common_impl::PassingMgWin(word); }} + row.then};
   stage.Remember(win);
-  for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
+
   game->Init(win);
 
   stage.On("PreOpen", [game] { game->Show(); });

@@ -24,7 +24,6 @@ struct Chapter {
   Names modules;            // rooms, scenes and mini-games, in order
   std::vector<Task> tasks;  // the event list
   std::vector<Page> tutorial;
-  Steps then;  // at the end of its start
 };
 void Offer(const Chapter& chapter);
 

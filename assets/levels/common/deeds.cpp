@@ -38,7 +38,6 @@ void Bind(Stage& stage, const Pickup& row) {
                      .counts_at_once = true,
                      .bar = Steps{gain} + row.anywhere,
                      .sounds = common_impl::GetItem,
-                     .play = row.play,
                      .scene = Steps{calm} + row.scene,
                      .then = row.then};
   const Fn take = [&stage, deed] { stage.Perform(deed); };
@@ -46,7 +45,7 @@ void Bind(Stage& stage, const Pickup& row) {
   stage.OnPress(pressed, take, CURSOR_GET);
   stage.Starts(row.event, take);
   stage.Remember(deed);
-  for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
+
   stage.Hint(row.event, {.type = HintType::Get, .get_obj = pressed});
 }
 
@@ -71,15 +70,9 @@ void Bind(Stage& stage, const Use& row) {
 }
 
 void Bind(Stage& stage, const WrongUse& row) {
-  stage.OnDrop("inv_" + row.item, row.place, {}, [&stage, row] {
-    common_impl::ShowBbt(row.remark);
-    if (!row.sound.empty()) common_impl::PlayAudio("sfx", row.sound);
-    if (row.play.empty()) return;
-    common_impl::Lock(true);
-    stage.Play(row.play, [] { common_impl::Lock(false); });
-  });
+  stage.OnDrop("inv_" + row.item, row.place, {},
+               [remark = row.remark] { common_impl::ShowBbt(remark); });
   stage.Need(Mention::Text, row.remark);
-  stage.Need(row.play);
 }
 
 void Bind(Stage& stage, const Click& row) {
@@ -160,7 +153,7 @@ void Bind(Stage& stage, const CutScene& row) {
   stage.Starts(row.event, see);
   stage.Follows(row.event, row.follows, see);
   stage.Remember(deed);
-  for (const auto& [room, steps] : row.elsewhere) stage.Elsewhere(row.event, steps, room);
+
   if (!row.pressed.empty()) stage.OnPress(row.pressed, see);
   const std::string hint = row.hint.empty() ? row.pressed : row.hint;
   if (hint.starts_with("obj_portrait_"))  // an agent to call

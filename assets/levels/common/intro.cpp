@@ -41,16 +41,12 @@ void PlayIntro(Stage& stage, const Intro& intro) {
     common_impl::SetEventDone(intro.event);
     common::CallEventHandler(intro.event);
     --script().on_hold;
-    if (!intro.goes_to.empty()) common::GotoRoom(intro.goes_to);
+
     interface::DialogPortraitShow(intro.time, [&stage, &intro] { stage.Run(intro.then); });
   });
 }
 
 void PrepareIntro(Stage& stage, const Intro& intro) {
-  if (!intro.start_event.empty() && !IsDone(intro.start_event)) {
-    common_impl::SetEventDone(intro.start_event);
-    common::CallEventHandler(intro.start_event);
-  }
   if (IsDone(intro.event)) return;
   ++script().on_hold;
   ShowHud(false);
@@ -61,10 +57,7 @@ void PrepareIntro(Stage& stage, const Intro& intro) {
 
 void Add(Stage& stage, const Intro& intro) {
   if (intro.event.empty()) return;
-  if (!intro.start_event.empty())
-    common::AddSubscriber(intro.start_event, [&intro] {
-      for (const std::string& item : intro.items) interface::InventoryItemAdd("inv_" + item);
-    });
+
   stage.On("PreOpen", [&] { PrepareIntro(stage, intro); });
   stage.On("Open", [&] {
     if (!IsDone(intro.event)) PlayIntro(stage, intro);

@@ -23,11 +23,7 @@ const std::string& LineOf(const Find& find, const LoosePart& part) {
 class Search {
  public:
   Search(Stage& stage, const ListSearch& row)
-      : stage_(stage),
-        row_(row),
-        word_(stage.place().word),
-        event_("win_" + word_),
-        in_zone_(stage.place().kind == Place::InZone) {
+      : stage_(stage), row_(row), word_(stage.place().word), event_("win_" + word_) {
     if (row.extra) extra_ = row.extra();
   }
 
@@ -38,7 +34,7 @@ class Search {
   void Complete();
   void Reward();
 
-  bool Running() const { return AllDone(row_.starts_after)() && !IsDone(event_); }
+  bool Running() const { return !IsDone(event_); }
   void ShowList();
 
  private:
@@ -70,7 +66,7 @@ class Search {
   const ListSearch& row_;
   const std::string word_;
   const std::string event_;
-  const bool in_zone_;
+
   std::unique_ptr<SceneExtra> extra_;
   std::set<const Reveal*> revealed_;
   bool pays_ = false;  // the won pop-up is on its way
@@ -291,16 +287,12 @@ void Search::Leave() {
 
 // ---- The win
 
-// The last thing is found. A zone closes at once, a scene when the reward has been taken.
+// The last thing is found. The scene closes when the reward has been taken.
 void Search::Complete() {
   pays_ = true;
   ++script().on_hold;
   common_impl::PassingHoWin(stage_.place().object);
   stage_.Run(row_.then);
-  if (!in_zone_) return;
-  scene::Delete(stage_.place().gate);
-  stage_.Run(row_.scene);
-  if (common::GetCurrentSubRoom() == stage_.place().object) common::CloseSubRoom();
 }
 
 void Search::Reward() {
@@ -340,33 +332,20 @@ void Search::Check() const {
 void Bind(Stage& stage, const ListSearch& row) {
   const Place& place = stage.place();
   const std::string event = "win_" + place.word;
-  const bool in_zone = place.kind == Place::InZone;
+
   const auto search = std::make_shared<Search>(stage, row);
   search->Init();
 
-  const auto show = [search] {
+  stage.On("PreOpen", [search] {
     search->Restore();
     search->ShowList();
-  };
-  stage.On("PreOpen", [search, show, in_zone] { in_zone ? search->Restore() : show(); });
-  stage.On("Open", [search, in_zone] {
-    if (in_zone) search->ShowList();
-    search->Open();
   });
-  stage.On(in_zone ? "Close" : "PreClose", [event] {
+  stage.On("Open", [search] { search->Open(); });
+  stage.On("PreClose", [event] {
     if (!IsDone(event)) interface::TaskPanelHide();
   });
   stage.On("Close", [search] { search->Leave(); });
   stage.On("HoComplete", [search] { search->Complete(); });
-  for (const std::string& use : row.starts_after)
-    common::AddSubscriber(
-        use,
-        [&stage, search, show] {
-          if (!stage.open || !search->Running()) return;
-          show();
-          search->Open();
-        },
-        place.scope);
 
   common::AddSubscriber(event, [search] { search->Reward(); });
   stage.Elsewhere(event, Steps{Delete(place.gate)} + row.scene, place.room);

@@ -17,7 +17,7 @@ class Search {
             object, [this, target, object] { Find(target, object); }, CURSOR_GET);
       }
     panel_ = stage.Named("spr", "panel");
-    win_ = {.event = row.event, .play = row.win, .scene = row.scene};
+    win_ = {.event = row.event, .scene = row.scene};
     if (!row.reward.empty()) win_.then = {[this](Stage&) { Reward(); }};
     stage.Remember(win_);
   }
@@ -38,13 +38,8 @@ class Search {
   }
 
   void Panel(bool shown) {
-    if (row_.hidden == row_.shown) {
-      interface::Fade(panel_, shown, 0.6);
-      return;
-    }
-    anim::Run(
-        panel_, anim::X,
-        {{0, 2, shown ? row_.hidden : row_.shown}, {0.6, 2, shown ? row_.shown : row_.hidden}});
+    constexpr double kAway = -450, kHere = -263;
+    anim::Run(panel_, anim::X, {{0, 2, shown ? kAway : kHere}, {0.6, 2, shown ? kHere : kAway}});
   }
 
  private:

@@ -18,10 +18,9 @@ enum class Frame { Over, Under, None };
 // A close-up inside a room.
 struct Zone {
   std::string word;
-  Names finished_by;        // when all are done its gate goes, and the last one closes it
-  Names closed_by;          // the last of these closes it, where others do
-  bool stays_open = false;  // its gate goes, but the player closes it
-  std::string opened;       // event of its first opening, with a remark
+  Names finished_by;   // when all are done its gate goes, and the last one closes it
+  Names closed_by;     // the last of these closes it, where others do
+  std::string opened;  // event of its first opening, with a remark
   Frame frame = Frame::Over;
   std::optional<Point> from;  // where it grows from, if not at the pointer
   Point to = {512, 360};
@@ -58,23 +57,18 @@ struct Inventory {
 
 // Entering a room: the map marks it visited, and the first time a remark is shown.
 struct Visit {
-  Condition when;  // the first visit counts only then
-  Steps first;     // what it changes for good
+  Steps first;  // what it changes for good
   Steps every;
-  std::map<std::string, Steps> elsewhere;  // by room
   std::optional<std::string> remark;
   Steps then;
 };
 
 // A chapter's beginning, in its first room.
 struct Intro {
-  std::string event;        // see_intro_<number>
-  std::string start_event;  // beg_<chapter>
-  Names items;              // given with it
+  std::string event;  // see_intro_<number>
   std::string video;
   std::optional<std::string> sound;
   std::optional<std::string> voice;
-  std::string goes_to;
   std::string time = "now";  // of the agent-call pop-up
   Steps then;                // when that is closed
 };

@@ -21,11 +21,10 @@ void Add(Stage& stage, const Room& room) {
     stage.Run(visit.first);
     arrive();
   });
-  for (const auto& [place, steps] : visit.elsewhere) stage.Elsewhere(event, steps, place);
 
   stage.On("Open", [&, event, arrive] {
     arrive();
-    if (IsDone(event) || !visit.when()) return;
+    if (IsDone(event)) return;
     script().playing.insert(event);
     common_impl::SetEventDone(event);
     stage.Run(visit.first);
@@ -95,7 +94,7 @@ void Finish(Stage& stage, const Zone& zone) {
           stage.place().scope);
   };
   when_all_done(zone.finished_by, [&stage] { scene::Delete(stage.place().gate); });
-  if (zone.stays_open) return;
+
   when_all_done(zone.closed_by.empty() ? zone.finished_by : zone.closed_by, [&stage] {
     if (common::GetCurrentSubRoom() == stage.place().object) common::CloseSubRoom();
   });

@@ -50,9 +50,7 @@ struct Pickup {
   std::string from;     // where its flight begins, if not there
   std::string picture;  // in flight, if not the item's own; a file of the place's folder inv/
   Steps anywhere;
-  Action play;                             // after the item has gone, before the scene changes
-  Steps scene;                             // besides its sparkle going
-  std::map<std::string, Steps> elsewhere;  // by room
+  Steps scene;  // besides its sparkle going
   Steps then;
 };
 
@@ -76,8 +74,6 @@ struct WrongUse {
   std::string item;
   std::string place;
   std::string remark;
-  std::string sound;
-  Action play;
 };
 
 struct Click {
@@ -116,7 +112,6 @@ struct CutScene {
   std::string video;  // in the video dialog, where it can be skipped
   Steps anywhere;
   Steps scene;
-  std::map<std::string, Steps> elsewhere;  // by room
   Steps then;
 };
 CutScene SkullAppears(const std::string& event, const Names& follows, const Steps& then = {});
@@ -135,10 +130,8 @@ struct Line {
   Gesture gesture;
 };
 struct Talk {
-  std::string event;    // dlg_<room>_<speaker>
-  std::string speaker;  // where the room's word is not the event's
-  Names follows;
-  Names pressed;  // none: the skull button starts it
+  std::string event;  // dlg_<room>_<speaker>
+  Names pressed;      // none: the skull button starts it
   std::string hint;
   std::string fades;  // room object that makes way for the speaker
   std::vector<Line> lines;
@@ -157,7 +150,6 @@ struct Puzzle {
   std::string sound;  // after the common win sound
   Steps anywhere;
   Steps scene;
-  std::map<std::string, Steps> elsewhere;  // by room
   Steps then;
 };
 
@@ -167,10 +159,7 @@ struct OrderedSearch {
   Names starts_after;  // none: whenever the place opens
   Names targets;
   int of_each = 1;
-  std::string reward;    // get_<item>, handed over by the won pop-up; none: no pop-up
-  double hidden = -450;  // where its panel waits and where it stands; equal: it fades
-  double shown = -263;
-  Action win;
+  std::string reward;  // get_<item>, handed over by the won pop-up; none: no pop-up
   Steps scene;
 };
 
@@ -182,7 +171,6 @@ struct MorphItem {
 };
 struct PuzzlePiece {
   int number = 0;
-  std::string pressed;  // spr_<zone>_collect2_item_<number>
   Steps scene;
 };
 
@@ -225,9 +213,8 @@ struct Reveal {
   Action play;
   Steps scene;
 };
-// Things to find by a list, in a scene of their own or inside a zone.
+// What a hidden-object scene is for: things to find by a list.
 struct ListSearch {
-  Names starts_after;  // in a zone: the uses that lay the things open
   std::vector<Find> list;
   std::vector<Reveal> reveals;
   std::unique_ptr<SceneExtra> (*extra)() = nullptr;  // New<...>

@@ -64,7 +64,7 @@ void Bind(Stage& stage, const Talk& row) {
   };
   for (const std::string& object : row.pressed) stage.OnPress(object, begin, CURSOR_DIALOG);
   stage.Starts(row.event, begin);
-  stage.Follows(row.event, row.follows, begin);
+
   stage.Remember(deed);
   for (size_t number = 1; number <= row.lines.size(); ++number)
     stage.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
@@ -72,7 +72,7 @@ void Bind(Stage& stage, const Talk& row) {
   using common_impl::HintType;
   const std::string marked =
       row.hint.empty() && !row.pressed.empty() ? row.pressed.front() : row.hint;
-  if (!row.follows.empty()) return;
+
   if (!marked.empty())
     stage.Hint(row.event, {.type = HintType::Click, .use_place = marked});
   else if (!call)

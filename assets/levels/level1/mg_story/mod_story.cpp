@@ -138,11 +138,10 @@ extern const MiniGame mg_story = {
              Pickup{.event = "get_theoneamuletphoto",
                     .pressed = "obj_story_get",
                     .from = "obj_story_mg2_base",
-                    .anywhere = {Lose("jamesconnector"), LockMap("ballroom", false)},
+                    .anywhere = {Lose("jamesconnector"), LockMap("ballroom", false),
+                                 Enable("obj_frozenisland_gates"),
+                                 Delete("obj_frozenisland_bbt_clk_connector")},
                     .scene = {Delete("obj_story_get", "obj_story_mg2")},
-                    .elsewhere = {{"rm_frozenisland",
-                                   {Enable("obj_frozenisland_gates"),
-                                    Delete("obj_frozenisland_bbt_clk_connector")}}},
                     .then = {Do("see_skull_2"), GoTo("rm_frozenisland")}}},
     .hooks = {.pre_open = {Tutorial(8)}}};
 
