@@ -2,6 +2,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story {
 namespace {
@@ -34,6 +35,7 @@ class SceneModule : public modules::Module {
     const Place& place = stage_.place();
     common::game().relations[place.object].exitroom = place.room;
     stage_.On("PreOpen", [opened = "opn_" + place.word] {
+      interface::DialogTaskHide();  // the list takes its place
       common_impl::StopMusEnv();
       common_impl::StopAllMus();
       common_impl::PlayMusEnv("mus_env/aud_ho_mus_env");

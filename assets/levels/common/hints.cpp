@@ -77,7 +77,7 @@ Shown HintHere(const std::string& event, const HintRecord& step) {
   const std::string room = room::GetCurrent();
   const std::string zone = common::GetCurrentSubRoom();
   if (!zone.empty()) {
-    PlayEffect(zone == step.zz ? "aud_hint_sfx" : "aud_clk_hint");
+    if (!step.zz.empty()) PlayEffect(zone == step.zz ? "aud_hint_sfx" : "aud_clk_hint");
     if (zone == step.zz) return MarkStep(event, step);
     return MarkWay("obj_int_frame_subroom_button_" + zone);
   }
