@@ -26,7 +26,7 @@ struct Hall : house::Visit {
   }
 };
 
-void Play(const std::string& event) { cmn::SetEventDone(event); }
+void Play(const std::string& event) { common_impl::SetEventDone(event); }
 
 TEST(Agents, StandOnTheirButton) {
   Hall hall;
@@ -108,7 +108,7 @@ TEST(Skull, TalksInTheRightRoomOnly) {
   common::progress_entry("see_skull_1") = {{"done", 1}, {"start", 0}};
   press();
   EXPECT_EQ(talks, 0);
-  cmn::GotoRoom("rm_ballroom");
+  common::GotoRoom("rm_ballroom");
   hall.game.Advance(1.2);
   press();
   EXPECT_EQ(talks, 1);

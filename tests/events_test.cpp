@@ -10,7 +10,7 @@ namespace {
 // Handlers write their letter as they run.
 struct Events : testing::Test {
   void Subscribe(const std::string& event, const std::string& letter, const std::string& place) {
-    cmn::AddSubscriber(
+    common::AddSubscriber(
         event, [this, letter] { ran += letter; }, place);
   }
   house::Visit hall;
@@ -22,35 +22,35 @@ TEST_F(Events, RunWhereTheyBelongAndWaitElsewhere) {
   Subscribe("bell", "b", "rm_hall");
   Subscribe("bell", "c", "rm_garden");
   Subscribe("bell", "z", "zz_chest");
-  cmn::CallEventHandler("bell");
+  common::CallEventHandler("bell");
   EXPECT_EQ(ran, "ab");
-  cmn::CallEventHandler("bell");
+  common::CallEventHandler("bell");
   EXPECT_EQ(ran, "abab");
-  cmn::CallEventHandler("nobody listens", "zz_chest");
+  common::CallEventHandler("nobody listens", "zz_chest");
   EXPECT_EQ(ran, "ababzz");
-  cmn::GotoRoom("rm_garden");
+  common::GotoRoom("rm_garden");
   EXPECT_EQ(ran, "ababzzcc") << "the garden changes before the way there begins";
 }
 
 TEST_F(Events, FiredByAHandlerRunBeforeTheNextOne) {
-  cmn::AddSubscriber("bell", [this] {
+  common::AddSubscriber("bell", [this] {
     ran += "(";
-    cmn::CallEventHandler("echo");
+    common::CallEventHandler("echo");
     ran += ")";
   });
   Subscribe("bell", "b", "rm_hall");
   Subscribe("echo", "e", "rm_hall");
-  cmn::CallEventHandler("bell");
+  common::CallEventHandler("bell");
   EXPECT_EQ(ran, "(be)") << "the walk inside takes what waits for the hall, front to back";
 }
 
 TEST_F(Events, AWalkInsideLetsTheOuterOnePassOverOne) {
   Subscribe("old", "a", "rm_hall");
-  cmn::AddSubscriber(
+  common::AddSubscriber(
       "old",
       [this] {
         ran += "b";
-        cmn::CallEventHandler("new");
+        common::CallEventHandler("new");
       },
       "rm_garden");
   Subscribe("old", "c", "rm_garden");

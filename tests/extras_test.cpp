@@ -52,7 +52,7 @@ TEST(Extras, WhatIsLockedSaysSoAndChangesNothing) {
                          {"music", "btn_extra_secretroom", {"std", "ext"}, "notbuilt"}}) {
     MenuRoom extras("rm_extra");
     for (const std::string& type : one.won) extras.Win(type);
-    for (const std::string& type : cmn::progress_types)
+    for (const std::string& type : common::progress_types)
       common::progress_common(type)["chapter"] = "not written";
     extras.Press("btn_extra_" + one.section);
     const Value before = profiles::profile_global();

@@ -38,7 +38,7 @@ struct HintedHouse : house::Visit {
     place("spr_hall_letter", "rm_hall", 800);
     place("spr_hall_letter_big", "rm_hall", 500);
     scene::Set("spr_hall_letter_big",
-               {.active = false, .press = [] { cmn::NoteScale("spr_hall_letter"); }});
+               {.active = false, .press = [] { common_impl::NoteScale("spr_hall_letter"); }});
     place("mg_clock", "room_hub", 0);
     place("obj_clock_clk_note", "mg_clock", 400);
     common_impl::hint()["win_clock"] = {.type = HintType::Win,
@@ -92,17 +92,17 @@ struct Place {
 };
 const std::vector<Place> kPlaces = {
     {"the hall", [](Game&) {}},
-    {"the garden", [](Game&) { cmn::GotoRoom("rm_garden"); }},
-    {"the chest", [](Game&) { cmn::GotoSubRoom("zz_chest"); }},
+    {"the garden", [](Game&) { common::GotoRoom("rm_garden"); }},
+    {"the chest", [](Game&) { common::GotoSubRoom("zz_chest"); }},
     {"the drawer of the chest",
      [](Game& game) {
-       cmn::GotoSubRoom("zz_chest");
+       common::GotoSubRoom("zz_chest");
        game.Advance(1);
-       cmn::GotoSubRoom("zz_drawer");
+       common::GotoSubRoom("zz_drawer");
      }},
     {"the bag", [](Game&) { common_impl::ShowDeployInv("inv_bag"); }},
-    {"the clock", [](Game&) { cmn::GotoRoom("mg_clock"); }},
-    {"a letter that is read", [](Game&) { cmn::NoteScale("spr_hall_letter"); }},
+    {"the clock", [](Game&) { common::GotoRoom("mg_clock"); }},
+    {"a letter that is read", [](Game&) { common_impl::NoteScale("spr_hall_letter"); }},
     {"the bar, slid away",
      [](Game& game) {
        interface::InventoryAutoHideSet(true, true);
@@ -154,7 +154,7 @@ TEST(Hints, OfferNoTripOnceThePlayerHasLeft) {
   common_impl::ButtonHint_Click(true);
   house.game.Advance(1);
   EXPECT_TRUE(house::Open("obj_int_dialog_hint_teleport"));
-  cmn::GotoRoom("rm_garden");
+  common::GotoRoom("rm_garden");
   house.game.Advance(2);
   EXPECT_FALSE(house::Open("obj_int_dialog_hint_teleport"));
 }

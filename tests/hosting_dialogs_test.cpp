@@ -53,13 +53,13 @@ TEST(CutScene, EndsOnce) {
   common_impl::EnvPlay({"wind", "clock"});
   for (const bool skipped : {false, true}) {
     std::vector<bool> ends;
-    cmn::PlayDialogVideo("vid_hall_dream", [&](bool skip) { ends.push_back(skip); });
-    EXPECT_EQ(cmn::GetAudio("env"), Names{});
+    common_impl::PlayDialogVideo("vid_hall_dream", [&](bool skip) { ends.push_back(skip); });
+    EXPECT_EQ(common_impl::GetAudio("env"), Names{});
     if (skipped) modules::Call("int_dialog_video", "SkipClick");
     hall.game.Advance(60);
     EXPECT_EQ(ends, std::vector<bool>{skipped});
-    EXPECT_EQ(cmn::GetAudio("env"), (Names{"wind", "clock"}));
-    EXPECT_EQ(cmn::GetAudio("mus_env").size(), 1u);
+    EXPECT_EQ(common_impl::GetAudio("env"), (Names{"wind", "clock"}));
+    EXPECT_EQ(common_impl::GetAudio("mus_env").size(), 1u);
   }
 }
 

@@ -19,8 +19,8 @@ void TellJournal(const std::string& place, modules::Module& module) {
 }
 
 void Happens(const std::string& event) {
-  cmn::SetEventDone(event);
-  cmn::CallEventHandler(event);
+  common_impl::SetEventDone(event);
+  common::CallEventHandler(event);
 }
 
 struct Hall : modules::Module {
@@ -34,9 +34,9 @@ struct Hall : modules::Module {
       }
       scene::Set("spr_hall_key", {.press = [] { Happens("get_key"); }});
       scene::Set("obj_chest_clk_lid", {.press = [] { Happens("clk_lid"); }});
-      cmn::AddSubscriber(
+      common::AddSubscriber(
           "get_key", [] { scene::Delete("spr_hall_key"); }, "rm_hall");
-      cmn::AddSubscriber(
+      common::AddSubscriber(
           "clk_lid", [] { scene::Delete("spr_chest_lid"); }, "rm_hall");
       return Value();
     };
@@ -47,7 +47,7 @@ struct Garden : modules::Module {
   Garden() {
     TellJournal("rm_garden", *this);
     ops["Init"] = [](const Value&) {
-      cmn::AddSubscriber(
+      common::AddSubscriber(
           "get_key", [] { scene::Delete("spr_garden_gate"); }, "rm_garden");
       return Value();
     };

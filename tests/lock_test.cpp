@@ -35,26 +35,26 @@ struct Deed {
   void (*act)();
 };
 const std::vector<Deed> kDeeds = {
-    {"hall", [] { cmn::GotoRoom("rm_hall"); }},
-    {"garden", [] { cmn::GotoRoom("rm_garden"); }},
-    {"chest", [] { cmn::GotoSubRoom("zz_chest"); }},
+    {"hall", [] { common::GotoRoom("rm_hall"); }},
+    {"garden", [] { common::GotoRoom("rm_garden"); }},
+    {"chest", [] { common::GotoSubRoom("zz_chest"); }},
     {"close zone", [] { common::CloseSubRoom(); }},
     {"close all zones", [] { common::CloseSubRoomAll(); }},
     {"bag", [] { common_impl::ShowDeployInv("inv_bag"); }},
     {"close bag", [] { common_impl::HideDeployInv(); }},
     {"letter",
      [] {
-       if (room::GetCurrent() == "rm_hall") cmn::NoteScale("spr_hall_letter");
+       if (room::GetCurrent() == "rm_hall") common_impl::NoteScale("spr_hall_letter");
      }},
-    {"put letter back", [] { cmn::NoteScaleClose({"spr_hall_letter"}); }},
+    {"put letter back", [] { common_impl::NoteScaleClose({"spr_hall_letter"}); }},
     {"talk", [] { common_impl::DialogCharacterStart("hall_cook", 3); }},
     {"go on talking", [] { common_impl::DialogCharacterContinueClick(); }},
     {"skip talk", [] { common_impl::DialogCharacterSkipClick(); }},
-    {"skull", [] { cmn::SkullShow(); }},
-    {"no skull", [] { cmn::SkullHide(); }},
+    {"skull", [] { common_impl::SkullShow(); }},
+    {"no skull", [] { common_impl::SkullHide(); }},
     {"hint", [] { common_impl::ButtonHint_Click(true); }},
     {"map", [] { common_impl::ButtonMap_Click(); }},
-    {"storm", [] { cmn::PlayDialogVideo("vid_hall_storm", [](bool) {}); }},
+    {"storm", [] { common_impl::PlayDialogVideo("vid_hall_storm", [](bool) {}); }},
     {"skip storm", [] { modules::Call("int_dialog_video", "SkipClick"); }},
 };
 
@@ -81,7 +81,7 @@ TEST(InputLock, IsFreeOnceNothingMoves) {
     common::CloseSubRoomAll();
     house.game.Advance(1);
     const bool in_hall = room::GetCurrent() == "rm_hall";
-    if (in_hall && common_impl::IsNoteOpen()) cmn::NoteScale("spr_hall_letter");
+    if (in_hall && common_impl::IsNoteOpen()) common_impl::NoteScale("spr_hall_letter");
     house.game.Advance(1);
     const std::string gate = in_hall ? "grm_hall_garden" : "grm_garden_hall";
     const scene::Node* const front = scene::At(scene::Position(gate));

@@ -77,7 +77,7 @@ TEST_F(Portraits, TheChosenOneChangesPlacesWithTheNext) {
 
 TEST_F(Portraits, CanBePutInOrderWhateverWasPressed) {
   std::minstd_rand random(1);
-  for (int press = 0; press < 30 && !cmn::IsEventDone("win_wallwithportraits"); ++press)
+  for (int press = 0; press < 30 && !common_impl::IsEventDone("win_wallwithportraits"); ++press)
     Press(static_cast<int>(random() % 4) + 1);
   for (int place = 1; place <= 4;) {
     const int there = Order()[place - 1];

@@ -10,7 +10,7 @@ namespace {
 
 TEST(Rooms, ChangeThroughBlackAndAreSavedThere) {
   house::Visit hall;
-  cmn::GotoRoom("rm_garden");
+  common::GotoRoom("rm_garden");
   EXPECT_EQ(Journal(), Names{"rm_hall.PreClose"});
   EXPECT_EQ(common::GetCurrentRoom(), "rm_garden");
   EXPECT_EQ(room::GetCurrent(), "rm_hall");
@@ -26,9 +26,9 @@ TEST(Rooms, ChangeThroughBlackAndAreSavedThere) {
 
 TEST(Rooms, LaterWishWins) {
   house::Visit hall;
-  cmn::GotoRoom("rm_garden");
+  common::GotoRoom("rm_garden");
   hall.game.Advance(0.2);
-  cmn::GotoRoom("rm_hall");
+  common::GotoRoom("rm_hall");
   hall.game.Advance(1);
   EXPECT_EQ(Journal(),
             (Names{"rm_hall.PreClose", "rm_hall.Close", "rm_hall.PreOpen", "rm_hall.Open"}));
@@ -39,10 +39,10 @@ TEST(Rooms, CanSendThePlayerOn) {
   for (const char* hook : {"PreOpen", "Open"}) {
     house::Visit hall;
     modules::Find("rm_garden")->ops[hook] = [](const Value&) {
-      cmn::GotoRoom("rm_hall");
+      common::GotoRoom("rm_hall");
       return Value();
     };
-    cmn::GotoRoom("rm_garden");
+    common::GotoRoom("rm_garden");
     hall.game.Advance(3);
     EXPECT_EQ(room::GetCurrent(), "rm_hall") << hook;
     EXPECT_TRUE(hall.game.Click("spr_hall_key")) << hook;
@@ -51,7 +51,7 @@ TEST(Rooms, CanSendThePlayerOn) {
 
 TEST(Rooms, OneThatIsMissingIsNoDeadEnd) {
   house::Visit hall;
-  cmn::GotoRoom("rm_attic");
+  common::GotoRoom("rm_attic");
   hall.game.Advance(1);
   EXPECT_TRUE(hall.game.Click("dialog_common_button_center"));
   hall.game.Advance(1);
@@ -61,7 +61,7 @@ TEST(Rooms, OneThatIsMissingIsNoDeadEnd) {
 
 TEST(Zones, StackAndWakeWhatLiesBelow) {
   house::Visit hall;
-  cmn::GotoSubRoom("zz_chest");
+  common::GotoSubRoom("zz_chest");
   EXPECT_EQ(Journal(), Names{"zz_chest.PreOpen"});
   EXPECT_EQ(common::GetCurrentSubRoom(), "zz_chest");
   hall.game.Advance(0.5);
@@ -69,7 +69,7 @@ TEST(Zones, StackAndWakeWhatLiesBelow) {
   EXPECT_FALSE(hall.game.Click("spr_hall_key"));
   EXPECT_TRUE(hall.game.Click("obj_chest_clk_lid"));
 
-  cmn::GotoSubRoom("zz_drawer");
+  common::GotoSubRoom("zz_drawer");
   hall.game.Advance(0.6);
   EXPECT_FALSE(hall.game.Click("obj_chest_clk_lid"));
   common::CloseSubRoom();
@@ -85,7 +85,7 @@ TEST(Zones, StackAndWakeWhatLiesBelow) {
 TEST(Zones, CloseTogetherFromTheTop) {
   house::Visit hall;
   for (const char* zone : {"zz_chest", "zz_drawer"}) {
-    cmn::GotoSubRoom(zone);
+    common::GotoSubRoom(zone);
     hall.game.Advance(0.6);
   }
   Journal().clear();
@@ -99,10 +99,10 @@ TEST(Zones, CloseTogetherFromTheTop) {
 
 TEST(Zones, LeftByRoomChangeStayShut) {
   house::Visit hall;
-  cmn::GotoSubRoom("zz_chest");
+  common::GotoSubRoom("zz_chest");
   hall.game.Advance(0.6);
   common::CloseSubRoom();
-  cmn::GotoRoom("rm_garden");
+  common::GotoRoom("rm_garden");
   hall.game.Advance(0.75);
   EXPECT_FALSE(scene::Get("rm_garden").input) << "before it has faded in";
   hall.game.Advance(0.5);

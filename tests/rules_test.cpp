@@ -22,14 +22,14 @@ void SetMode(int mode, const std::string& custom_switch = "", bool on = false) {
 // A saved game of an older version lacks events that the chapter has now.
 TEST(StoryEvents, WithoutARecordAreNotDone) {
   house::Visit hall;
-  cmn::SetEventStart("get_key");
-  EXPECT_TRUE(cmn::IsEventStart("get_key"));
-  EXPECT_FALSE(cmn::IsEventDone("get_key"));
-  cmn::SetEventDone("get_key");
-  EXPECT_TRUE(cmn::IsEventDone("get_key"));
+  common_impl::SetEventStart("get_key");
+  EXPECT_TRUE(common_impl::IsEventStart("get_key"));
+  EXPECT_FALSE(common_impl::IsEventDone("get_key"));
+  common_impl::SetEventDone("get_key");
+  EXPECT_TRUE(common_impl::IsEventDone("get_key"));
 
-  cmn::SetEventDone("get_lantern");
-  EXPECT_FALSE(cmn::IsEventDone("get_lantern"));
+  common_impl::SetEventDone("get_lantern");
+  EXPECT_FALSE(common_impl::IsEventDone("get_lantern"));
   EXPECT_FALSE(Record()["progress"]["std"].contains("get_lantern"));
 }
 
@@ -70,22 +70,22 @@ TEST(Puzzles, KeepASkipChargeEach) {
   for (const char* win : {"win_clock", "win_stove"}) {
     common::progress_entry(win) = {{"done", 0}, {"start", 0}};
   }
-  EXPECT_TRUE(cmn::MiniGameShow("clock"));
+  EXPECT_TRUE(common_impl::MiniGameShow("clock"));
   const double charging = interface::ButtonSkipGetTime();
   hall.game.Advance(10);
   const double rest = interface::ButtonSkipGetTime();
   EXPECT_LT(rest, charging);
-  EXPECT_TRUE(cmn::MiniGameHide("clock"));
+  EXPECT_TRUE(common_impl::MiniGameHide("clock"));
 
-  cmn::MiniGameShow("stove");
+  common_impl::MiniGameShow("stove");
   EXPECT_NEAR(interface::ButtonSkipGetTime(), charging, 0.05);
   hall.game.Advance(100);
-  cmn::MiniGameHide("stove");
+  common_impl::MiniGameHide("stove");
 
-  EXPECT_FALSE(cmn::MiniGameShow("clock"));
+  EXPECT_FALSE(common_impl::MiniGameShow("clock"));
   EXPECT_NEAR(interface::ButtonSkipGetTime(), rest, 0.05);
-  cmn::SetEventDone("win_clock");
-  EXPECT_FALSE(cmn::MiniGameHide("clock"));
+  common_impl::SetEventDone("win_clock");
+  EXPECT_FALSE(common_impl::MiniGameHide("clock"));
 }
 
 // The reset and skip buttons act on what lies in front.
@@ -109,7 +109,7 @@ TEST(Puzzles, InFrontAreReset) {
   EXPECT_EQ(press(), "rm_hall");
   common_impl::ShowDeployInv("inv_casket");
   EXPECT_EQ(press(), "casket");
-  cmn::GotoSubRoom("zz_chest");
+  common::GotoSubRoom("zz_chest");
   EXPECT_EQ(press(), "zz_chest");
 }
 
@@ -119,10 +119,10 @@ TEST(Searches, LeadBackToTheirRoom) {
   common::progress_entry("win_shed") = {{"done", 0}, {"start", 0}};
   common::game().relations["ho_shed"].exitroom = "rm_garden";
   std::string rewarded_in;
-  cmn::AddSubscriber("win_shed", [&] { rewarded_in = room::GetCurrent(); });
+  common::AddSubscriber("win_shed", [&] { rewarded_in = room::GetCurrent(); });
 
   common_impl::DialogHo_Show("ho_shed");
-  EXPECT_TRUE(cmn::IsEventDone("win_shed"));
+  EXPECT_TRUE(common_impl::IsEventDone("win_shed"));
   EXPECT_EQ(common::progress_common()["currentroom"], "rm_garden");
   common_impl::DialogHo_Hide("shed");
   EXPECT_EQ(rewarded_in, "rm_hall");
@@ -144,7 +144,7 @@ TEST(MapTasks, MarkTheirRooms) {
   common_impl::MapSetTask();
   EXPECT_EQ(marked, first);
 
-  cmn::SetEventDone("get_key");
+  common_impl::SetEventDone("get_key");
   common_impl::MapSetTask();
   EXPECT_EQ(marked, (std::map<std::string, bool>{{"hall", false}, {"garden", true}}));
 
@@ -174,7 +174,7 @@ struct Notes : testing::Test {
     scene::Set("spr_hall_letter", {.hit = Rect{-20, -20, 40, 40}, .press = Toggle});
     scene::Set("spr_hall_letter_big", {.press = Toggle});
   }
-  static void Toggle() { cmn::NoteScale("spr_hall_letter", "", true); }
+  static void Toggle() { common_impl::NoteScale("spr_hall_letter", "", true); }
   static double X() { return scene::Get("spr_hall_letter_big").x; }
 
   house::Visit hall;
@@ -184,11 +184,12 @@ TEST_F(Notes, CloseWithAPressAnywhere) {
   ASSERT_TRUE(hall.game.Click("spr_hall_letter"));
   hall.game.Advance(0.5);
   EXPECT_EQ(X(), 512);
-  EXPECT_FALSE(cmn::ApplyObj("spr_hall_key", "spr_hall_key")) << "items wait while it is open";
+  EXPECT_FALSE(common_impl::ApplyObj("spr_hall_key", "spr_hall_key"))
+      << "items wait while it is open";
   hall.game.Press({900, 100});
   hall.game.Release({900, 100});
   hall.game.Advance(0.5);
-  EXPECT_TRUE(cmn::ApplyObj("spr_hall_key", "spr_hall_key"));
+  EXPECT_TRUE(common_impl::ApplyObj("spr_hall_key", "spr_hall_key"));
   EXPECT_EQ(X(), 512);
   EXPECT_TRUE(hall.game.Click("spr_hall_letter"));
 }
@@ -205,9 +206,9 @@ TEST_F(Notes, CloseAgainAfterADoubleClick) {
 }
 
 TEST_F(Notes, AreShutWhenThePlaceIsLeft) {
-  cmn::NoteScale("spr_hall_letter");
+  common_impl::NoteScale("spr_hall_letter");
   hall.game.Advance(0.1);
-  cmn::NoteScaleClose({"spr_hall_letter"});
+  common_impl::NoteScaleClose({"spr_hall_letter"});
   hall.game.Advance(1);
   EXPECT_FALSE(common_impl::IsNoteOpen());
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));

@@ -93,7 +93,7 @@ TEST_F(SecretRoom, GoesOnWhereItWasLeft) {
   EXPECT_EQ(Record()["curr_time"], 3723.5);
 
   for (const std::string& kind : kKinds)
-    if (kind != "tree") cmn::SetEventDone(Event(kind));
+    if (kind != "tree") common_impl::SetEventDone(Event(kind));
   Enter("left");
   const Value trees = Record()["location"];
   Enter("left");

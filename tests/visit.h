@@ -30,7 +30,7 @@ class Visit {
   }
 
   void GoTo(const std::string& room) {
-    cmn::GotoRoom(room);
+    common::GotoRoom(room);
     Do("until room " + room);
     Do("until free");
   }

@@ -70,7 +70,7 @@ std::string State() {
 
 std::string Next() {
   for (const common::ProgressRow& row : common::game().progress_names_room)
-    if (!cmn::IsEventDone(row.event)) return row.event;
+    if (!common_impl::IsEventDone(row.event)) return row.event;
   return "the end";
 }
 
@@ -106,7 +106,7 @@ void Walker::WalkTo(const std::string& event) {
   int idle = 0;
   profiles::profile_global()["gamemode"] = 0;  // others may have chosen to go without hints
   try {
-    while (!cmn::IsEventDone(event)) {
+    while (!common_impl::IsEventDone(event)) {
       before = State();
       Step();
       idle = State() == before ? idle + 1 : 0;

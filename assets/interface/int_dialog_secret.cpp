@@ -48,9 +48,9 @@ class DialogSecret : public Widget {
   void Begin() {
     common_impl::Lock(false);
     scene::Set(kBackdrop, {.active = false, .visible = false});
-    cmn::SetEventStart("get_" + std::exchange(kind_, "") + "_secret");
+    common_impl::SetEventStart("get_" + std::exchange(kind_, "") + "_secret");
     profiles::profile_global()["secret"]["game"] = false;
-    cmn::StartMorhpTask();
+    common_impl::StartMorhpTask();
   }
 
   std::string kind_;  // that it shows

@@ -30,7 +30,7 @@ class TaskpanelSecret : public Widget {
     int number = 1;
     for (const std::string stage : kStages) {
       const std::string segment = "spr_" + kPanel + "progress_bar_" + std::to_string(number++);
-      if (cmn::IsEventDone("get_" + stage + "_secret")) scene::Set(segment, {.alpha = 1});
+      if (common_impl::IsEventDone("get_" + stage + "_secret")) scene::Set(segment, {.alpha = 1});
     }
   }
 

@@ -32,6 +32,9 @@ Value& progress_entry(const std::string& event, const std::string& type = curren
 void ProgressReset(const std::string& type);  // anew; only that it was won once is kept
 int GetGameMode();                            // 0 casual, 1 advanced, 2 hardcore, 3 custom
 
+inline const Names progress_types = {"std", "ext", "scr", "secret"};
+inline const Names gamemode_types = {"casual", "advanced", "hardcore", "custom"};
+
 // Names: "get_collect_item_1" is "get" and "collect_item_1"; without an underscore both are "".
 std::string GetObjectPrefix(Name name);
 std::string GetObjectName(Name name);
@@ -96,7 +99,8 @@ void AddMessageType(const std::string& type, const MessageType& buttons);
 void CloseMessage();
 void ResetSecretroom();
 
-// The main menu's commands.
+// The main menu, and its commands.
+bool& is_inmenunow();
 void MenuPlay();
 void MenuOptions();
 void MenuProfile();
@@ -131,23 +135,3 @@ void Open(const std::string& zone, const std::string& frame, Point start, Point 
 bool IsAnim();  // a zone is growing or shrinking
 
 }  // namespace subroom
-
-// The hub through which content reaches the core and the rules of the game. Each layer's header
-// adds its own operations.
-namespace cmn {
-
-inline const platform::Names progress_types = {"std", "ext", "scr", "secret"};
-inline const platform::Names gamemode_types = {"casual", "advanced", "hardcore", "custom"};
-platform::Names& list_zz();  // the open zones, top last
-bool& is_inmenunow();
-
-using common::AddSubscriber;
-using common::CallEventHandler;
-using common::GotoRoom;
-using common::GotoSubRoom;
-
-}  // namespace cmn
-
-namespace prg {
-std::string& current();  // the type of progress that this level plays; "" in the menu
-}

@@ -79,7 +79,7 @@ bool StartGame(const std::string& type) {
   game["gamestart"] = true;
   profiles::profile_global()["currentprogress"] = type;
   input::Cursor(CURSOR_DEFAULT);
-  cmn::is_inmenunow() = false;
+  is_inmenunow() = false;
   LevelSwitch(level);
   return true;
 }
@@ -104,7 +104,6 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   } else {
     log::Line("FATAL ERROR!!! Save doesn't exist!");
   }
-  prg::current() = type;
   for (const std::string& name : game().room_names) modules::Call(name, "Load");
   input::Cursor(CURSOR_DEFAULT);
   room::SetAutosave(loaded);
@@ -127,13 +126,3 @@ void CheaterReset() {
 }
 
 }  // namespace common
-
-namespace prg {
-namespace {
-struct Type {
-  std::string current;
-};
-}  // namespace
-
-std::string& current() { return platform::modules::State<Type>().current; }
-}  // namespace prg

@@ -50,7 +50,7 @@ void MenuLoad(const std::string& origin, const Names& modules) {
   Own().origin = origin;
   InitLevelModules("menu", modules);
   input::Cursor(CURSOR_DEFAULT);
-  cmn::is_inmenunow() = true;
+  is_inmenunow() = true;
   is_enabled_show_window() = false;
   if (origin.empty()) CheckAtFirstOpening();
   const bool extras = origin == "extra" && scene::Exists("rm_extra");
@@ -80,7 +80,7 @@ void SoundDeviceCheck() {
 }
 
 void GoOnWithStartChecks() {
-  if (cmn::is_inmenunow() && !Own().sound_checked) SoundDeviceCheck();
+  if (is_inmenunow() && !Own().sound_checked) SoundDeviceCheck();
 }
 
 void SaveInterfaceTimers() {
@@ -98,6 +98,8 @@ void SaveInterfaceTimers() {
   progress_common()["hinttimer"] = interface::ButtonHintGetTime();
   log::Trace("Save HINT = " + progress_common()["hinttimer"].dump());
 }
+
+bool& is_inmenunow() { return Own().running; }
 
 void MenuPlay() {
   const Value& game = progress_common("std");
@@ -123,7 +125,3 @@ void MenuCredits() {
 void button_click_sound() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
 
 }  // namespace common
-
-namespace cmn {
-bool& is_inmenunow() { return common::Own().running; }
-}  // namespace cmn

@@ -127,7 +127,7 @@ void Mend(Value& record) {
   MendKinds(custom, FreshCustomMode());
   MendRange(custom, "hint_value", 15, 90);
   MendRange(custom, "skip_value", 15, 90);
-  MendWhole(record, "gamemode", 0, cmn::gamemode_types.size() - 1);
+  MendWhole(record, "gamemode", 0, gamemode_types.size() - 1);
   MendKinds(record, {{"inventory_autohide", false}});
   DropOddParts(record);
   if (!record["progress"].is_object()) record["progress"] = Value::object();
@@ -179,7 +179,7 @@ void ProfileInit() {
       {"gamemode", 0},
       {"gamemode_custom", FreshCustomMode()},
       {"currentprogress", "std"}};
-  for (const std::string& type : cmn::progress_types) ProgressReset(type);
+  for (const std::string& type : progress_types) ProgressReset(type);
   common_impl::ProfileInit();
 }
 

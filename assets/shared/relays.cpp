@@ -60,7 +60,7 @@ void ScriptError(const Value& report) {
 }
 
 void Closing(const Value&) {
-  if (!cmn::is_inmenunow()) SaveInterfaceTimers();
+  if (!is_inmenunow()) SaveInterfaceTimers();
 }
 
 }  // namespace

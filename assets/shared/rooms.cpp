@@ -93,7 +93,7 @@ void GotoRoom(const std::string& room, bool no_bookkeeping) {
     log::Line("There is no room < " + room + " > yet.");
     return DialogWindowShow("common", "notbuilt");
   }
-  if (!cmn::is_inmenunow() && !no_bookkeeping) {
+  if (!is_inmenunow() && !no_bookkeeping) {
     modules::State<Place>().currentroom = room;
     progress_common()["currentroom"] = room;
     CallRoomEventHandlers(room);

@@ -1,8 +1,8 @@
 // Close-ups: each grows out of the point that was pressed, over the room or over one another.
 //
-// There are two stacks. list_zz is what content sees: a zone leaves it as soon as it is asked to
-// close. On screen it stays until it has shrunk; only then its Close runs, and the room below
-// wakes.
+// There are two stacks. GetCurrentSubRoom tells of the first: a zone leaves it as soon as it is
+// asked to close. On screen it stays until it has shrunk; only then its Close runs, and the room
+// below wakes.
 #include <algorithm>
 #include <set>
 
@@ -135,18 +135,13 @@ void Open(const std::string& name, const std::string& frame, Point start, Point 
 
 }  // namespace subroom
 
-namespace cmn {
-namespace {
-struct OpenZones {
-  platform::Names names;
-};
-}  // namespace
-
-platform::Names& list_zz() { return platform::modules::State<OpenZones>().names; }
-}  // namespace cmn
-
 namespace common {
 namespace {
+
+struct Zones {
+  Names open;  // the top one last
+};
+Names& OpenZones() { return modules::State<Zones>().open; }
 
 void AllowSlider() { scene::Set("obj_int_slider_check_zz", {.input = true}); }
 
@@ -154,7 +149,7 @@ void AllowSlider() { scene::Set("obj_int_slider_check_zz", {.input = true}); }
 
 void GotoSubRoom(const std::string& zone, const std::string& frame, std::optional<Point> start,
                  Point target, std::optional<Point> close_button) {
-  cmn::list_zz().push_back(zone);
+  OpenZones().push_back(zone);
   interface::CheaterUpdateSubroom(zone);
   const Point from = start.value_or(input::Pointer());
   bus::Send("reset_zoom_command");
@@ -166,7 +161,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, std::optiona
 }
 
 void CloseSubRoom() {
-  Names& open = cmn::list_zz();
+  Names& open = OpenZones();
   if (open.empty()) return;
   AllowSlider();
   scene::Set("spr_hall_exit_button", {.input = true});
@@ -180,17 +175,17 @@ void CloseSubRoom() {
 
 void CloseSubRoomAll() {
   AllowSlider();
-  const Names open = cmn::list_zz();
+  const Names open = OpenZones();
   for (size_t zone = open.size(); zone-- > 0;) subroom::Close(open[zone], zone + 1 < open.size());
-  cmn::list_zz().clear();
+  OpenZones().clear();
 }
 
 std::string GetCurrentSubRoom() {
-  const Names& open = cmn::list_zz();
+  const Names& open = OpenZones();
   return open.empty() ? "" : open.back();
 }
 
-bool IsInSubRoom() { return !cmn::list_zz().empty(); }
+bool IsInSubRoom() { return !OpenZones().empty(); }
 
 bool ApplyObj(const std::string& object, const std::string& target) {
   return scene::Overlap(object, target, IsInSubRoom() ? GetCurrentSubRoom() : room::GetCurrent());

@@ -65,11 +65,11 @@ class SecretRoom : public modules::Module {
     common::LevelLoad("secretroom", "secret", kPlaces[0].room, key_number,
                       {"rm_credits", "rm_collectibles2", "rm_collectibles", "rm_achievements"});
 
-    cmn::MorphingSecretLoad();
+    common_impl::MorphingSecretLoad();
     Value& records = profiles::profile_global()["progress"]["secret"];
     if (!records.contains("see_tutorial_secret"))
       records["see_tutorial_secret"] = story::NewTutorial(kTutorial, kPages);
-    cmn::PlayMusEnv();
+    common_impl::PlayMusEnv();
     modules::Call("int_timer_secret", "SetTimer");
     modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
     profiles::profile_global()["secret"]["game"] = false;
@@ -80,7 +80,7 @@ class HauntedRoom : public modules::Module {
  public:
   explicit HauntedRoom(const Place& place) {
     ops["Init"] = [room = place.room](const Value&) {
-      cmn::SecretroomhAddObj(room);
+      common_impl::SecretroomhAddObj(room);
       return Value();
     };
     ops["PreOpen"] = [ambience = place.ambience](const Value&) {
@@ -88,7 +88,7 @@ class HauntedRoom : public modules::Module {
       return Value();
     };
     ops["Open"] = [](const Value&) {
-      if (!common_impl::TutorialShow("tutorial_page_1" + kPages)) cmn::StartMorhpTask();
+      if (!common_impl::TutorialShow("tutorial_page_1" + kPages)) common_impl::StartMorhpTask();
       return Value();
     };
   }

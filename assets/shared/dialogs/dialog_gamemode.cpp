@@ -12,12 +12,12 @@ class GameMode : public Dialog {
  public:
   GameMode() : Dialog("gamemode", {740, 540, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right"});
-    Checks(cmn::gamemode_types);
+    Checks(gamemode_types);
   }
 
   void Open(const std::string& form) override {
     ShowButtons(form == "options" ? Names{"left", "right"} : Names{"center"});
-    MarkMode(cmn::gamemode_types[GetGameMode()]);
+    MarkMode(gamemode_types[GetGameMode()]);
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& parameter) override {
@@ -37,13 +37,13 @@ class GameMode : public Dialog {
 
  private:
   void MarkMode(const std::string& chosen) {
-    for (const std::string& mode : cmn::gamemode_types) {
+    for (const std::string& mode : gamemode_types) {
       scene::Set(Mark(mode), {.active = mode == chosen, .visible = mode == chosen});
     }
   }
 
   void StoreMode() {
-    const Names& modes = cmn::gamemode_types;
+    const Names& modes = gamemode_types;
     const auto marked = std::find_if(modes.begin(), modes.end(), [](const std::string& mode) {
       return scene::Get(Mark(mode)).active;
     });

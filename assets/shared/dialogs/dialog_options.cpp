@@ -81,7 +81,7 @@ class Options : public Dialog {
     bus::Send("transporter_pause_command", {{"pause", 1}});
     scene::Set("txt_dialog_options_info", {.visible = true, .text = VersionLine(), .raw = true});
     scene::Set("txt_dialog_options_button_gamemode_mode",
-               {.text = "str_dialog_" + cmn::gamemode_types[GetGameMode()]});
+               {.text = "str_dialog_" + gamemode_types[GetGameMode()]});
     if (form != "gamemode") ShowAll(form);
     port::Scale(false);
     HoldVideo();
@@ -178,7 +178,7 @@ class Options : public Dialog {
   }
 
   void LeaveGame() {
-    if (!cmn::is_inmenunow()) SaveInterfaceTimers();
+    if (!is_inmenunow()) SaveInterfaceTimers();
     input::Cursor(CURSOR_DEFAULT);
     LevelSwitch("menu", currentprogress() == "secret" ? "extra" : "game");
   }

@@ -19,7 +19,8 @@ class ButtonSkip : public RechargeButton {
   // The first time that a puzzle can be skipped, the tutorial says so.
   void ShowReady() const override {
     RechargeButton::ShowReady();
-    const bool first_puzzle = prg::current() == "std" && common_impl::IsEventStart("win_story") &&
+    const bool first_puzzle = common::currentprogress() == "std" &&
+                              common_impl::IsEventStart("win_story") &&
                               !common_impl::IsEventDone("win_story");
     const bool tutorial_shown = scene::Get("int_tutorial").alpha > 0;
     if (first_puzzle && !tutorial_shown) common_impl::TutorialShow("tutorial_page_9");
