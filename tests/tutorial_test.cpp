@@ -138,4 +138,23 @@ TEST(TutorialPages, LieBesideWhatTheySpeakOf) {
   EXPECT_EQ(reader.read.size(), 18u);
 }
 
+// The button recharges on while the player is elsewhere.
+TEST(TutorialPages, SpeakOfTheSkipWhereItCanBePressed) {
+  play::Player player({}, OfferGame);
+  player.Play("tests/play/steps/new_game.play");
+  player.Do("story win_story in mg_story");
+  common::progress_entry("see_tutorial")["state"]["no"] = 0;
+  player.Do("until room mg_story");
+  player.Do("press grm_story_frozenisland");
+  player.Do("until room rm_frozenisland");
+  const auto waits_for_it = [&] {
+    player.Do("wait 70");
+    return scene::Get("txt_int_tutorial").text == "str_tutorial_page_9";
+  };
+  EXPECT_FALSE(waits_for_it());
+  player.Do("press gmg_frozenisland_story");
+  player.Do("press obj_int_tutorial_buttons_left");
+  EXPECT_TRUE(waits_for_it());
+}
+
 }  // namespace

@@ -16,12 +16,13 @@ class ButtonSkip : public RechargeButton {
     bus::Send("Event_ButtonSkip_Click", {{"skip_ready", ready}});
   }
 
-  // The first time that a puzzle can be skipped, the tutorial says so.
+  // The first time that a puzzle can be skipped, the tutorial says so: while the player has the
+  // button before him, for it recharges elsewhere too.
   void ShowReady() const override {
     RechargeButton::ShowReady();
     const bool first_puzzle = common::currentprogress() == "std" &&
-                              common_impl::IsEventStart("win_story") &&
-                              !common_impl::IsEventDone("win_story");
+                              common_impl::GetCurrentMgName() == "story" &&
+                              !common_impl::is_in_map();
     const bool tutorial_shown = scene::Get("int_tutorial").alpha > 0;
     if (first_puzzle && !tutorial_shown) common_impl::TutorialShow("tutorial_page_9");
   }
