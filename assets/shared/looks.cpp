@@ -236,9 +236,10 @@ std::string NameOf(const scene::Node& node) {
     if (strings::Known(key)) return strings::Get(key);
   // One object shows many things in turn: the speaker, the item in the middle.
   const std::string& shown = node.state.res;
-  const std::string agent = "str_int_dialog_portrait_" + LastWord(shown);
+  const std::string file = shown.substr(shown.rfind('/') + 1);
+  const std::string agent = "str_int_dialog_portrait_" + LastWord(file);
   if (strings::Known(agent)) return strings::Get(agent);
-  if (!shown.empty()) return Readable(shown.substr(shown.rfind('/') + 1));
+  if (!shown.empty()) return Readable(file);
   const std::string item = "inv_" + LastWord(own);
   if (!strings::Known(item)) return Readable(own);
   return Readable(own.substr(0, own.rfind('_') + 1)) + " " + strings::Get(item);
