@@ -146,6 +146,13 @@ TEST(Search, SharesItsPlaceWithTheBarUnderTheTaskHeader) {
   bench.game.Advance(1.5);
   EXPECT_TRUE(front());
   EXPECT_FALSE(scene::Get("int_taskheader").visible);
+  InventoryAutoHideSet(true);
+  InventoryClose();
+  bench.game.Advance(1);
+  EXPECT_GT(scene::Position("inv_nail").y, 768) << "below the stage";
+  bench.game.Move(scene::Position("spr_int_inventory_header"));
+  bench.game.Advance(0.7);
+  EXPECT_LT(scene::Position("inv_nail").y, 768);
 }
 
 }  // namespace

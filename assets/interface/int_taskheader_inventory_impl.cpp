@@ -4,7 +4,8 @@
 namespace interface {
 namespace {
 
-// The inventory bar under the task header: wider, without a flash at a pick-up.
+// The inventory bar under the task header: wider, without a flash at a pick-up. Closed it lies
+// below the stage, but for an edge that opens it under the pointer.
 class HeaderInventorySkin : public InventorySkin {
  public:
   HeaderInventorySkin()
@@ -16,6 +17,8 @@ class HeaderInventorySkin : public InventorySkin {
     scene::Set("spr_int_inventory", {.scale_x = 1.17});
     scene::Set("obj_int_inventory_btn_left", {.x = 115});
     scene::Set("obj_int_inventory_btn_right", {.x = 909});
+    scene::Set(kEdge, {.enter = InventoryOpen});
+    ShowEdge(true);
   }
 
   void ArrowSetVisible(const std::string& button, bool visible) const override {
@@ -28,14 +31,22 @@ class HeaderInventorySkin : public InventorySkin {
     Fly("scene_to_inventory", flying, slot, end, {{"show", first ? 1 : 0}});
   }
 
-  void TaskHeaderShowAnim() override { SinkThenRise(kHeaderShown + kBelow); }
-  void TaskHeaderHideAnim() override { SinkThenRise(heights_.hidden); }
+  void TaskHeaderShowAnim() override { SinkThenRise(kHeaderShown + kBelow, false); }
+  void TaskHeaderHideAnim() override { SinkThenRise(heights_.hidden, true); }
 
  private:
+  static constexpr Name kEdge = "spr_int_inventory_header";
   static constexpr double kBelow = 37;  // the header
 
-  void SinkThenRise(double to) const {
-    anim::Run(root, anim::Y, {{kSinks, 1, kHeaderHidden + kBelow}, {kRises, 2, to}});
+  static void ShowEdge(bool shown) {
+    scene::Set(kEdge, {.active = shown, .visible = shown, .input = shown});
+  }
+
+  void SinkThenRise(double to, bool edge) const {
+    anim::Run(root, anim::Y, {{kSinks, 1, kHeaderHidden + kBelow}}, [=, this] {
+      ShowEdge(edge);
+      anim::Run(root, anim::Y, {{kRises - kSinks, 2, to}});
+    });
   }
 };
 
