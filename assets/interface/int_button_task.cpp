@@ -17,7 +17,8 @@ class ButtonTask : public Widget {
   void Init(double z) override {
     Attach(z, "obj_int_inventory_task");
     scene::Set(root_, {.input = false});
-    Button("obj_int_button_task", [this] { DialogTaskShow(task_, "current_task"); });
+    const auto press = [this] { DialogTaskShow(task_, "current_task"); };
+    Button("obj_int_button_task", press, {.even = true});
     const Fn enter = scene::Get("obj_int_button_task").enter;
     const Fn leave = scene::Get("obj_int_button_task").leave;
     scene::Set("obj_int_button_task", {.enter = [=] { InventoryOpen(), enter(); },

@@ -14,7 +14,7 @@ class DialogPortrait : public Widget {
 
   void Init(double z) override {
     Attach(z);
-    Button("obj_int_dialog_portrait_button", [this] { Close(); }, {.ease_in = 0, .ease_out = 0});
+    Button("obj_int_dialog_portrait_button", [this] { Close(); }, {.even = true});
     scene::Set(kPart, {.z = -1,
                        .press = [this] { Close(); },
                        .enter = [] { input::Cursor(CURSOR_DOWN); },

@@ -43,7 +43,7 @@ class MapSkin : public FadingSkin {
   void Init() override {
     for (size_t i = 0; i < kScreens.size(); ++i)
       for (const std::string& word : kScreens[i]) AddRoom(word, std::to_string(i + 1));
-    const Glow glow = {.ease_in = 0, .ease_out = 0};
+    const Glow glow = {.even = true};
     for (const std::string gallery : {"achievements", "collectibles", "collectibles2"})
       Button(
           "obj_map_btn_bonus_" + gallery, [gallery] { EnterGallery("rm_" + gallery); }, glow);

@@ -10,10 +10,11 @@ class ButtonGuide : public Widget {
 
   void Init(double z) override {
     Widget::Init(z);
-    Button("obj_int_button_guide", [] {
+    const auto press = [] {
       phone::Analytics(17);
       bus::Send("Event_ButtonGuide_Click");
-    });
+    };
+    Button("obj_int_button_guide", press, {.even = true});
   }
 };
 

@@ -10,7 +10,7 @@ class ButtonMenu : public Widget {
 
   void Init(double z) override {
     Widget::Init(z);
-    Button("obj_int_button_menu", [] { bus::Send("Event_ButtonMenu_Click"); });
+    Button("obj_int_button_menu", [] { bus::Send("Event_ButtonMenu_Click"); }, {.even = true});
   }
 };
 

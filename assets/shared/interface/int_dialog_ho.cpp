@@ -13,7 +13,7 @@ class DialogHo : public Widget {
   void Init(double z) override {
     Widget::Init(z);
     const Fn take = [this] { Take(); };
-    Button("obj_int_dialog_ho_button", take);
+    Button("obj_int_dialog_ho_button", take, {.even = true});
     Button("obj_int_dialog_ho_exit", take, {.cursor = CURSOR_DOWN});
     Button("obj_int_dialog_ho_focus", take, {.cursor = CURSOR_GET});
   }

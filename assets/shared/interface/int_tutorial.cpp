@@ -67,7 +67,7 @@ class Tutorial : public Widget {
 
  private:
   static constexpr double kSeconds = 0.3;
-  static inline const Glow kGlow = {.ease_in = 0, .ease_out = 0};
+  static inline const Glow kGlow = {.even = true};
 
   void Answer(const std::string& button) const {
     common_impl::PlayAudio("sfx", "aud_menu_click");

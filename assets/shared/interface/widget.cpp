@@ -24,9 +24,9 @@ void Hover(const std::string& object, const Glow& glow) {
   scene::Set(object, {.enter =
                           [=] {
                             if (!glow.sound.empty()) common_impl::PlayAudio("sfx", glow.sound);
-                            turn(glow.cursor, 1, glow.ease_in);
+                            turn(glow.cursor, 1, glow.even ? 0 : 2);
                           },
-                      .leave = [=] { turn(CURSOR_DEFAULT, 0, glow.ease_out); }});
+                      .leave = [=] { turn(CURSOR_DEFAULT, 0, glow.even ? 0 : 1); }});
 }
 
 void Button(const std::string& object, const Fn& press, const Glow& glow) {

@@ -17,8 +17,7 @@ struct Glow {
   std::string sprite = {};  // by default spr_<object without its prefix>_focus
   int cursor = CURSOR_HAND;
   double seconds = 0.3;
-  int ease_in = 2;
-  int ease_out = 1;
+  bool even = false;  // as fast at its beginning as at its end
   std::string sound = {};
 };
 void Hover(const std::string& object, const Glow& glow = {});

@@ -56,15 +56,14 @@ class Alarm : public Board {
       const scene::State& first = scene::Get(set.Name(1));
       set.rest = set.lying ? first.x : first.y;
       for (int strip = 1; strip <= kStrips; ++strip) {
-        interface::Hover(set.Name(strip), {.ease_in = 0, .ease_out = 0});
+        interface::Hover(set.Name(strip), {.even = true});
         scene::Set(set.Name(strip), {.lift = [=, this, &set] { Lift(set, strip); },
                                      .carry = [=, this, &set] { Carry(set, strip); },
                                      .drop = [=, this, &set] { Drop(set, strip); }});
       }
     }
-    interface::Button(
-        "obj_breakingsecurity_win", [this] { Check(); },
-        {.sprite = "spr_breakingsecurity_alarm_on_focus", .ease_in = 0, .ease_out = 0});
+    interface::Button("obj_breakingsecurity_win", [this] { Check(); },
+                      {.sprite = "spr_breakingsecurity_alarm_on_focus", .even = true});
   }
 
   void Draw() override {
