@@ -10,17 +10,11 @@ class Lock : public Widget {
   void Init(double z) override { Attach(z); }
 };
 
-// A plain switch: the last call wins.
-void Set(bool locked) {
-  scene::Set("obj_int_lock", {.input = locked});
-  modules::Call("cheater", "UpdateLock", locked);
-}
-
 }  // namespace
 
 std::unique_ptr<modules::Module> int_lock() { return std::make_unique<Lock>(); }
 
-void LockShow() { Set(true); }
-void LockHide() { Set(false); }
+void LockShow() { scene::Set("obj_int_lock", {.input = true}); }
+void LockHide() { scene::Set("obj_int_lock", {.input = false}); }
 
 }  // namespace interface

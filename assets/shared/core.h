@@ -22,7 +22,6 @@ void UpdatePerformanceMode();
 // Levels.
 void InitLevelModules(const std::string& level, const Names& modules);
 void StartDeveloperJump(int key_number);
-void CheaterReset();
 
 // Start checks, and what is written when a game is left.
 bool& is_enabled_show_window();  // the core may open dialogs by itself

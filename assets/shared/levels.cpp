@@ -108,7 +108,6 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   input::Cursor(CURSOR_DEFAULT);
   room::SetAutosave(loaded);
   GotoStartRoom(first_room);
-  CheaterReset();
 }
 
 void SetCheaterKeyF(int number, const std::string& level) { Jumps()[number] = level; }
@@ -116,13 +115,6 @@ void SetCheaterKeyF(int number, const std::string& level) { Jumps()[number] = le
 void StartDeveloperJump(int key_number) {
   const auto jump = Jumps().find(key_number);
   if (jump != Jumps().end()) LevelSwitch(jump->second, std::to_string(key_number));
-}
-
-void CheaterReset() {
-  if (!device::Developer()) return;
-  modules::Call("cheater", "Destroy");
-  modules::Load("assets/shared/cheater/mod_cheater");
-  modules::Call("cheater", "Init");
 }
 
 }  // namespace common

@@ -66,7 +66,6 @@ void ProjectSet() {
               " > version: " + config::Text("version") + " ( " + marks + ").");
     log::Line(stars);
   }
-  CheaterReset();
 }
 
 void SoundDeviceCheck() {

@@ -37,11 +37,6 @@ void LockButton(const Value&) {
   common_impl::ButtonLock_Click();
 }
 
-void CloseZone(const Value&) {
-  CloseSubRoom();
-  interface::CheaterUpdateSubroom();
-}
-
 void DebugKey(const Value& record) {
   constexpr int kBeforeF1 = 111;
   const int key = record.value("key", 0);
@@ -76,7 +71,7 @@ void SubscribeEvents() {
       {"Event_ButtonLock_Click", LockButton},
       {"Event_ButtonMap_Click", [](const Value&) { ButtonMap_Click(); }},
       {"Event_ButtonMenu_Click", MenuButton},
-      {"Event_FrameSubroom_Click", CloseZone},
+      {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
       {"Event_Tutorial_Click", [](const Value& r) { Tutorial_Click(Text(r, "button_id")); }},
       {"Event_DialogHo_Show", [](const Value& r) { DialogHo_Show(Text(r, "ho_name")); }},
       {"Event_DialogHo_Hide", [](const Value& r) { DialogHo_Hide(Text(r, "ho_name")); }},

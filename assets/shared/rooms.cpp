@@ -98,7 +98,6 @@ void GotoRoom(const std::string& room, bool no_bookkeeping) {
     progress_common()["currentroom"] = room;
     CallRoomEventHandlers(room);
   }
-  interface::CheaterUpdateRoom(room);
   port::GrmLightOn(room);
   port::VideoResizeInRoom(room);
   bus::Send("reset_zoom_command");

@@ -119,7 +119,6 @@ class Completion {
   void CompleteItem(Object& item) const {
     if (!item.props.drag) item.props.drag = true;
     if (std::ranges::count(opened_, item.name)) Bind(item, "press", "ShowDeployInv", {item.name});
-    if (!item.props.drag) item.props.drag = true;
     item.props.enter = [name = item.name] { interface::PopupShow(name); };
     item.props.leave = [] { interface::PopupHide(); };
     item.props.drop = [use = "use_" + item.name.substr(4), module = module_] {

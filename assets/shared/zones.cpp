@@ -150,7 +150,6 @@ void AllowSlider() { scene::Set("obj_int_slider_check_zz", {.input = true}); }
 void GotoSubRoom(const std::string& zone, const std::string& frame, std::optional<Point> start,
                  Point target, std::optional<Point> close_button) {
   OpenZones().push_back(zone);
-  interface::CheaterUpdateSubroom(zone);
   const Point from = start.value_or(input::Pointer());
   bus::Send("reset_zoom_command");
   port::TapDown(0.5);

@@ -54,7 +54,6 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, Point start,
                  std::optional<Point> close_button) {
   HideDeployInv();
   DeleteHintFx();
-  interface::CheaterUpdateSubroom(zone);
   subroom::Open(zone, frame, start, target, close_button);
   scene::SetAll({"obj_int_slider_check_zz", "spr_hall_exit_button"}, {.input = false});
 }

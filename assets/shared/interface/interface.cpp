@@ -68,10 +68,4 @@ void WidgetSetVisible(Name id, bool visible, bool fade) {
             [root, visible] { scene::Set(root, {.visible = visible}); });
 }
 
-void CheaterUpdateRoom(const std::string& room) { modules::Call("cheater", "UpdateRoom", room); }
-
-void CheaterUpdateSubroom(const std::string& zone) {
-  modules::Call("cheater", "StartUpdateSubroom", zone);
-}
-
 }  // namespace interface

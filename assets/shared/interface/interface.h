@@ -176,11 +176,9 @@ void ConstructFrameSubroom(double width = 0, double height = 0,
 void HideFrameSubroom();
 void BlockSubroomClose(bool blocked);
 
-// The input lock, and the developer's panel that shows it and the place on screen.
+// The input lock. The last call wins.
 void LockShow();
 void LockHide();
-void CheaterUpdateRoom(const std::string& room = "");
-void CheaterUpdateSubroom(const std::string& zone = "");
 
 // Remarks, dialogs and captions. While a dialog fills the screen the inventory bar is deaf.
 void BBTShow(const std::string& text);

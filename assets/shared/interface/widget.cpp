@@ -35,8 +35,7 @@ void Button(const std::string& object, const Fn& press, const Glow& glow) {
 }
 
 bool IsReplayed() {
-  return bus::Request("level_loading_request").value("loading", 0) == 1 ||
-         modules::Call("cheater", "is_progress_executing_now") == true;
+  return bus::Request("level_loading_request").value("loading", 0) == 1;
 }
 
 Skin::Skin(const std::string& x, int side) : root("int_" + x + "_impl"), side(side) {}
