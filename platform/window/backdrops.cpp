@@ -35,9 +35,8 @@ class Backdrop {
     // Darker towards the corners, which keeps the eye on what can be done.
     const double width = sketch_.width();
     Cover([&](Point p) {
-      const double from_middle =
-          Length((p.x - width / 2) / width, (p.y - height / 2) / height) * 1.5;
-      return Color{0.02, 0.02, 0.05, std::clamp(from_middle * from_middle - 0.25, 0.0, 0.6)};
+      const double x = p.x / width - 0.5, y = p.y / height - 0.5;
+      return Color{0.02, 0.02, 0.05, std::clamp((x * x + y * y) * 2.25 - 0.25, 0.0, 0.6)};
     });
   }
 
@@ -53,10 +52,13 @@ class Backdrop {
   static const Motif kChamber, kHall, kTowers, kHills, kSea, kPeaks;
   static const std::vector<Place> kPlaces;
 
+  struct Everything {
+    double operator()(Point) const { return -1e6; }
+    Rect Area() const { return {0, 0, 1e6, 1e6}; }
+  };
   template <class Paint>
   void Cover(const Paint& color) {
-    const double w = sketch_.width(), h = sketch_.height();
-    sketch_.Draw(Box{w / 2, h / 2, w + 4, h + 4}, color);
+    sketch_.Draw(Everything{}, color);
   }
 
   double Chance() {

@@ -124,20 +124,6 @@ void DrawTurned(Picture& onto, const Picture& picture, const Transform& place, c
 
 }  // namespace
 
-Color Mix(const Color& from, const Color& to, double share) {
-  const auto part = [&](double a, double b) { return a + (b - a) * share; };
-  return {part(from.r, to.r), part(from.g, to.g), part(from.b, to.b), part(from.a, to.a)};
-}
-
-Pixel ToPixel(const Color& color) {
-  const double a = std::clamp(color.a, 0.0, 1.0);
-  const auto part = [&](double value) {
-    return Pixel(std::lround(std::clamp(value, 0.0, 1.0) * a * 255));
-  };
-  return Pixel(std::lround(a * 255)) << 24 | part(color.r) << 16 | part(color.g) << 8 |
-         part(color.b);
-}
-
 Clip Clip::And(const Clip& other) const {
   return {std::max(left, other.left), std::max(top, other.top), std::min(right, other.right),
           std::min(bottom, other.bottom)};

@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <cstdint>
 
 #include "platform/scene_tree.h"
@@ -12,8 +13,17 @@ using Pixel = std::uint32_t;  // 0xAARRGGBB, the colours already multiplied by t
 struct Color {
   double r = 1, g = 1, b = 1, a = 1;
 };
-Color Mix(const Color& from, const Color& to, double share);
-Pixel ToPixel(const Color& color);
+inline Color Mix(const Color& from, const Color& to, double share) {
+  const auto part = [&](double a, double b) { return a + (b - a) * share; };
+  return {part(from.r, to.r), part(from.g, to.g), part(from.b, to.b), part(from.a, to.a)};
+}
+inline Pixel ToPixel(const Color& color) {
+  const double a = std::clamp(color.a, 0.0, 1.0);
+  const auto part = [&](double value) {
+    return Pixel(int(std::clamp(value, 0.0, 1.0) * a * 255 + 0.5));
+  };
+  return part(1) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
+}
 
 // All four parts of a pixel times a share of 256.
 inline Pixel Times(Pixel pixel, unsigned share) {

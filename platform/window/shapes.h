@@ -114,15 +114,15 @@ class Sketch {
   // `color` is one, or a function of the point. A blurred edge lies half outside.
   template <class Shape, class Paint>
   void Draw(const Shape& shape, const Paint& color, double blur = 0) {
-    const double edge = std::max(blur, 1 / unit_);
+    const double pixel = 1 / unit_, edge = std::max(blur, pixel), to_edges = 1 / edge;
     const Rect area = shape.Area();
     const int left = Pixels(area.x - edge), right = Pixels(area.x + area.w + edge) + 1;
     const int top = Pixels(area.y - edge), bottom = Pixels(area.y + area.h + edge) + 1;
     for (int y = std::max(top, 0); y < std::min(bottom, picture_.height); ++y) {
       Pixel* const row = picture_.Row(y);
       for (int x = std::max(left, 0); x < std::min(right, picture_.width); ++x) {
-        const Point point = {(x + 0.5) / unit_, (y + 0.5) / unit_};
-        const double cover = 0.5 - shape(point) / edge;
+        const Point point = {(x + 0.5) * pixel, (y + 0.5) * pixel};
+        const double cover = 0.5 - shape(point) * to_edges;
         if (cover <= 0) continue;
         Color mine;
         if constexpr (std::is_invocable_v<Paint, Point>)
