@@ -193,6 +193,19 @@ TEST(Connector, CallsOnlyTheLastContact) {
   hand.Do("until done " + call);
 }
 
+TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
+  play::Player player({}, OfferGame);
+  player.Play("tests/play/steps/new_game.play");
+  player.Do("story get_chainwithanchor in rm_ballroom");
+  player.Do("until item inv_nailscissors");
+  player.Do("drag inv_nailscissors to gzz_ballroom_stairs");
+  player.Do("wait 1");
+  player.Do("expect zone none");
+  player.Do("press gzz_ballroom_stairs");
+  player.Do("drag inv_nailscissors to obj_stairs_use_chainwithanchor");
+  player.Do("until text txt_int_blackbartext \"far too small\"");
+}
+
 TEST(ItemsInPieces, CanBeUsedWhenAllAreThere) {
   for (const Names& order : {Names{"14", "23", "34", "44"}, Names{"44", "14", "34", "23"}}) {
     Hand hand({});

@@ -62,6 +62,10 @@ void Bind(Stage& stage, const Use& row) {
                      .then = row.then};
   stage.OnPress(
       place, [&stage, row] { stage.Answer(row.event, row.feedback); }, CURSOR_USE);
+  // Dropped on the gate of its zone it opens that.
+  if (const Place& here = stage.place(); here.kind == Place::InZone)
+    stage.OnDrop(item, here.gate, AllDone(row.needs),
+                 [gate = here.gate] { Fn(scene::Get(gate).press)(); });
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.Remember(deed);
   stage.Hint(

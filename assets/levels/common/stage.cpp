@@ -285,25 +285,18 @@ void Stage::OnPress(const std::string& object, const Fn& press, int cursor) {
                       .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
 }
 
-// An item can also be dropped on the gate of the zone that it is for: that opens the zone.
 void Stage::OnDrop(const std::string& item, const std::string& place, const Condition& when,
                    const Fn& use) {
-  const auto dropped = [=, this](const std::string& target) {
-    if (place_.kind != Place::InView) return common_impl::ApplyObj(item, target);
+  const auto dropped = [=, this] {
+    if (place_.kind != Place::InView) return common_impl::ApplyObj(item, place);
     return interface::GetCurrentInv() == place_.object &&
-           (scene::Overlap(item, target, place_.object) ||
-            scene::OriginOn(item, target, place_.object));
+           (scene::Overlap(item, place, place_.object) ||
+            scene::OriginOn(item, place, place_.object));
   };
   modules::Op& op = module_.ops["use_" + item.substr(std::string("inv_").size())];
   op = [=, this, before = op](const Value& arguments) -> Value {
     if (before && before(arguments) == true) return true;
-    if (!when()) return false;
-    if (place_.kind == Place::InZone && common::GetCurrentSubRoom() != place_.object &&
-        dropped(place_.gate)) {
-      scene::Get(place_.gate).press();
-      return true;
-    }
-    if (!dropped(place)) return false;
+    if (!when() || !dropped()) return false;
     use();
     return true;
   };
