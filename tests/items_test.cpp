@@ -46,7 +46,7 @@ class Hand {
     scene::SetAll({"inv_droneblade22", "inv_crystal33"}, {.drag = true});
   }
 
-  play::Player player_{{}, OfferGame};
+  play::Player player_{{.strict = true}, OfferGame};
 };
 
 struct Script {

@@ -104,6 +104,7 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   } else {
     log::Line("FATAL ERROR!!! Save doesn't exist!");
   }
+  modules::Call(level + "_inv", "Load");
   for (const std::string& name : game().room_names) modules::Call(name, "Load");
   input::Cursor(CURSOR_DEFAULT);
   room::SetAutosave(loaded);

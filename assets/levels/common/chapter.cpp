@@ -79,7 +79,6 @@ class ChapterModule : public modules::Module {
     modules::Call(inventory, "Init");
     common::LevelLoad(chapter_.level, chapter_.type, chapter_.first_room, key_number,
                       {"rm_credits", "rm_collectibles2", "rm_collectibles", "rm_achievements"});
-    modules::Call(inventory, "Load");
 
     common_impl::CollectiblesLoad();
     common_impl::Collectibles2Load();
