@@ -41,6 +41,7 @@ const Zone iceberg = {
     .here = {Pickup{.event = "get_fireextinguisher",
                     .scene = {Enable("obj_iceberg_use_climbinghook", "obj_iceberg_warmclothes"),
                               Delete("spr_ballroom_zz_iceberg_fireextinguisher")}},
+             Press{.object = "obj_iceberg_warmclothes", .then = {Remark("bbt_iceberg_warmclothes")}},
              Use{.event = "use_climbinghook",
                  .needs = {"get_fireextinguisher"},
                  .feedback = {"anm_iceberg_hook_use_hh", "anm_hook_use_hh"},
