@@ -94,4 +94,8 @@ TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {
   for (const std::string& line : cut) EXPECT_LE(window::TextSize(line, {.size = 20}).x, 90);
 }
 
+TEST(Fonts, DrawATextThatGrowsOutOfNothing) {
+  EXPECT_GT(window::DrawText("Find the key", {.size = 20}, 0.001).width, 0);
+}
+
 }  // namespace

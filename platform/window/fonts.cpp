@@ -32,8 +32,9 @@ const std::string& File(const std::string& font) {
 
 TTF_Font* Open(const std::string& font, double pixels, int outline = 0) {
   static std::map<std::tuple<std::string, int, int>, Font> fonts;
-  // The library takes sizes in whole points, but any number of dots to the inch.
-  const int dots = std::max(1, int(std::lround(pixels * 72)));
+  // The library takes sizes in whole points, but any number of dots to the inch, and no letters of
+  // less than a pixel, as a window has them that grows out of nothing.
+  const int dots = std::max(72, int(std::lround(pixels * 72)));
   Font& found = fonts[{File(font), dots, outline}];
   if (!found) {
     if (!TTF_WasInit()) TTF_Init();
