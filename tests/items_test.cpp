@@ -206,6 +206,19 @@ TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
   player.Do("until text txt_int_blackbartext \"far too small\"");
 }
 
+// A phone's back key knows no lock.
+TEST(WarmClothes, AreCutEvenIfTheViewIsClosedMeanwhile) {
+  Hand hand({"warmclothes", "nailscissors"}, "use_nailscissors");
+  hand.Do("press inv_warmclothes");
+  hand.Do("drag inv_nailscissors to obj_deploy_inv_warmclothes_use_nailscissors");
+  common_impl::AndroidBackPressed();
+  hand.Do("until view none");
+  hand.Do("expect done use_nailscissors");
+  hand.Do("press inv_warmclothes");
+  hand.Do("press spr_deploy_inv_warmclothes_climbinghook");
+  hand.Do("until done get_climbinghook");
+}
+
 TEST(ItemsInPieces, CanBeUsedWhenAllAreThere) {
   for (const Names& order : {Names{"14", "23", "34", "44"}, Names{"44", "14", "34", "23"}}) {
     Hand hand({});

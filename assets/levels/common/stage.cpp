@@ -54,6 +54,7 @@ void Stage::SetUp(const Rows& rows, const Hooks& steps) {
   }
   On("PreClose", [this] { open = false; });
   On("Open", story::FollowUp);
+  On("Close", [this] { EndActions(); });
   On("Close", story::FollowUp);
 }
 
@@ -198,10 +199,22 @@ void Stage::Perform(const Deed& deed) {
   if (!play.empty()) common_impl::Lock(true);
   if (deed.sounds) deed.sounds();
   if (play.empty()) return Complete(deed);
-  Play(play, [this, deed] {
+  const Fn end = [this, deed] {
+    if (!acting_.erase(deed.event)) return;
     common_impl::Lock(false);
     Complete(deed);
-  });
+  };
+  acting_[deed.event] = [=, this] {
+    Settle(play);
+    end();
+  };
+  Play(play, end);
+}
+
+// Nothing moves in a place that is closed. A phone's back key leaves it in the middle of an action,
+// which is over when the player comes back.
+void Stage::EndActions() {
+  while (!acting_.empty()) Fn(acting_.begin()->second)();
 }
 
 void Stage::Complete(const Deed& deed) {

@@ -95,10 +95,12 @@ class Stage {
   std::string Tag(const Shot& shot) const;
   void PlayShot(const Shot& shot, const Fn& end);
   void PlayFrom(const std::shared_ptr<const Action>& action, size_t shot, const Fn& end);
+  void EndActions();
 
   const Place place_;
   modules::Module& module_;
   std::vector<Follower> followers_;
+  std::map<std::string, Fn> acting_;  // by event: what ends its action at once
   std::vector<Mention> mentions_;
 };
 
