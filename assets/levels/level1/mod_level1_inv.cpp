@@ -79,7 +79,7 @@ const ItemView brokendrone = {
     .item = "brokendrone",
     .finished_by = {"get_drone"},
     .here = {Use{.event = "use_ropeladder",
-                 .feedback = {"anm_deploy_inv_brokendrone_ladder_hh"},
+                 .feedback = {.object = "anm_deploy_inv_brokendrone_ladder_hh", .stays = true},
                  .play = {{"anm_deploy_inv_brokendrone_ladder_use"}},
                  .anywhere = {Show("spr_brokendrone_drone_4")}},
              Use{.event = "use_droneremote",
