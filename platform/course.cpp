@@ -161,8 +161,6 @@ void EndCourses() {
 
 namespace platform::scene {
 
-bool StandsStill(const Node& node) { return engine::StandsStill(node, engine::Stands::AsPicture); }
-
 }  // namespace platform::scene
 
 namespace platform::level {

@@ -17,9 +17,7 @@ struct Fields {
 
 std::string Platform() { return engine::Options().device; }
 std::string Version() { return "1.0"; }
-bool Tablet() { return config::Number("phone.tablet", 0) != 0; }
 bool Developer() { return engine::Options().developer; }
-bool Editor() { return false; }
 bool ForcedFullscreen() { return engine::Own<Fields>().forced_fullscreen; }
 double Width() { return engine::StageWidth(); }
 

@@ -5,9 +5,7 @@ namespace platform::device {
 
 std::string Platform();  // "pc", "mac", "ios", "android"
 std::string Version();   // of this layer
-bool Tablet();
 bool Developer();
-bool Editor();
 bool ForcedFullscreen();  // the same answer all run
 double Width();           // of the stage: 1024 to 1366
 Point Screen();           // in pixels

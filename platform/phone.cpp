@@ -45,7 +45,6 @@ void SetConsent(bool given) {
 
 std::string PersonalData() { return Answer("personal_data"); }
 void DeletePersonalData() { SetConsent(false); }
-bool Online() { return Answer("online", "1") != "0"; }
 void KeepAwake(bool /*on*/) {}
 void PerformanceWarning() {
   if (IsPhone()) log::Line("phone: this device is slow");

@@ -10,7 +10,6 @@ bool Consent();
 void SetConsent(bool given);  // kept over launches
 std::string PersonalData();
 void DeletePersonalData();
-bool Online();
 void KeepAwake(bool on);
 void PerformanceWarning();
 void Page(Name name);  // "terms": opens the address of page.terms, on every platform

@@ -60,7 +60,6 @@ Rect HitArea(const Node&);            // in own coordinates; empty when it has n
 bool LiesIn(const Node&, const Node& above);  // or is it
 bool UnderRoot(const Node&);
 bool IsShown(const Node&);      // it and all above it visible and not transparent, under a root
-bool StandsStill(const Node&);  // its pictures and particles do not move on now
 double Progress(const Node&);   // of the animation or video that it shows, 0 to 1
 
 Node* At(Point on_stage);                     // what would take a press there; null for nothing

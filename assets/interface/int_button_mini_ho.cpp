@@ -143,18 +143,8 @@ void MiniHoShow(const mini_ho_search& search) {
   if (auto* const panel = Own()) panel->Show(search);
 }
 
-void MiniHoHide() {
-  if (auto* const panel = Own()) panel->Hide();
-}
-
 void MiniHoTaskFind(const std::string& object, const std::string& picture_part) {
   if (auto* const panel = Own()) panel->Find(object, picture_part);
-}
-
-void MiniHoUpdateLocation(const std::string& task, const std::string& picture) {
-  for (const Value& object : Found(task)) {
-    scene::Delete(picture + "_" + object.get<std::string>().back());
-  }
 }
 
 }  // namespace interface

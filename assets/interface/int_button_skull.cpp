@@ -106,9 +106,6 @@ void ButtonSkullShow() {
 void ButtonSkullHide() {
   if (Own()) Own()->Hide();
 }
-void ButtonSkullUpdate() {
-  if (Own()) Own()->Update();
-}
 void ButtonSkullState(bool waits) {
   if (Own()) Own()->ChangeState(waits);
 }

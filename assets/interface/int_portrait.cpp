@@ -124,10 +124,6 @@ void PortraitShow() {
   auto* const chooser = modules::As<Portrait>("int_portrait");
   if (chooser) chooser->shown() ? chooser->Hide() : chooser->Show();
 }
-void PortraitHide() {
-  auto* const chooser = modules::As<Portrait>("int_portrait");
-  if (chooser && chooser->shown()) chooser->Hide();
-}
 
 std::unique_ptr<modules::Module> int_portrait() { return std::make_unique<Portrait>(); }
 

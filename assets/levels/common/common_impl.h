@@ -44,7 +44,6 @@ void Lock(bool state = false);
 // Items and remarks.
 bool ApplyObj(const std::string& item, const std::string& target);  // was it dropped there?
 void GetItem();                                                     // the pick-up sound
-void ItemFly(const std::string& object);                            // appears where it stands
 void ShowBbt(const std::string& remark);
 void WrongApply();  // a piece dropped on the wrong place
 void TurnChildGfx(const Names& parents, const std::string& key, const std::string& effect);

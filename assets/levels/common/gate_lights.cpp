@@ -123,12 +123,4 @@ void GrmEventLightOn(const std::string& light) {
   Blink(light);
 }
 
-void GrmEventLightOff(const std::string& light) {
-  const auto found = Lit().find(light);
-  if (found == Lit().end()) return;
-  found->second = false;
-  IgnorePointer(light);
-  anim::Run(light, anim::Alpha, {{0.1, 0, 0}});
-}
-
 }  // namespace port

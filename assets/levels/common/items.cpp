@@ -35,12 +35,6 @@ bool ApplyObj(const std::string& item, const std::string& target) {
 
 void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
 
-void ItemFly(const std::string& object) {
-  scene::Set(object, {.active = true, .visible = true});
-  anim::Run(object, anim::Alpha, {{0, 0, 0}, {0.09, 0, 1}, {0.3, 0, 1}});
-  anim::Run(object, anim::Scale, {{0, 2, 1.25}, {0.3, 2, 1}});
-}
-
 void ShowBbt(const std::string& remark) {
   if (!HelpAllowed("text")) return;
   const std::string type = common::currentprogress();

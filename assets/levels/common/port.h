@@ -13,7 +13,6 @@ std::string ios_lang();  // of the interface: "en", "de" or "fr"
 // Taps are ignored for a while. Blocks do not add up: the first to end frees them.
 void TapDown(double seconds = 0.7);
 void TapDownTimer(double seconds, const Fn& then);
-void callFuncTimer(double seconds, const Fn& then);
 
 // Captions shown by a tap go after two seconds.
 void InventoryPopupInit(const std::string& container);
@@ -27,7 +26,6 @@ void VideoResizeInRoom(const std::string& module);
 // Open exits blink.
 void GrmLightOn(const std::string& room);
 void GrmEventLightOn(const std::string& light);
-void GrmEventLightOff(const std::string& light);
 
 // Pinch zoom, in hidden-object scenes only.
 void Scale(bool enable, const std::string& room = "");

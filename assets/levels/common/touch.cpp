@@ -59,8 +59,6 @@ void TapDownTimer(double seconds, const Fn& then) {
   });
 }
 
-void callFuncTimer(double seconds, const Fn& then) { After(seconds, then); }
-
 // A tap shows what hovering showed, then does what it did before.
 void InventoryPopupInit(const std::string& container) {
   for (const std::string& item : scene::Children(container)) {

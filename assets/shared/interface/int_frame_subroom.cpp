@@ -13,19 +13,15 @@ class FrameSubroom : public Widget {
     Widget::Init(z);
     scene::Set(root_, {.active = false, .visible = false});
     // Behind the zones, over the whole stage: a press beside a zone closes it, too.
-    Button("obj_subroom_exit", [this] { Close(); }, {.cursor = CURSOR_DOWN});
+    Button("obj_subroom_exit", Close, {.cursor = CURSOR_DOWN});
   }
 
   void Show(const std::string& zone, const std::string& kind);
   void Construct(double width, double height, std::optional<Point> close_button) const;
   void Hide() const { scene::Delete(root_ + ending_); }
 
-  bool blocked = false;
-
  private:
-  void Close() const {
-    if (!blocked) bus::Send("Event_FrameSubroom_Click");
-  }
+  static void Close() { bus::Send("Event_FrameSubroom_Click"); }
 
   std::string ending_;  // of all names in the copy of the zone opened last
 };
@@ -46,7 +42,7 @@ void FrameSubroom::Show(const std::string& zone, const std::string& kind) {
   scene::Set("grd_int_frame_subroom" + ending_, {.visible = border, .input = border});
   scene::Set(glow, {.res = std::string("assets/interface/resources/frame_subroom/button") +
                            (border ? "_focus" : "2_focus")});
-  Button("obj_int_frame_subroom_button" + ending_, [this] { Close(); }, {.sprite = glow});
+  Button("obj_int_frame_subroom_button" + ending_, Close, {.sprite = glow});
 }
 
 void FrameSubroom::Construct(double width, double height, std::optional<Point> close_button) const {
@@ -76,10 +72,6 @@ void ConstructFrameSubroom(double width, double height, std::optional<Point> clo
 
 void HideFrameSubroom() {
   if (const auto* const frame = Own()) frame->Hide();
-}
-
-void BlockSubroomClose(bool blocked) {
-  if (auto* const frame = Own()) frame->blocked = blocked;
 }
 
 }  // namespace interface

@@ -46,10 +46,6 @@ class ItemPanel : public ItemRow {
     HintObjects({chosen, PlaceOf(chosen)});
   }
 
-  void TryCompleteHo() const {
-    if (listed_ && items_.empty()) bus::Send("Event_DialogHo_Show");
-  }
-
  private:
   bool listed_ = true;  // until it is hidden
   std::string hub_;
@@ -90,10 +86,6 @@ void ItemShowObject(const std::string& picture) {
 
 void ItemPanelHoHintShow() {
   if (const auto* const panel = Own()) panel->ShowHoHint();
-}
-
-void ItemPanelTryToComplete() {
-  if (const auto* const panel = Own()) panel->TryCompleteHo();
 }
 
 }  // namespace interface

@@ -21,7 +21,7 @@ class TaskPanel : public Widget {
   // `scene` as the finder named it; without a name it is the room on screen.
   void CompleteTask(const std::string& scene, const std::string& id, const std::string& object,
                     bool no_anim, bool no_sound);
-  void SetTaskMark(const std::string& id, bool marked);
+  void Unmark(const std::string& id);
   void ShowHoHint() const;
 
  private:
@@ -91,10 +91,10 @@ void TaskPanel::CompleteTask(const std::string& scene, const std::string& id,
   skin().CompleteTaskAnim(object, task ? int(task - tasks_.data()) + 1 : 0, no_sound, end);
 }
 
-void TaskPanel::SetTaskMark(const std::string& id, bool marked) {
+void TaskPanel::Unmark(const std::string& id) {
   ho_task* const task = Find(id);
   if (!task) return;
-  task->marked = marked;
+  task->marked = false;
   Write(*task);
 }
 
@@ -170,12 +170,8 @@ void TaskPanelTaskComplete(const std::string& scene, const std::string& task,
   if (auto* const panel = Own()) panel->CompleteTask(scene, id, object, no_anim, no_sound);
 }
 
-void TaskPanelTaskMark(const std::string& scene_word, const std::string& task) {
-  if (auto* const panel = Own()) panel->SetTaskMark(TaskPanelGetTaskId(scene_word, task), true);
-}
-
 void TaskPanelTaskUnmark(const std::string& scene_word, const std::string& task) {
-  if (auto* const panel = Own()) panel->SetTaskMark(TaskPanelGetTaskId(scene_word, task), false);
+  if (auto* const panel = Own()) panel->Unmark(TaskPanelGetTaskId(scene_word, task));
 }
 
 void TaskPanelHoHintShow() {

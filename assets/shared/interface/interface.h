@@ -109,7 +109,6 @@ void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene = "");
 void TaskPanelHide();
 void TaskPanelTaskComplete(const std::string& scene, const std::string& task,
                            const std::string& object, bool no_anim = false, bool no_sound = false);
-void TaskPanelTaskMark(const std::string& scene_word, const std::string& task);
 void TaskPanelTaskUnmark(const std::string& scene_word, const std::string& task);
 void TaskPanelHoHintShow();
 std::string TaskPanelGetTaskId(const std::string& scene_word, const std::string& task);
@@ -125,7 +124,6 @@ void ItemPanelHide();
 void ItemPanelItemRemove(const std::string& picture);
 void ItemShowObject(const std::string& picture);  // scrolls to it
 void ItemPanelHoHintShow();
-void ItemPanelTryToComplete();
 
 // A small search inside a zone: a panel at the zone's edge shows what is sought, and counts.
 struct mini_ho_search {
@@ -138,10 +136,7 @@ struct mini_ho_search {
   bool noDialog = false;
 };
 void MiniHoShow(const mini_ho_search& search);
-void MiniHoHide();
 void MiniHoTaskFind(const std::string& object, const std::string& picture_part = "");
-// Takes the parts of a larger picture away whose objects, numbered alike, are found.
-void MiniHoUpdateLocation(const std::string& task, const std::string& picture);
 
 // Hint and skip recharge. Their time is the part of a full charge that is still to come, 0 to 1.
 void ButtonHintShow();
@@ -174,7 +169,6 @@ void ShowFrameSubroom(const std::string& zone, const std::string& kind = "over_f
 void ConstructFrameSubroom(double width = 0, double height = 0,
                            std::optional<Point> close_button = {});
 void HideFrameSubroom();
-void BlockSubroomClose(bool blocked);
 
 // The input lock. The last call wins.
 void LockShow();
@@ -218,11 +212,9 @@ void MapShow();
 void PortraitUpdate();
 void PortraitState(bool call_waits);
 void PortraitShow();  // again: closes the chooser
-void PortraitHide();
 void DialogPortraitShow(const std::string& time = "now", const Fn& closed = {});
 void ButtonSkullShow();
 void ButtonSkullHide();
-void ButtonSkullUpdate();
 void ButtonSkullState(bool waits);
 
 // Achievements and collections.
