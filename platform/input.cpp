@@ -31,6 +31,7 @@ struct Hand {
   struct TextField {
     Node* node;
     bool shown;
+    std::string offered;  // the text with which it appeared; the first key replaces it
   };
   std::vector<TextField> text_fields;  // the last one that is shown gets what is typed
 };
@@ -96,19 +97,26 @@ void Focus(const Node& node) {
 
 void FocusWhatAppears() {
   std::vector<const Node*> fresh;
-  for (auto& [node, shown] : Own().text_fields) {
+  for (auto& [node, shown, offered] : Own().text_fields) {
     const bool before = std::exchange(shown, scene::IsShown(*node));
-    if (shown && !before) fresh.push_back(node);
+    if (!shown || before) continue;
+    offered = node->state.text;
+    fresh.push_back(node);
   }
   for (const Node* const node : fresh) Focus(*node);
 }
 
-Node* FocusedField() {
+Hand::TextField* FocusedField() {
   FocusWhatAppears();
-  const auto& fields = Own().text_fields;
-  const auto last =
-      std::find_if(fields.rbegin(), fields.rend(), [](const auto& one) { return one.shown; });
-  return last == fields.rend() ? nullptr : last->node;
+  auto& fields = Own().text_fields;
+  const auto last = std::ranges::find_if(fields.rbegin(), fields.rend(), &Hand::TextField::shown);
+  return last == fields.rend() ? nullptr : &*last;
+}
+
+// What the next letter is added to.
+std::string Begun(Hand::TextField& field) {
+  const std::string& text = field.node->state.text;
+  return text == std::exchange(field.offered, "") ? "" : text;
 }
 
 }  // namespace
@@ -155,20 +163,20 @@ void Release(Point point) {
 
 void Key(int code) {
   constexpr int kBackspace = 8, kEnter = 13;
-  Node* const field = FocusedField();
+  Hand::TextField* const field = FocusedField();
   if (!field) return;
-  if (code == kEnter) return Call(*field, &State::typed);
-  std::string text = field->state.text;
-  if (code != kBackspace || text.empty()) return;
+  if (code == kEnter) return Call(*field->node, &State::typed);
+  if (code != kBackspace) return;
+  std::string text = Begun(*field);
   const auto continues = [&] { return (static_cast<unsigned char>(text.back()) & 0xC0) == 0x80; };
   while (text.size() > 1 && continues()) text.pop_back();
-  text.pop_back();
-  scene::Set(field->name, {.text = text});
+  if (!text.empty()) text.pop_back();
+  scene::Set(field->node->name, {.text = text});
 }
 
 void Type(Name utf8) {
-  if (Node* const field = FocusedField()) {
-    scene::Set(field->name, {.text = field->state.text + std::string(utf8)});
+  if (Hand::TextField* const field = FocusedField()) {
+    scene::Set(field->node->name, {.text = Begun(*field) + std::string(utf8)});
   }
 }
 
@@ -198,7 +206,7 @@ bool DropIfAsked() {
 
 bool Holds(const Node& node) { return Own().dragged == &node && DraggedNode(); }
 
-void Watch(Node& text_field) { Own().text_fields.push_back({&text_field, false}); }
+void Watch(Node& text_field) { Own().text_fields.push_back({&text_field, false, ""}); }
 
 void Forget(const Node& node) {
   Hand& hand = Own();

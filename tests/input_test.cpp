@@ -263,7 +263,7 @@ TEST_F(InputTest, TypedTextGoesToTheLastFieldShownOrPressed) {
   int entered = 0;
   scene::Create(scene::Field, "name", "level_layer", {.x = 100, .y = 100, .hit = kSquare});
   scene::Create(scene::Field, "note", "level_layer",
-                {.visible = false, .x = 300, .y = 100, .hit = kSquare});
+                {.visible = false, .x = 300, .y = 100, .hit = kSquare, .text = "offered"});
   scene::Set("note", {.typed = [&] { ++entered; }});
   game_.Advance(0.1);
   game_.Type("Zoë");

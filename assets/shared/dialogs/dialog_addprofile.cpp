@@ -13,6 +13,9 @@ constexpr char kKey[] = "wnd_dialog_addprofile_";
 constexpr size_t kMostTapped = 10;  // bytes
 constexpr size_t kMostTyped = 30;   // what a slot of the list can show
 
+// The first key replaces it.
+std::string Offered() { return strings::Get("str_dialog_addprofile_name_" + port::ios_lang()); }
+
 std::string Trimmed(std::string name) {
   name.erase(0, name.find_first_not_of(' '));
   name.erase(name.find_last_not_of(' ') + 1);
@@ -39,10 +42,7 @@ class AddProfile : public Dialog {
   void Open(const std::string& form) override {
     LogTrace("addprofile command = " + form);
     scene::Set(kKeyboard, {.active = true, .visible = true, .input = true, .alpha = 1});
-    is_default_ = true;
-    scene::Set(kField, {.visible = true,
-                        .text = strings::Get("str_dialog_addprofile_name_" + port::ios_lang()),
-                        .raw = true});
+    scene::Set(kField, {.visible = true, .text = Offered(), .raw = true});
     if (port::inDevices()) phone::Analytics(4);
     ShowButtons(form == "add" ? Names{"left", "right"} : Names{"center"});
   }
@@ -55,8 +55,8 @@ class AddProfile : public Dialog {
   void Tap(const std::string& object) {
     button_click_sound();
     anim::Run(object, anim::Color, {{0, 0, 1, 1, 1}, {0.15, 0, 0.6, 0.6, 0.6}, {0.3, 0, 1, 1, 1}});
-    std::string name = is_default_ ? "" : scene::Get(kField).text;
-    is_default_ = false;
+    std::string name = scene::Get(kField).text;
+    if (name == Offered()) name.clear();
     const std::string key = object.substr(std::size(kKey) - 1);
     if (key == "backspace") {
       RemoveLastLetter(name);
@@ -84,8 +84,6 @@ class AddProfile : public Dialog {
     LogTrace("[ - ] Создание профиля: закрытие окна.");
     Close();
   }
-
-  bool is_default_ = false;  // the first key replaces the name that is offered
 };
 
 }  // namespace

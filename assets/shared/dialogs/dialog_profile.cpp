@@ -57,6 +57,7 @@ class ProfileList : public Dialog {
   void DeleteChosen() {
     const std::string name = Chosen(), current = profiles::Current().name;
     profiles::Remove(name);
+    profiles::Save();
     const Names players = profiles::List();
     if (players.empty()) {
       DialogWindowShow("addprofile", "new");
