@@ -12,9 +12,9 @@ Look Of(const scene::Node& node) {
   return {node.kind == scene::Sprite ? Shape::Plate : Shape::Nothing};
 }
 
-std::string NameOf(const scene::Node& node) {
+Label LabelOf(const scene::Node& node) {
   const Guide& guide = engine::Own<Guide>();
-  return guide.name ? guide.name(node) : node.name;
+  return guide.label ? guide.label(node) : Label{node.name, ""};
 }
 
 std::string SubjectOf(const scene::Node& node) {

@@ -33,16 +33,21 @@ struct Look {
   bool named = true;
 };
 
+struct Label {
+  std::string caption;  // as players read it; "" where the drawing says it all
+  std::string drawing;  // as in platform/window/things.h
+};
+
 struct Guide {
   Look (*look)(const scene::Node&) = nullptr;
-  std::string (*name)(const scene::Node&) = nullptr;  // as players read it
+  Label (*label)(const scene::Node&) = nullptr;
   // Objects that show the same thing have the same subject, and are painted alike.
   std::string (*subject)(const scene::Node&) = nullptr;
 };
 void Use(Guide);  // once per game
 
 Look Of(const scene::Node&);
-std::string NameOf(const scene::Node&);
+Label LabelOf(const scene::Node&);
 std::string SubjectOf(const scene::Node&);
 
 }  // namespace platform::looks

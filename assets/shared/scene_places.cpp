@@ -5,6 +5,8 @@
 #include <deque>
 #include <unordered_map>
 
+#include "assets/shared/object_names.h"
+
 using namespace platform;
 using scene_data::Extent;
 using scene_data::File;
@@ -39,8 +41,6 @@ Rect Around(Point middle, Point size) {
 bool Meet(const Rect& a, const Rect& b) {
   return a.x < b.x + b.w && b.x < a.x + a.w && a.y < b.y + b.h && b.y < a.y + a.h;
 }
-
-std::string AfterKind(const std::string& name) { return name.substr(name.find('_') + 1); }
 
 const Ground* GroundOf(const Object& object) {
   const auto ground = std::ranges::find_if(
@@ -108,13 +108,13 @@ class Layout {
       if (entry.MayLieOn() && entry.above && entry.above->HasExtent()) {
         entry.twin = entry.above;
       } else if (!name.ends_with("_focus") && !name.starts_with("gfx_")) {
-        Entry*& twin = by_name[AfterKind(name)];
+        Entry*& twin = by_name[std::string(names::AfterKind(name))];
         if (!twin || name.starts_with("spr_")) twin = &entry;
       }
     }
     FindMiniatures(by_name);
     for (Entry& entry : entries_) {
-      std::string name = AfterKind(entry.object->name);
+      std::string name(names::AfterKind(entry.object->name));
       const bool glow = name.ends_with("_focus");
       if (glow) name.resize(name.size() - std::string("_focus").size());
       if (entry.twin || !entry.MayLieOn() || !(glow || entry.object->name.starts_with("gfx_")))
@@ -129,7 +129,7 @@ class Layout {
     constexpr double kSize = 20, kStep = 23, kBelow = 47;
     std::unordered_map<Entry*, int> number;
     for (Entry& entry : entries_) {
-      const std::string name = AfterKind(entry.object->name);
+      const std::string name(names::AfterKind(entry.object->name));
       const size_t zone = name.find("_zz_");
       if (zone == Name::npos || !entry.MayLieOn()) continue;
       const std::string thing = name.substr(zone + 4);

@@ -129,8 +129,8 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
                           Digits(area.h);
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
-    const std::string caption = own.named ? looks::NameOf(node) : "";
-    return window::DrawStandIn({shape, looks::SubjectOf(node), caption, size}, unit_);
+    const looks::Label label = own.named ? looks::LabelOf(node) : looks::Label();
+    return window::DrawStandIn({shape, looks::SubjectOf(node), label, size}, unit_);
   };
   Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
   const bool fills = node.kind == scene::Video && !node.state.loop;  // a button that recharges

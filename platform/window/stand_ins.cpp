@@ -4,7 +4,7 @@
 #include <sstream>
 
 #include "platform/window/fonts.h"
-#include "platform/window/shapes.h"
+#include "platform/window/things.h"
 
 namespace platform::window {
 namespace {
@@ -70,12 +70,25 @@ struct Work {
   Sketch& sketch;
   const std::string& subject;
   const std::string& caption;
+  const std::string& drawing;
   double w, h;  // of the object itself
   double x, y;  // its middle
   double small() const { return std::min(w, h); }
 };
 
+// The thing itself, over its name. Where only one of them has room, it is the name.
+void Show(const Work& at, Point middle, Point room) {
+  constexpr double kLeast = 26;
+  const double band = at.caption.empty() ? 0 : std::min(34.0, room.y * 0.4);
+  const double size = std::min(room.x, room.y - band);
+  if (at.drawing.empty() || size < kLeast) return Write(at.sketch, at.caption, middle, room);
+  DrawThing(at.sketch, at.drawing, {middle.x, middle.y - band / 2}, size);
+  if (band > 0)
+    Write(at.sketch, at.caption, {middle.x, middle.y + (room.y - band) / 2}, {room.x, band}, 15);
+}
+
 void Plate(const Work& at) {
+  if (!at.drawing.empty()) return Show(at, {at.x, at.y}, {at.w, at.h});
   const double round = std::min(10.0, at.small() / 5);
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, round};
   at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, round}, With(kDark, 0.45), 6);
@@ -84,15 +97,22 @@ void Plate(const Work& at) {
   Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 6});
 }
 
+// On a disc, as in the bar; with its name below it.
 void Item(const Work& at) {
-  const double radius = at.small() / 2 - 1;
-  const Disc disc = {at.x, at.y, radius};
-  at.sketch.Draw(Disc{at.x, at.y + 2, radius + 1}, With(kDark, 0.5), 6);
-  at.sketch.Draw(disc, Lit(PlateColor(at.subject), at.y - radius, 2 * radius));
-  at.sketch.Draw(Disc{at.x - radius * 0.3, at.y - radius * 0.42, radius * 0.34}, With(kLight, 0.2),
+  const bool over = !at.drawing.empty() && !at.caption.empty();
+  const double band = over ? std::min(30.0, at.h * 0.32) : 0;
+  const double radius = (at.small() - band) / 2 - 1, y = at.y - band / 2;
+  const Disc disc = {at.x, y, radius};
+  at.sketch.Draw(Disc{at.x, y + 2, radius + 1}, With(kDark, 0.5), 6);
+  at.sketch.Draw(disc, Lit(PlateColor(at.subject), y - radius, 2 * radius));
+  at.sketch.Draw(Disc{at.x - radius * 0.3, y - radius * 0.42, radius * 0.34}, With(kLight, 0.2),
                  radius * 0.6);
   at.sketch.Draw(Rim{disc, 2}, With(kGold, 0.9));
-  Write(at.sketch, at.caption, {at.x, at.y}, {radius * 1.72, radius * 1.1});
+  if (!at.drawing.empty()) DrawThing(at.sketch, at.drawing, {at.x, y}, radius * 1.36);
+  if (over)
+    Write(at.sketch, at.caption, {at.x, at.y + (at.h - band) / 2}, {at.w, band}, 15);
+  else
+    Write(at.sketch, at.caption, {at.x, y}, {radius * 1.72, radius * 1.1});
 }
 
 void Portrait(const Work& at) {
@@ -120,16 +140,22 @@ void Door(const Work& at) {
   Write(at.sketch, at.caption, {at.x, at.y}, {width - 14, height * 0.6}, 15);
 }
 
+// What can be looked at more closely, under a magnifying glass.
 void Lens(const Work& at) {
-  const double radius = at.small() * 0.42;
-  const double x = at.x, y = at.y - at.small() * 0.04;
+  const double band = at.drawing.empty() ? 0 : std::min(34.0, at.h * 0.34);
+  const double radius = (at.small() - band) * 0.45;
+  const double x = at.x, y = at.y - band / 2 - radius * 0.1;
   const double edge = radius * 0.72;
   at.sketch.Draw(Stroke{x + edge, y + edge, x + edge * 1.5, y + edge * 1.5, 7},
                  Color{0.55, 0.42, 0.28});
   at.sketch.Draw(Disc{x, y + 1, radius + 1}, With(kDark, 0.45), 5);
   at.sketch.Draw(Disc{x, y, radius}, Lit({0.30, 0.42, 0.50, 0.92}, y - radius, 2 * radius));
+  if (!at.drawing.empty()) DrawThing(at.sketch, at.drawing, {x, y}, radius * 1.3);
   at.sketch.Draw(Rim{Disc{x, y, radius}, 3}, Color{0.78, 0.70, 0.52});
-  Write(at.sketch, at.caption, {x, y}, {radius * 1.66, radius * 1.1}, 15);
+  if (band > 0)
+    Write(at.sketch, at.caption, {at.x, at.y + (at.h - band) / 2}, {at.w, band}, 15);
+  else
+    Write(at.sketch, at.caption, {x, y}, {radius * 1.66, radius * 1.1}, 15);
 }
 
 // Four corners, as around something to look at more closely.
@@ -143,7 +169,7 @@ void Place(const Work& at) {
       at.sketch.Draw(Stroke{x, y, x, y - end * arm, 2}, With(kGold, 0.95));
     }
   }
-  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 14, at.h - 14});
+  Show(at, {at.x, at.y}, {at.w - 10, at.h - 10});
 }
 
 // The title of a film that fills the screen.
@@ -165,7 +191,7 @@ void Film(const Work& at) {
       at.sketch.Draw(Box{x, at.y + side * (at.h / 2 - 1.4 * hole), hole, hole, hole / 4},
                      With(kLight, 0.35));
   at.sketch.Draw(Rim{box, 1}, With(kLight, 0.3));
-  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 5 * hole});
+  Show(at, {at.x, at.y}, {at.w - 8, at.h - 5 * hole});
 }
 
 void Button(const Work& at) {
@@ -277,7 +303,8 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
       {Shape::Arrow, Arrow},       {Shape::Frame, Frame}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
-    drawing->second({sketch, of.subject, of.caption, w, h, w / 2 + margin, h / 2 + margin});
+    drawing->second({sketch, of.subject, of.label.caption, of.label.drawing, w, h, w / 2 + margin,
+                     h / 2 + margin});
   return sketch.Take();
 }
 

@@ -16,7 +16,7 @@ double Margin(Shape shape);
 struct StandIn {
   Shape shape;
   std::string subject;  // decides on the colours
-  std::string caption;  // written on it
+  looks::Label label;
   Point size;           // on the stage, without the margin
 };
 Picture DrawStandIn(const StandIn&, double pixels_a_unit);

@@ -1,0 +1,36 @@
+#include "assets/shared/object_names.h"
+
+#include <algorithm>
+
+using namespace platform;
+
+namespace names {
+
+Name WithoutNumber(Name name) {
+  const size_t last = name.find_last_not_of("0123456789");
+  return last == Name::npos ? name : name.substr(0, last + 1);
+}
+
+Name RoomOnMap(Name name) {
+  constexpr Name kScreen = "spr_map_screen_1_";
+  const bool shows = name.size() > kScreen.size() && name.starts_with("spr_map_screen_");
+  return shows ? name.substr(kScreen.size()) : Name();
+}
+
+std::string InBar(const scene::Node& node) {
+  constexpr Name kFlight = "fly_int_inventory_";
+  if (!node.parent || !node.parent->name.starts_with(kFlight) || !node.name.ends_with("_morph"))
+    return node.name;
+  const std::string flight = node.parent->name.substr(kFlight.size());  // of the item, numbered
+  return "inv_" + flight.substr(0, flight.rfind('_'));
+}
+
+const scene::Node* PlaceOf(const scene::Node& node) {
+  static constexpr Name kPlaces[] = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_"};
+  for (const scene::Node* above = node.parent; above; above = above->parent)
+    if (std::ranges::any_of(kPlaces, [&](Name kind) { return above->name.starts_with(kind); }))
+      return above;
+  return nullptr;
+}
+
+}  // namespace names
