@@ -3,7 +3,52 @@
 
 namespace platform::modules {
 
-using Op = std::function<Value(const Value& arguments)>;  // arguments: an array
+const Value& At(const Value& arguments, size_t number);  // null when it was not given
+template <class T>
+T Argument(const Value& argument) {  // null is 0, false or ""
+  if (argument.is_null()) return T();
+  if constexpr (std::is_same_v<T, bool>) return argument != false && argument != 0;
+  return argument.template get<T>();
+}
+
+// What can be called by name: any function. What its caller leaves out is 0, false or "". One that
+// takes a single Value gets all arguments, as an array.
+class Op {
+ public:
+  Op() = default;
+  template <class Code, class = std::enable_if_t<!std::is_same_v<Code, Op>>>
+  Op(Code code) : call_(Adapt(std::function(std::move(code)))) {}
+
+  explicit operator bool() const { return call_ != nullptr; }
+  Value operator()(const Value& arguments) const { return call_(arguments); }
+
+ private:
+  using Call = std::function<Value(const Value& arguments)>;
+
+  template <class... T, size_t... I>
+  static Value Run(const std::function<Value(T...)>& code, const Value& arguments,
+                   std::index_sequence<I...>) {
+    return code(Argument<std::decay_t<T>>(At(arguments, I))...);
+  }
+  template <class... T>
+  static Call Adapt(std::function<Value(T...)> code) {
+    if constexpr (std::is_same_v<std::tuple<T...>, std::tuple<const Value&>>) return code;
+    return [code = std::move(code)](const Value& arguments) {
+      return Run(code, arguments, std::index_sequence_for<T...>());
+    };
+  }
+  template <class R, class... T>
+  static Call Adapt(std::function<R(T...)> code) {
+    return Adapt(std::function<Value(T...)>([code = std::move(code)](T... given) -> Value {
+      if constexpr (std::is_void_v<R>)
+        return code(given...), Value();
+      else
+        return code(given...);
+    }));
+  }
+
+  Call call_;
+};
 
 // A unit of the game under one name. What others call by name stands in its ops.
 struct Module {
@@ -21,30 +66,6 @@ Value CallWith(Name module, Name op, const Value& arguments);  // null when modu
 template <class... T>
 Value Call(Name module, Name op, const T&... one) {
   return CallWith(module, op, Value::array({Value(one)...}));
-}
-const Value& At(const Value& arguments, size_t number);  // null when it was not given
-
-// A plain function as an operation. Arguments that are not given are 0, false or "".
-template <class T>
-T Argument(const Value& argument) {
-  if (argument.is_null()) return T();
-  if constexpr (std::is_same_v<T, bool>) return argument != false && argument != 0;
-  return argument.template get<T>();
-}
-template <class R, class... T, size_t... I>
-Value Apply(R (*function)(T...), const Value& arguments, std::index_sequence<I...>) {
-  if constexpr (std::is_void_v<R>) {
-    function(Argument<std::decay_t<T>>(At(arguments, I))...);
-    return {};
-  } else {
-    return function(Argument<std::decay_t<T>>(At(arguments, I))...);
-  }
-}
-template <class R, class... T>
-Op Operation(R (*function)(T...)) {
-  return [function](const Value& arguments) {
-    return Apply(function, arguments, std::index_sequence_for<T...>());
-  };
 }
 
 template <class T>

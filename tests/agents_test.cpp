@@ -53,7 +53,7 @@ TEST(Agents, CanBeChosenWhereTheStoryAsksForIt) {
   Hall hall;
   auto& chooser = *modules::As<interface::Portrait>("int_portrait");
   chooser.events = {{"clk_lid", "get_key", 2, "rm_hall"}};
-  modules::Find("rm_hall")->ops["clk_lid"] = [](const Value&) { return Play("clk_lid"), Value(); };
+  modules::Find("rm_hall")->ops["clk_lid"] = [] { Play("clk_lid"); };
   EXPECT_TRUE(hall.game.Click("obj_int_button_portrait"));
   EXPECT_EQ(hall.Remark(), "bbt_wrong_button_portrait") << "it is too early";
 
@@ -94,9 +94,7 @@ TEST(Skull, TalksInTheRightRoomOnly) {
     hall.game.Advance(1.2);
   };
   int talks = 0;
-  modules::Define("rm_ballroom").ops["dlg_ballroom_richard_1"] = [&](const Value&) {
-    return ++talks, Value();
-  };
+  modules::Define("rm_ballroom").ops["dlg_ballroom_richard_1"] = [&] { ++talks; };
   scene::Create(scene::Group, "rm_ballroom");
   common_impl::SkullShow();
   EXPECT_FALSE(house::Open("spr_hall_key"));

@@ -11,10 +11,7 @@ namespace {
 
 void TellJournal(const std::string& place, modules::Module& module) {
   for (const char* hook : {"PreOpen", "Open", "PreClose", "Close"}) {
-    module.ops[hook] = [entry = place + "." + hook](const Value&) {
-      Journal().push_back(entry);
-      return Value();
-    };
+    module.ops[hook] = [entry = place + "." + hook] { Journal().push_back(entry); };
   }
 }
 
@@ -26,7 +23,7 @@ void Happens(const std::string& event) {
 struct Hall : modules::Module {
   Hall() {
     TellJournal("rm_hall", *this);
-    ops["Init"] = [](const Value&) {
+    ops["Init"] = [] {
       for (const char* zone : {"zz_chest", "zz_drawer"}) {
         subroom::Define(zone);
         TellJournal(zone, *modules::Find(zone));
@@ -38,7 +35,6 @@ struct Hall : modules::Module {
           "get_key", [] { scene::Delete("spr_hall_key"); }, "rm_hall");
       common::AddSubscriber(
           "clk_lid", [] { scene::Delete("spr_chest_lid"); }, "rm_hall");
-      return Value();
     };
   }
 };
@@ -46,17 +42,16 @@ struct Hall : modules::Module {
 struct Garden : modules::Module {
   Garden() {
     TellJournal("rm_garden", *this);
-    ops["Init"] = [](const Value&) {
+    ops["Init"] = [] {
       common::AddSubscriber(
           "get_key", [] { scene::Delete("spr_garden_gate"); }, "rm_garden");
-      return Value();
     };
   }
 };
 
 struct Chapter : modules::Module {
   Chapter() {
-    ops["Start"] = [](const Value& arguments) {
+    ops["Start"] = [](const std::string& key_number) {
       using namespace interface;
       WidgetAdd(InterfaceWidget_Window);
       WidgetAdd(InterfaceWidget_FrameSubroom);
@@ -64,9 +59,7 @@ struct Chapter : modules::Module {
       WidgetAdd(InterfaceWidget_Lock, 1501);
       common::game().room_names = {"rm_hall", "rm_garden"};
       common::game().progress_names_room = {{"get_key"}, {"clk_lid"}};
-      common::LevelLoad("level1", "std", "rm_hall",
-                        modules::Argument<std::string>(modules::At(arguments, 0)));
-      return Value();
+      common::LevelLoad("level1", "std", "rm_hall", key_number);
     };
   }
 };

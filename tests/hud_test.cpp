@@ -147,7 +147,7 @@ TEST(Hud, ItemOpensIntoItsViewWithItsHooks) {
   Names told;
   modules::Module& purse = modules::Define("purse");
   for (const std::string hook : {"PreOpen", "Open", "PreClose", "Close"}) {
-    purse.ops[hook] = [&, hook](const Value&) { return told.push_back(hook), Value(); };
+    purse.ops[hook] = [&, hook] { told.push_back(hook); };
   }
   common_impl::SetEventStart("win_purse");
   bench.game.Click("inv_purse");

@@ -22,7 +22,6 @@ class Level : public testing::Test {
       common->ops["Start"] = [this](const Value& arguments) {
         starts.push_back(arguments);
         if (start) start();
-        return Value();
       };
       return common;
     });
@@ -141,7 +140,7 @@ TEST_F(Level, LoadingANameAgainReplacesTheModule) {
 TEST_F(Level, OperationsAreCalledByNameAndMayExchangeThemselves) {
   modules::Module& room = modules::Define("rm_menu");
   room.ops["Open"] = [&](const Value& arguments) {
-    room.ops["Open"] = [](const Value&) { return Value("own"); };
+    room.ops["Open"] = [] { return Value("own"); };
     return modules::At(arguments, 1);
   };
   EXPECT_EQ(modules::Call("rm_menu", "Open", "a", 2), 2);

@@ -45,7 +45,7 @@ void Open(const Value&) {
 void Offer() {
   modules::Offer("assets/shared/mod_common", "common", [] {
     auto module = std::make_unique<modules::Module>();
-    module->ops["Start"] = [](const Value& arguments) { return Open(arguments), Value(); };
+    module->ops["Start"] = Open;
     return module;
   });
   play::Use({.conditions = {{"calm", [](const std::string&) { return true; }}},

@@ -38,10 +38,7 @@ TEST(Rooms, LaterWishWins) {
 TEST(Rooms, CanSendThePlayerOn) {
   for (const char* hook : {"PreOpen", "Open"}) {
     house::Visit hall;
-    modules::Find("rm_garden")->ops[hook] = [](const Value&) {
-      common::GotoRoom("rm_hall");
-      return Value();
-    };
+    modules::Find("rm_garden")->ops[hook] = [] { common::GotoRoom("rm_hall"); };
     common::GotoRoom("rm_garden");
     hall.game.Advance(3);
     EXPECT_EQ(room::GetCurrent(), "rm_hall") << hook;

@@ -96,10 +96,7 @@ TEST(Puzzles, InFrontAreReset) {
   std::string reset;
   for (const std::string module : {"rm_hall", "zz_chest", "casket"}) {
     if (!modules::Find(module)) modules::Define(module);
-    modules::Find(module)->ops["Reset"] = [&reset, module](const Value&) {
-      reset = module;
-      return Value();
-    };
+    modules::Find(module)->ops["Reset"] = [&reset, module] { reset = module; };
   }
   const auto press = [&] {
     hall.game.Advance(1);
@@ -133,9 +130,8 @@ TEST(Searches, LeadBackToTheirRoom) {
 TEST(MapTasks, MarkTheirRooms) {
   house::Visit hall;
   std::map<std::string, bool> marked;
-  modules::Define("int_map_impl").ops["ActiveTaskRoom"] = [&](const Value& arguments) {
-    marked[arguments[0]] = arguments[1];
-    return Value();
+  modules::Define("int_map_impl").ops["ActiveTaskRoom"] = [&](const std::string& room, bool task) {
+    marked[room] = task;
   };
   common::game().progress_names_room = {
       {"get_key", "rm_hall"}, {"clk_lid", "rm_garden", {"get_key"}}, {"clk_bell", "rm_attic"}};

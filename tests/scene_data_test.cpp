@@ -202,7 +202,6 @@ inv_{bag,key}:
     for (const std::string& operation : operations)
       made.ops[operation] = [&calls, operation](const Value& arguments) {
         calls.push_back(operation + arguments.dump());
-        return Value();
       };
   };
   offer("bell", {"Ring"});

@@ -38,7 +38,7 @@ struct Shelf : Workshop {
 TEST(Search, CountsRemembersAndIsWon) {
   Shelf shelf;
   int complete = 0;
-  modules::Find("ho_shelf")->ops["HoComplete"] = [&](const Value&) { return ++complete, Value(); };
+  modules::Find("ho_shelf")->ops["HoComplete"] = [&] { ++complete; };
   EXPECT_EQ(Line(1), "2");
   shelf.Find("spr_shelf_apple1", "apple");
   EXPECT_EQ(Line(1), "1");

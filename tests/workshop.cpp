@@ -11,16 +11,15 @@ namespace {
 
 struct Bench : modules::Module {
   Bench() {
-    ops["Init"] = [](const Value&) {
+    ops["Init"] = [] {
       for (const std::string item : {"nail", "glue"}) {
-        modules::Find("rm_bench")->ops["use_" + item] = [item](const Value&) {
+        modules::Find("rm_bench")->ops["use_" + item] = [item] {
           const bool used = common::ApplyObj("inv_" + item, "obj_bench_use_" + item);
           if (used) InventoryItemRemove("inv_" + item);
-          return Value(used);
+          return used;
         };
       }
       modules::Define("zz_box");
-      return Value();
     };
   }
 };
@@ -32,7 +31,7 @@ std::vector<Name>& More() {
 
 struct Chapter : modules::Module {
   Chapter() {
-    ops["Start"] = [](const Value&) {
+    ops["Start"] = [] {
       for (const Name widget : More()) WidgetAdd(widget, 9);
       const std::pair<Name, double> widgets[] = {
           {InterfaceWidget_Pause, 1e7},      {InterfaceWidget_BtnMenu, 20},
@@ -52,7 +51,6 @@ struct Chapter : modules::Module {
           {"win_shelf"}, {"win_story"}, {"win_purse"}, {"get_screw"}};
       common::LevelLoad("level1", "std", "rm_bench");
       common::game().relations["ho_shelf"] = {"rm_bench"};
-      return Value();
     };
   }
 };

@@ -9,10 +9,8 @@ namespace interface {
 class Counter : public Drawer {
  public:
   Counter(const std::string& x, const std::string& number) : Drawer(x, 1, 351), number_(number) {
-    ops["Show"] = [this](const Value& arguments) {
-      return Show(modules::At(arguments, 0), modules::At(arguments, 1)), Value();
-    };
-    ops["Hide"] = [this](const Value&) { return Hide(), Value(); };
+    ops["Show"] = [this](int found, bool with_all) { Show(found, with_all); };
+    ops["Hide"] = [this] { Hide(); };
   }
 
  protected:

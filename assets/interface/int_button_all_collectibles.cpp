@@ -8,8 +8,8 @@ namespace {
 class CollectionTab : public Drawer {
  public:
   CollectionTab() : Drawer("button_all_collectibles", 1, 351) {
-    ops["Show"] = [this](const Value&) { return Show(), Value(); };
-    ops["Hide"] = [this](const Value&) { return Hide(), Value(); };
+    ops["Show"] = [this] { Show(); };
+    ops["Hide"] = [this] { Hide(); };
   }
 
   void Init(double z) override {

@@ -7,10 +7,9 @@ namespace {
 class ButtonTask : public Widget {
  public:
   ButtonTask() : Widget("button_task") {
-    ops["Update"] = [this](const Value& arguments) -> Value {
-      task_ = modules::At(arguments, 0);
+    ops["Update"] = [this](const std::string& task) {
+      task_ = task;
       scene::Set(root_, {.input = task_ != "none"});
-      return {};
     };
   }
 

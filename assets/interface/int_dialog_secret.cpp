@@ -12,7 +12,7 @@ constexpr double kSeconds = 0.6;
 class DialogSecret : public Widget {
  public:
   DialogSecret() : Widget("dialog_secret") {
-    ops["ShowAnim"] = [this](const Value& kind) { return Open(kind[0]), Value(); };
+    ops["ShowAnim"] = [this](const std::string& kind) { Open(kind); };
   }
 
   void Init(double z) override {

@@ -25,18 +25,12 @@ constexpr char kLit[] = "tmr_map_port_click";
 class MapSkin : public FadingSkin {
  public:
   MapSkin() : FadingSkin("map", 0.3, 3) {
-    ops["VisitMapRoom"] = [this](const Value& arguments) {
-      return Visit(modules::At(arguments, 0)), Value();
+    ops["VisitMapRoom"] = [this](const std::string& word) { Visit(word); };
+    ops["LockMapRoom"] = [this](const std::string& word, bool locked) {
+      if (Room* const room = Find(word)) room->lock = locked;
     };
-    ops["LockMapRoom"] = [this](const Value& arguments) {
-      if (Room* const room = Find(modules::At(arguments, 0)))
-        room->lock = modules::At(arguments, 1) == true;
-      return Value();
-    };
-    ops["ActiveTaskRoom"] = [this](const Value& arguments) {
-      if (Room* const room = Find(modules::At(arguments, 0)))
-        room->activ = modules::At(arguments, 1) == true;
-      return Value();
+    ops["ActiveTaskRoom"] = [this](const std::string& word, bool has_task) {
+      if (Room* const room = Find(word)) room->activ = has_task;
     };
   }
 

@@ -15,10 +15,10 @@ Value& Record() { return profiles::profile_global()["secret"]; }
 class MorphSecret : public Widget {
  public:
   MorphSecret() : Widget("morph_secret") {
-    ops["Show"] = [](const Value&) { return SlideIn(), Value(); };
-    ops["Hide"] = [](const Value&) { return SlideOut(), Value(); };
-    ops["SetTaskCount"] = [](const Value& kind) { return SetTaskCount(kind[0]), Value(); };
-    ops["UpdateTaskIcon"] = [](const Value& kind) { return UpdateTaskIcon(kind[0]), Value(); };
+    ops["Show"] = SlideIn;
+    ops["Hide"] = SlideOut;
+    ops["SetTaskCount"] = SetTaskCount;
+    ops["UpdateTaskIcon"] = UpdateTaskIcon;
   }
 
   void Init(double z) override {

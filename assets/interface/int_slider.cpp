@@ -32,7 +32,7 @@ class Slider : public Widget {
 
   void Enter(const std::string& room);
   void Leave();
-  void Allow(const Value& room, const Value& sides, bool on);
+  void Allow(const std::string& room, const Value& sides, bool on);
   void Pan(const Side& side);
   void Refresh() const;
   bool CanPan(const Side& side) const;
@@ -49,20 +49,14 @@ double At(const std::string& object, anim::Property axis) {
 }
 
 Slider::Slider() : Widget("slider") {
-  using modules::At;
-  ops["AddRoom"] = [this](const Value& arguments) -> Value {
-    rooms_[At(arguments, 0)].pane = At(arguments, 1);
-    Allow(At(arguments, 0), At(arguments, 2), true);
-    return {};
+  ops["AddRoom"] = [this](const std::string& room, double pane, const Value& sides) {
+    rooms_[room].pane = pane;
+    Allow(room, sides, true);
   };
-  ops["Lock"] = [this](const Value& arguments) {
-    return Allow(At(arguments, 0), At(arguments, 1), false), Value();
-  };
-  ops["Unlock"] = [this](const Value& arguments) {
-    return Allow(At(arguments, 0), At(arguments, 1), true), Value();
-  };
-  ops["InitSlider"] = [this](const Value& arguments) { return Enter(At(arguments, 0)), Value(); };
-  ops["CloseSlider"] = [this](const Value&) { return Leave(), Value(); };
+  ops["Lock"] = [this](const std::string& room, const Value& sides) { Allow(room, sides, false); };
+  ops["Unlock"] = [this](const std::string& room, const Value& sides) { Allow(room, sides, true); };
+  ops["InitSlider"] = [this](const std::string& room) { Enter(room); };
+  ops["CloseSlider"] = [this] { Leave(); };
 }
 
 void Slider::Init(double z) {
@@ -79,7 +73,7 @@ void Slider::Init(double z) {
   }
 }
 
-void Slider::Allow(const Value& room, const Value& sides, bool on) {
+void Slider::Allow(const std::string& room, const Value& sides, bool on) {
   std::set<std::string>& open = rooms_[room].sides;
   for (const Value& side : sides) on ? void(open.insert(side)) : void(open.erase(side));
 }

@@ -13,8 +13,8 @@ constexpr const char* kBadges[] = {"win_secret", "less_12minutes", "less_6minute
 class TaskpanelSecret : public Widget {
  public:
   TaskpanelSecret() : Widget("taskpanel_secret") {
-    ops["UpdateProgressPanel"] = [](const Value&) { return UpdateProgressPanel(), Value(); };
-    ops["UpdateAchievpanel"] = [](const Value&) { return UpdateAchievpanel(), Value(); };
+    ops["UpdateProgressPanel"] = [] { UpdateProgressPanel(); };
+    ops["UpdateAchievpanel"] = [] { UpdateAchievpanel(); };
   }
 
   void Init(double z) override {

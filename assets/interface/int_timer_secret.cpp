@@ -34,9 +34,9 @@ Value& Record() { return profiles::profile_global()["secret"]; }
 class TimerSecret : public Widget {
  public:
   TimerSecret() : Widget("timer_secret") {
-    ops["SetTimer"] = [](const Value&) { return SetTimer(), Value(); };
-    ops["StartTimer"] = [](const Value&) { return StartTimer(), Value(); };
-    ops["PauseTimer"] = [](const Value&) { return PauseTimer(), Value(); };
+    ops["SetTimer"] = [] { SetTimer(); };
+    ops["StartTimer"] = [] { StartTimer(); };
+    ops["PauseTimer"] = [] { PauseTimer(); };
   }
 
   void Init(double z) override {

@@ -4,10 +4,7 @@ namespace interface {
 
 RechargeSkin::RechargeSkin(const std::string& help)
     : Skin("button_" + help, 1), button_("int_button_" + help) {
-  ops["StartAnimReloadBegin"] = [this](const Value&) -> Value {
-    StartAnimReloadBegin();
-    return {};
-  };
+  ops["StartAnimReloadBegin"] = [this] { StartAnimReloadBegin(); };
 }
 
 void RechargeSkin::FadeWhole(double from, double to, const Fn& end) const {

@@ -61,15 +61,15 @@ void Start(const std::string& level, const std::string& parameter) {
 
 struct Common : modules::Module {
   Common() {
-    ops = {{"Start", modules::Operation(Start)},
-           {"ButtonMouseDown", modules::Operation(ButtonMouseDown)},
-           {"MenuPlay", modules::Operation(MenuPlay)},
-           {"MenuOptions", modules::Operation(MenuOptions)},
-           {"MenuProfile", modules::Operation(MenuProfile)},
-           {"MenuCredits", modules::Operation(MenuCredits)},
-           {"MenuExtra", modules::Operation(MenuExtra)},
-           {"MenuSneakPeak", modules::Operation(MenuSneakPeak)},
-           {"MenuQuit", modules::Operation(MenuQuit)}};
+    ops = {{"Start", Start},
+           {"ButtonMouseDown", ButtonMouseDown},
+           {"MenuPlay", MenuPlay},
+           {"MenuOptions", MenuOptions},
+           {"MenuProfile", MenuProfile},
+           {"MenuCredits", MenuCredits},
+           {"MenuExtra", MenuExtra},
+           {"MenuSneakPeak", MenuSneakPeak},
+           {"MenuQuit", MenuQuit}};
   }
 };
 

@@ -163,7 +163,6 @@ void CloseSubRoom() {
   Names& open = OpenZones();
   if (open.empty()) return;
   AllowSlider();
-  scene::Set("spr_hall_exit_button", {.input = true});
   port::TapDown(0.5);
   port::Scale(true);
   port::HidePopUp();

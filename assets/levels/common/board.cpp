@@ -85,10 +85,7 @@ class Game {
 };
 
 modules::Op Call(const Fn& code) {
-  return [code](const Value&) {
-    code();
-    return Value();
-  };
+  return [code] { code(); };
 }
 
 }  // namespace

@@ -58,10 +58,7 @@ const std::pair<Name, std::optional<double>> kWidgets[] = {
 class ChapterModule : public modules::Module {
  public:
   explicit ChapterModule(const Chapter& chapter) : chapter_(chapter) {
-    ops["Start"] = [this](const Value& arguments) {
-      Start(modules::Argument<std::string>(modules::At(arguments, 0)));
-      return Value();
-    };
+    ops["Start"] = [this](const std::string& key_number) { Start(key_number); };
   }
 
  private:

@@ -24,10 +24,8 @@ class SceneModule : public modules::Module {
  public:
   explicit SceneModule(const HiddenScene& scene)
       : scene_(scene), stage_(PlaceOf(scene), *this, *this) {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["Load"] = [this](const Value&) {
-      return Complain(stage_.place().object, stage_.Missing()), Value();
-    };
+    ops["Init"] = [this] { Init(); };
+    ops["Load"] = [this] { Complain(stage_.place().object, stage_.Missing()); };
   }
 
  private:

@@ -55,7 +55,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, Point start,
   HideDeployInv();
   DeleteHintFx();
   subroom::Open(zone, frame, start, target, close_button);
-  scene::SetAll({"obj_int_slider_check_zz", "spr_hall_exit_button"}, {.input = false});
+  scene::Set("obj_int_slider_check_zz", {.input = false});
 }
 
 void UpdateGameMode() {

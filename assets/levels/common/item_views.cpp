@@ -52,8 +52,8 @@ bool SomethingToDo(const ItemView& view) {
 class InventoryModule : public modules::Module {
  public:
   explicit InventoryModule(const Inventory& inventory) : inventory_(inventory) {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["Load"] = [this](const Value&) { return Load(), Value(); };
+    ops["Init"] = [this] { Init(); };
+    ops["Load"] = [this] { Load(); };
   }
 
  private:

@@ -23,10 +23,8 @@ Place PlaceOf(const MiniGame& game) {
 class GameModule : public modules::Module {
  public:
   explicit GameModule(const MiniGame& game) : game_(game), stage_(PlaceOf(game), *this, *this) {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["Load"] = [this](const Value&) {
-      return Complain(stage_.place().object, stage_.Missing()), Value();
-    };
+    ops["Init"] = [this] { Init(); };
+    ops["Load"] = [this] { Complain(stage_.place().object, stage_.Missing()); };
   }
 
  private:

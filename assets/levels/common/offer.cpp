@@ -9,29 +9,26 @@ namespace {
 class CommonImpl : public modules::Module {
  public:
   CommonImpl() {
-    using modules::Operation;
-    ops = {{"GotoRm", Operation(GotoRm)},
-           {"GotoHo", Operation(GotoHo)},
-           {"GotoMg", Operation(GotoMg)},
-           {"GateMouseEnter", Operation(GateMouseEnter)},
-           {"GateMouseLeave", Operation(GateMouseLeave)},
-           {"PopupShow", Operation(PopupShow)},
-           {"PopupHide", Operation(PopupHide)},
-           {"ShowDeployInv", Operation(ShowDeployInv)},
-           {"HideDeployInv", Operation(HideDeployInv)},
-           {"HoItemFind", Operation(HoItemFind)},
-           {"DialogButtonMouseEnter", Operation(DialogButtonMouseEnter)},
-           {"DialogButtonMouseLeave", Operation(DialogButtonMouseLeave)},
-           {"DialogCheckMouseEnter", Operation(DialogCheckMouseEnter)},
-           {"DialogCheckMouseLeave", Operation(DialogCheckMouseLeave)},
-           {"DialogScrollMouseEnter", Operation(DialogScrollMouseEnter)},
-           {"DialogScrollMouseLeave", Operation(DialogScrollMouseLeave)},
-           {"DialogProfileMouseEnter", Operation(DialogProfileMouseEnter)},
-           {"DialogProfileMouseLeave", Operation(DialogProfileMouseLeave)},
-           {"GotoZz", [](const Value& arguments) -> Value {
-              const auto frame = modules::Argument<std::string>(modules::At(arguments, 1));
-              GotoZz(modules::At(arguments, 0), frame.empty() ? "over_frame" : frame);
-              return {};
+    ops = {{"GotoRm", GotoRm},
+           {"GotoHo", GotoHo},
+           {"GotoMg", GotoMg},
+           {"GateMouseEnter", GateMouseEnter},
+           {"GateMouseLeave", GateMouseLeave},
+           {"PopupShow", PopupShow},
+           {"PopupHide", PopupHide},
+           {"ShowDeployInv", ShowDeployInv},
+           {"HideDeployInv", HideDeployInv},
+           {"HoItemFind", HoItemFind},
+           {"DialogButtonMouseEnter", DialogButtonMouseEnter},
+           {"DialogButtonMouseLeave", DialogButtonMouseLeave},
+           {"DialogCheckMouseEnter", DialogCheckMouseEnter},
+           {"DialogCheckMouseLeave", DialogCheckMouseLeave},
+           {"DialogScrollMouseEnter", DialogScrollMouseEnter},
+           {"DialogScrollMouseLeave", DialogScrollMouseLeave},
+           {"DialogProfileMouseEnter", DialogProfileMouseEnter},
+           {"DialogProfileMouseLeave", DialogProfileMouseLeave},
+           {"GotoZz", [](const std::string& word, const std::string& frame) {
+              GotoZz(word, frame.empty() ? "over_frame" : frame);
             }}};
   }
 };

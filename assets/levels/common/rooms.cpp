@@ -127,12 +127,10 @@ std::unique_ptr<Stage> SetUp(const Room& room, const Zone& zone, modules::Module
 class RoomModule : public modules::Module {
  public:
   explicit RoomModule(const Room& room) : room_(room), stage_(PlaceOf(room), *this, *this) {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["Load"] = [this](const Value&) { return Check(), Value(); };
-    ops["SwitchFrase"] = [](const Value& arguments) {
-      const auto line = modules::Argument<size_t>(modules::At(arguments, 1));
+    ops["Init"] = [this] { Init(); };
+    ops["Load"] = [this] { Check(); };
+    ops["SwitchFrase"] = [](const std::string& /*talk*/, size_t line) {
       if (script().talk_line) script().talk_line(line);
-      return Value();
     };
   }
 

@@ -256,10 +256,7 @@ void Stage::Elsewhere(const std::string& event, const Steps& steps, const std::s
 
 void Stage::Starts(const std::string& event, const Fn& play) {
   script().starts[event] = play;
-  module_.ops[event] = [play](const Value&) {
-    play();
-    return Value();
-  };
+  module_.ops[event] = [play] { play(); };
 }
 
 void Stage::Follows(const std::string& event, const Names& after, const Fn& play) {
@@ -276,7 +273,6 @@ void Stage::On(const std::string& hook, const Fn& then) {
   op = [then, before = op](const Value& arguments) {
     if (before) before(arguments);
     then();
-    return Value();
   };
 }
 

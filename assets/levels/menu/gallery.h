@@ -14,11 +14,11 @@ using namespace platform;
 class Gallery : public modules::Module {
  public:
   explicit Gallery(const std::string& word) : word_(word) {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["PreOpen"] = [this](const Value&) { return PreOpen(), Value(); };
-    ops["PreClose"] = [](const Value&) { return port::ShowBottomBar(true), Value(); };
-    ops["Close"] = [](const Value&) { return Close(), Value(); };
-    ops["Hide"] = [](const Value&) { return Leave(), Value(); };
+    ops["Init"] = [this] { Init(); };
+    ops["PreOpen"] = [this] { PreOpen(); };
+    ops["PreClose"] = [] { port::ShowBottomBar(true); };
+    ops["Close"] = [] { Close(); };
+    ops["Hide"] = [] { Leave(); };
   }
 
  protected:

@@ -11,11 +11,8 @@ using namespace platform;
 class Menu : public modules::Module {
  public:
   Menu() {
-    ops["Start"] = [this](const Value& arguments) {
-      Start(modules::Argument<std::string>(modules::At(arguments, 0)));
-      return Value();
-    };
-    ops["enter_from"] = [this](const Value&) { return Value(enter_from_); };
+    ops["Start"] = [this](const std::string& origin) { Start(origin); };
+    ops["enter_from"] = [this] { return enter_from_; };
   }
 
  private:

@@ -44,12 +44,7 @@ void AddWidgets() {
 
 class SecretRoom : public modules::Module {
  public:
-  SecretRoom() {
-    ops["Start"] = [](const Value& arguments) {
-      Start(modules::Argument<std::string>(modules::At(arguments, 0)));
-      return Value();
-    };
-  }
+  SecretRoom() { ops["Start"] = Start; }
 
  private:
   static void Start(const std::string& key_number) {
@@ -79,17 +74,10 @@ class SecretRoom : public modules::Module {
 class HauntedRoom : public modules::Module {
  public:
   explicit HauntedRoom(const Place& place) {
-    ops["Init"] = [room = place.room](const Value&) {
-      common_impl::SecretroomhAddObj(room);
-      return Value();
-    };
-    ops["PreOpen"] = [ambience = place.ambience](const Value&) {
-      common_impl::EnvPlay({ambience}, 2.5);
-      return Value();
-    };
-    ops["Open"] = [](const Value&) {
+    ops["Init"] = [room = place.room] { common_impl::SecretroomhAddObj(room); };
+    ops["PreOpen"] = [ambience = place.ambience] { common_impl::EnvPlay({ambience}, 2.5); };
+    ops["Open"] = [] {
       if (!common_impl::TutorialShow("tutorial_page_1" + kPages)) common_impl::StartMorhpTask();
-      return Value();
     };
   }
 };

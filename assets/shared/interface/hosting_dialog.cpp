@@ -10,7 +10,7 @@ HostingDialog::HostingDialog(const std::string& x, const std::string& skip_count
       skip_counter_(skip_counter),
       skip_timer_("tmr_int_" + x + "_skip") {
   part_ = root_;
-  ops["SkipClick"] = [this](const Value&) { return SkipClick(), Value(); };
+  ops["SkipClick"] = [this] { SkipClick(); };
 }
 
 void HostingDialog::Init(double z) {

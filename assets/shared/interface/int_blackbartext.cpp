@@ -9,7 +9,7 @@ class BlackBarText : public Widget {
  public:
   BlackBarText() : Widget("blackbartext") {
     part_ = root_;
-    ops["Hide"] = [this](const Value&) { return Hide(), Value(); };
+    ops["Hide"] = [this] { Hide(); };
   }
 
   void Init(double z) override {

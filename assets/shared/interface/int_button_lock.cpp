@@ -7,11 +7,9 @@ namespace {
 class ButtonLock : public Widget {
  public:
   ButtonLock() : Widget("button_lock") {
-    ops["SetLock"] = [](const Value& arguments) -> Value {
-      const bool autohide = modules::At(arguments, 0) == true;
+    ops["SetLock"] = [](bool autohide) {
       scene::Set("spr_int_button_lock", {.visible = !autohide});
       scene::Set("spr_int_button_unlock", {.visible = autohide});
-      return {};
     };
   }
 

@@ -13,9 +13,7 @@ constexpr char kContinue[] = "obj_int_dialog_character_continue";
 class DialogCharacter : public HostingDialog {
  public:
   DialogCharacter() : HostingDialog("dialog_character", "no_skip_dialog") {
-    ops["Show"] = [this](const Value& arguments) {
-      return Show(modules::At(arguments, 0).get<std::string>()), Value();
-    };
+    ops["Show"] = [this](const std::string& talk) { Show(talk); };
   }
 
   void Init(double z) override {

@@ -10,9 +10,7 @@ constexpr char kSubtitle[] = "txt_int_dialog_video_subtitle";
 class DialogVideo : public HostingDialog {
  public:
   DialogVideo() : HostingDialog("dialog_video", "no_skip_vid") {
-    ops["GetDialogVideoActive"] = [this](const Value&) {
-      return hosted().empty() ? Value() : Value(hosted());
-    };
+    ops["GetDialogVideoActive"] = [this] { return hosted().empty() ? Value() : Value(hosted()); };
   }
 
   void Init(double z) override {

@@ -12,8 +12,8 @@ namespace {
 class Inventory : public ItemRow {
  public:
   Inventory() : ItemRow("inventory") {
-    ops["ShowForTaskHeader"] = [this](const Value&) { return HoldUp(true), Value(); };
-    ops["HideForTaskHeader"] = [this](const Value&) { return HoldUp(false), Value(); };
+    ops["ShowForTaskHeader"] = [this] { HoldUp(true); };
+    ops["HideForTaskHeader"] = [this] { HoldUp(false); };
   }
 
   void Init(double z) override;

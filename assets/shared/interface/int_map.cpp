@@ -12,7 +12,7 @@ class Map : public Widget {
  public:
   Map() : Widget("map") {
     part_ = "obj_int_map_impl_room";
-    ops["Close"] = [this](const Value&) { return Close(), Value(); };
+    ops["Close"] = [this] { Close(); };
   }
 
   void Init(double z) override {

@@ -10,7 +10,7 @@ class Pause : public Widget {
  public:
   Pause() : Widget("pause") {
     part_ = "obj_int_pause_pause";
-    ops["Hide"] = [this](const Value&) { return Leave(), Value(); };
+    ops["Hide"] = [this] { Leave(); };
   }
 
   void Init(double z) override {

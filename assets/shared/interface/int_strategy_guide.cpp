@@ -27,8 +27,8 @@ class StrategyGuide : public Widget {
  public:
   StrategyGuide() : Widget("strategy_guide") {
     part_ = "int_strategy_guide_impl";
-    ops["isActive"] = [this](const Value&) { return open_; };
-    ops["Hide"] = [this](const Value&) { return Hide(), Value(); };
+    ops["isActive"] = [this] { return open_; };
+    ops["Hide"] = [this] { Hide(); };
   }
 
   void Init(double z) override {

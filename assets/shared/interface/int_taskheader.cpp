@@ -11,11 +11,10 @@ class TaskHeader : public Widget {
  public:
   TaskHeader() : Widget("taskheader") {
     part_ = root_;
-    ops["Show"] = [this](const Value&) { return Show(), Value(); };
-    ops["Hide"] = [this](const Value&) { return Hide(), Value(); };
-    ops["MouseDown"] = [this](const Value& arguments) {
-      if (IsUp()) Select(modules::At(arguments, 0) == "taskpanel");
-      return Value();
+    ops["Show"] = [this] { Show(); };
+    ops["Hide"] = [this] { Hide(); };
+    ops["MouseDown"] = [this](const std::string& tab) {
+      if (IsUp()) Select(tab == "taskpanel");
     };
   }
 

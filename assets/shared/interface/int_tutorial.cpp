@@ -18,7 +18,7 @@ class Tutorial : public Widget {
  public:
   Tutorial() : Widget("tutorial") {
     part_ = kBox;
-    ops["GetTutorialActive"] = [this](const Value&) {
+    ops["GetTutorialActive"] = [this] {
       const bool shown = state() == Shown;
       if (shown) Answer("yes");
       return shown;

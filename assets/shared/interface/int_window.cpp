@@ -14,7 +14,7 @@ constexpr double kSeconds = 0.3;
 class Windows : public Widget {
  public:
   Windows() : Widget("window") {
-    ops["GetIntShown"] = [this](const Value&) { return GetIntShown(); };
+    ops["GetIntShown"] = [this] { return GetIntShown(); };
   }
 
   void Init(double z) override { scene::Create(scene::Group, kHub, "interface_layer", {.z = z}); }

@@ -23,9 +23,7 @@ void Darken() {
 void GoOn() { common::NextChapter("level2"); }
 
 struct ChapterEnd : modules::Module {
-  ChapterEnd() {
-    ops = {{"PreOpen", modules::Operation(Darken)}, {"Open", modules::Operation(GoOn)}};
-  }
+  ChapterEnd() { ops = {{"PreOpen", Darken}, {"Open", GoOn}}; }
 };
 
 }  // namespace

@@ -41,12 +41,12 @@ void PlayTheme() {
 class Credits : public modules::Module {
  public:
   Credits() {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["PreOpen"] = [this](const Value&) { return PreOpen(), Value(); };
-    ops["Open"] = [this](const Value&) { return Open(), Value(); };
-    ops["PreClose"] = modules::Operation(common_impl::StopMusEnv);
-    ops["Close"] = [this](const Value&) { return Close(), Value(); };
-    ops["Exit"] = [this](const Value&) { return Exit(), Value(); };
+    ops["Init"] = [this] { Init(); };
+    ops["PreOpen"] = [this] { PreOpen(); };
+    ops["Open"] = [this] { Open(); };
+    ops["PreClose"] = common_impl::StopMusEnv;
+    ops["Close"] = [this] { Close(); };
+    ops["Exit"] = [this] { Exit(); };
   }
 
  private:

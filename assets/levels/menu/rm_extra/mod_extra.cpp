@@ -73,13 +73,10 @@ void Control(const std::string& name, const Fn& press) {
 class Extras : public modules::Module {
  public:
   Extras() {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["PreOpen"] = [this](const Value&) { return PreOpen(), Value(); };
-    ops["Open"] = [](const Value&) {
-      common_impl::EnvPlay({"rm_extra_track/aud_extra_env"}, 0.5);
-      return Value();
-    };
-    ops["Close"] = [this](const Value&) { return StopPiece(), Value(); };
+    ops["Init"] = [this] { Init(); };
+    ops["PreOpen"] = [this] { PreOpen(); };
+    ops["Open"] = [] { common_impl::EnvPlay({"rm_extra_track/aud_extra_env"}, 0.5); };
+    ops["Close"] = [this] { StopPiece(); };
   }
 
  private:

@@ -24,10 +24,10 @@ const std::vector<Logo> kLogos = {{"vmx", {1366, 768}}, {"wq", {2, 2}}, {"sound"
 class Intro : public modules::Module {
  public:
   Intro() {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["Open"] = [this](const Value&) { return Open(), Value(); };
-    ops["Close"] = [this](const Value&) { return Close(), Value(); };
-    ops["gdprAcceptNextStep"] = [this](const Value&) { return ConsentGiven(), Value(); };
+    ops["Init"] = [this] { Init(); };
+    ops["Open"] = [this] { Open(); };
+    ops["Close"] = [this] { Close(); };
+    ops["gdprAcceptNextStep"] = [this] { ConsentGiven(); };
   }
 
  private:

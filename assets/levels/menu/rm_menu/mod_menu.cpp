@@ -73,13 +73,13 @@ void GDPRDeleteData() {
 class MainMenu : public modules::Module {
  public:
   MainMenu() {
-    ops["Init"] = [this](const Value&) { return Init(), Value(); };
-    ops["PreOpen"] = [this](const Value&) { return PreOpen(), Value(); };
-    ops["Open"] = modules::Operation(Open);
-    ops["PreClose"] = modules::Operation(PreClose);
-    ops["GDPRDeleteData"] = modules::Operation(GDPRDeleteData);
-    ops["sub_menu_active"] = [this](const Value&) { return Value(sub_menu_active_); };
-    ops["closeGearSubMenu"] = [this](const Value&) { return CloseGearMenu(), Value(); };
+    ops["Init"] = [this] { Init(); };
+    ops["PreOpen"] = [this] { PreOpen(); };
+    ops["Open"] = Open;
+    ops["PreClose"] = PreClose;
+    ops["GDPRDeleteData"] = GDPRDeleteData;
+    ops["sub_menu_active"] = [this] { return sub_menu_active_; };
+    ops["closeGearSubMenu"] = [this] { CloseGearMenu(); };
   }
 
  private:

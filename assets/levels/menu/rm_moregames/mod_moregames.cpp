@@ -29,9 +29,7 @@ void PreOpen() {
 }
 
 struct MoreGames : modules::Module {
-  MoreGames() {
-    ops = {{"Init", modules::Operation(Init)}, {"PreOpen", modules::Operation(PreOpen)}};
-  }
+  MoreGames() { ops = {{"Init", Init}, {"PreOpen", PreOpen}}; }
 };
 
 }  // namespace

@@ -35,17 +35,12 @@ void Move(const std::string& card, const Stand& from, const Stand& to) {
 class Sequel : public modules::Module {
  public:
   Sequel() {
-    ops["Init"] = modules::Operation(Init);
-    ops["ScreenDown"] = [this](const Value& arguments) {
-      const int number = modules::Argument<int>(modules::At(arguments, 0));
-      return ScreenDown(number ? number : current_), Value();
-    };
-    ops["ArrowDown"] = [this](const Value& arguments) {
-      return ArrowDown(modules::Argument<int>(modules::At(arguments, 0))), Value();
-    };
-    ops["BackDown"] = [](const Value&) { return LeaveFor(""), Value(); };
-    ops["SequelDown"] = [](const Value&) { return LeaveFor("rate"), Value(); };
-    ops["SequelFeedbackDown"] = [](const Value&) { return LeaveFor("feedback"), Value(); };
+    ops["Init"] = Init;
+    ops["ScreenDown"] = [this](int number) { ScreenDown(number ? number : current_); };
+    ops["ArrowDown"] = [this](int step) { ArrowDown(step); };
+    ops["BackDown"] = [] { LeaveFor(""); };
+    ops["SequelDown"] = [] { LeaveFor("rate"); };
+    ops["SequelFeedbackDown"] = [] { LeaveFor("feedback"); };
   }
 
  private:
