@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <sstream>
 
+#include "assets/shared/common.h"
 #include "assets/shared/object_names.h"
 #include "platform/engine.h"
 #include "platform/files.h"
@@ -36,7 +37,8 @@ std::string Readable(Name name) {
   return readable;
 }
 
-std::string NameOf(const scene::Node& node) {
+// "lamp" of "spr_hall_lamp", which stands in the hall.
+std::string OwnWord(const scene::Node& node) {
   const std::string name = names::InBar(node);
   Name own = names::AfterKind(name);
   if (const scene::Node* const place = names::PlaceOf(node)) {
@@ -45,18 +47,22 @@ std::string NameOf(const scene::Node& node) {
         std::string(view ? Name(place->name) : names::AfterKind(place->name)) + '_';
     if (own.starts_with(word)) own.remove_prefix(word.size());
   }
+  return std::string(own);
+}
+
+std::string NameOf(const scene::Node& node) {
+  const std::string own = OwnWord(node);
   // A counter has one picture for each number.
   if (node.kind == scene::Animation && own.ends_with("_num")) return Digits(node.state.frame);
-  // Things to find, rooms, ways and items have names that players know.
-  if (const std::string given = Given(name); !given.empty()) return given;
-  for (const char* kind : {"pop_", "inv_"})
-    if (const std::string key = kind + std::string(own); strings::Known(key))
-      return strings::Get(key);
-  // One object shows many things in turn: the speaker, the item in the middle.
+  if (const std::string given = Given(node); !given.empty()) return given;
+  if (strings::Known("inv_" + own)) return strings::Get("inv_" + own);
+  // One object shows many things in turn: the speaker, the item in the middle, what to find next.
   const std::string& shown = node.state.res;
   const std::string file = shown.substr(shown.rfind('/') + 1);
-  const std::string agent = "str_int_dialog_portrait_" + names::LastWord(file);
-  if (strings::Known(agent)) return strings::Get(agent);
+  const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
+  for (const std::string& key :
+       {"str_int_dialog_portrait_" + names::LastWord(file), "tsk_" + place + "_ho_" + file})
+    if (strings::Known(key)) return strings::Get(key);
   if (!shown.empty()) return Readable(file);
   const std::string item = "inv_" + names::LastWord(own);
   if (!strings::Known(item)) return Readable(own);
@@ -76,40 +82,64 @@ class Drawings {
     }
   }
 
-  // "The red key to the cellar" is a key.
-  std::string Find(std::string name) const {
-    std::ranges::transform(name, name.begin(), [](unsigned char c) { return std::tolower(c); });
-    for (const char* next : {" of ", " to ", " with ", " in ", " on ", " for ", " that "})
-      name.resize(std::min(name.size(), name.find(next)));
-    const auto found = drawings_.find(name.substr(name.rfind(' ') + 1));
-    return found == drawings_.end() ? "" : found->second;
+  // "The red key to the cellar" is a key: what stands before the first "to" comes first.
+  std::string Find(const std::string& name) const {
+    std::string words = " ";
+    for (const unsigned char c : name + ' ')
+      words += std::isalnum(c) || c == '\'' ? std::tolower(c) : ' ';
+    size_t end = words.size();
+    for (const char* next : {" of ", " to ", " with ", " in ", " on ", " for "})
+      end = std::min(end, words.find(next));
+    const std::string drawing = LastOf(words.substr(0, end) + ' ');
+    return drawing.empty() ? LastOf(words) : drawing;
   }
 
  private:
+  // Of words that end together the most are meant.
+  std::string LastOf(const std::string& text) const {
+    std::pair<size_t, size_t> best;  // its end and its length
+    std::string found;
+    for (const auto& [words, drawing] : drawings_) {
+      const size_t at = text.rfind(' ' + words + ' ');
+      const std::pair rank = {at + words.size(), words.size()};
+      if (at != std::string::npos && rank > best) best = rank, found = drawing;
+    }
+    return found;
+  }
+
   std::map<std::string, std::string> drawings_;
 };
 
 }  // namespace
 
-std::string Given(Name name) {
-  const std::string key = "tsk_" + std::string(names::AfterKind(name));
-  if (strings::Known(key)) return strings::Get(key);
-  const std::string kind(names::WithoutNumber(key));
-  return strings::Known(kind) ? strings::Get(kind) : "";
+std::string Given(const scene::Node& node) {
+  const std::string task = "tsk_" + std::string(names::AfterKind(names::InBar(node)));
+  std::string kind(names::WithoutNumber(task));
+  if (kind.ends_with('_')) kind.pop_back();
+  for (const std::string& key : {task, kind, "pop_" + OwnWord(node)})
+    if (strings::Known(key)) return strings::Get(key);
+  return "";
 }
 
-// In the bar, and where things are searched for, a drawing must do without its name.
-looks::Label Of(const scene::Node& node) {
-  const std::string name = NameOf(node);
-  const std::string drawing = engine::Own<Drawings>().Find(name);
+// Where a drawing must do without its name: in the bar, where things are searched for, and where
+// nothing can be done with it.
+bool IsSilent(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
-  const bool silent = place ? place->name.starts_with("ho_") || names::Contains(node.name, "_ho_")
-                            : names::InBar(node).starts_with("inv_");
-  return {silent && !drawing.empty() ? "" : name, drawing};
+  if (!place) return names::InBar(node).starts_with("inv_");
+  return place->name.starts_with("ho_") || names::Contains(node.name, "_ho_") ||
+         (!node.state.input && !node.state.playing);
 }
 
-// A small view of a room, on the map or in a window, is painted as the room itself.
+looks::Label Of(const scene::Node& node) {
+  const std::string name = node.kind == scene::Video ? Given(node) : NameOf(node);
+  const std::string drawing = engine::Own<Drawings>().Find(name);
+  return {!drawing.empty() && IsSilent(node) ? "" : name, drawing};
+}
+
+// A small view of a room, on the map or in a window, is painted as the room itself, and a close-up
+// in the colours of its room.
 std::string SubjectOf(const scene::Node& node) {
+  if (node.name.starts_with("zz_")) return node.name + ' ' + common::GetCurrentRoom();
   if (const Name room = names::RoomOnMap(node.name); !room.empty())
     return "rm_" + std::string(room);
   const std::string& shown = node.state.res;

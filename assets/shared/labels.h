@@ -4,8 +4,9 @@
 // What is written and drawn on objects whose pictures are not there.
 namespace labels {
 
-// The text that says what an object is, tsk_<place>_<thing>; several of a kind may share it.
-std::string Given(platform::Name name);
+// What the scene's own texts call an object: tsk_<place>_<thing> or pop_<thing>. Several of a kind
+// may share one. "" when it has no name.
+std::string Given(const platform::scene::Node&);
 
 platform::looks::Label Of(const platform::scene::Node&);
 std::string SubjectOf(const platform::scene::Node&);

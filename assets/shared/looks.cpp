@@ -22,8 +22,8 @@ constexpr Naming kNamings[] = {{"rm_", Shape::Room},
                                {"zz_", Shape::CloseUp},
                                {"deploy_inv_", Shape::ItemView},
                                {"grm_", Shape::Door},
-                               {"gho_", Shape::Door},
-                               {"gmg_", Shape::Door},
+                               {"gho_", Shape::Lens},
+                               {"gmg_", Shape::Lens},
                                {"gzz_", Shape::Lens},
                                {"inv_", Shape::Item},
                                {"menu_", Shape::Button},
@@ -48,6 +48,14 @@ bool CoversStage(const scene::Node& node) {
 // "spr_hall_zz_chest_lamp" is the lamp in the chest, seen from the hall.
 bool IsFarAway(Name name) { return names::Contains(name, "_zz_"); }
 
+// What nothing can be done with is a part of the painting, and seen only if the scene has a name
+// for it. A search and a puzzle show everything.
+bool IsHidden(const scene::Node& node) {
+  const scene::Node* const place = names::PlaceOf(node);
+  const bool shows_all = place->name.starts_with("ho_") || place->name.starts_with("mg_");
+  return !node.state.input && !shows_all && node.state.res.empty() && labels::Given(node).empty();
+}
+
 Shape ShapeOfSprite(const scene::Node& node) {
   const std::string name = names::InBar(node);
   if (names::Contains(node.state.res, "portr")) return Shape::Portrait;
@@ -64,14 +72,12 @@ Shape ShapeOfSprite(const scene::Node& node) {
   for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
     if (name.ends_with(black)) return Shape::Black;
   if (CoversStage(node)) return Shape::Room;
-  if (IsPanel(node)) return Shape::Panel;
+  if (IsPanel(node) || name.ends_with("_panel")) return Shape::Panel;
   if (of_interface || names::Contains(name, "_button")) return Shape::Button;
-  if (IsFarAway(name)) return Shape::Nothing;
-  if (!scene::Exists("inv_" + names::LastWord(name))) return Shape::Plate;
-  // A thing that can be taken looks as it will in the bar. Before that it is hidden, unless the
-  // scene has a name for it.
-  if (node.state.input) return Shape::Item;
-  return labels::Given(name).empty() ? Shape::Nothing : Shape::Plate;
+  if (IsFarAway(name) || IsHidden(node)) return Shape::Nothing;
+  // A thing that can be taken looks as it will in the bar.
+  const bool item = node.state.input && scene::Exists("inv_" + names::LastWord(name));
+  return item ? Shape::Item : Shape::Plate;
 }
 
 // What moves is a part of the painting. At rest it is seen only if the scene has a name for it, and
@@ -79,7 +85,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
 Shape ShapeOfFilm(const scene::Node& node) {
   if (CoversStage(node)) return Shape::Film;
   const bool moves = node.state.playing && !node.state.loop;
-  if (labels::Given(node.name).empty()) return moves ? Shape::Glow : Shape::Nothing;
+  if (labels::Given(node).empty()) return moves ? Shape::Glow : Shape::Nothing;
   return moves ? Shape::Film : Shape::Plate;
 }
 
@@ -87,7 +93,8 @@ Shape ShapeOfFilm(const scene::Node& node) {
 // press area under nothing but a word.
 Shape ShapeOfGroup(const scene::Node& node) {
   if (!node.has_hit || !node.state.input || !node.state.active) return Shape::Nothing;
-  const bool place = names::Contains(node.name, "_use_") || names::Contains(node.name, "_clk_");
+  const auto does = [&](Name part) { return names::Contains(node.name, part); };
+  const bool place = does("_use_") || does("_clk_") || does("_see_");
   if (place && names::PlaceOf(node))
     return node.name.ends_with("_focus") ? Shape::Nothing : Shape::Place;
   const auto is = [](scene::Kind kind) {
@@ -114,7 +121,7 @@ Shape ShapeOf(const scene::Node& node) {
       return names::PlaceOf(node) ? ShapeOfFilm(node) : Shape::Button;
     case scene::Video:
       if (node.name.ends_with("_focus")) return Shape::Glow;
-      return names::PlaceOf(node) || node.picture.x > 200 ? ShapeOfFilm(node) : Shape::Button;
+      return names::AfterKind(node.name).starts_with("int_") ? Shape::Button : ShapeOfFilm(node);
     case scene::Group:
       return ShapeOfGroup(node);
     default:
@@ -122,13 +129,11 @@ Shape ShapeOf(const scene::Node& node) {
   }
 }
 
-// The game's windows are built of many pieces, and what moves lies under what is done there. Only
-// the front one speaks, unless it is a text.
+// The game's windows are built of many pieces. Only the front one speaks, unless it is a text.
 bool Speaks(const scene::Node& one, Shape below) {
   if (!one.state.visible || one.state.alpha <= 0) return false;
   if (one.kind == scene::Text) return !scene::ShownText(one).empty();
-  const bool layered = below == Shape::Button || below == Shape::Film;
-  const Shape shape = layered ? ShapeOf(one) : Shape::Nothing;
+  const Shape shape = below == Shape::Button ? ShapeOf(one) : Shape::Nothing;
   return shape != Shape::Nothing && shape != Shape::Glow;
 }
 
@@ -149,17 +154,16 @@ bool NeedsName(const scene::Node& node, Shape shape) {
   });
 }
 
+// What cannot be found yet.
 bool IsBackground(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
-  if (node.state.input || !place) return false;
-  return place->name.starts_with("ho_") || labels::Given(node.name).empty();
+  return place && place->name.starts_with("ho_") && !node.state.input;
 }
 
 Look LookOf(const scene::Node& node) {
   const Shape shape = ShapeOf(node);
   switch (shape) {
     case Shape::Plate:
-      // What cannot be taken yet stays in the background.
       return {shape, IsBackground(node) ? 0.4 : 1, NeedsName(node, shape)};
     case Shape::Button:
       // What the map does not show yet keeps its name to itself.

@@ -26,7 +26,7 @@ std::string InBar(const scene::Node& node) {
 }
 
 const scene::Node* PlaceOf(const scene::Node& node) {
-  static constexpr Name kPlaces[] = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_"};
+  static constexpr Name kPlaces[] = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_", "dlg_"};
   for (const scene::Node* above = node.parent; above; above = above->parent)
     if (std::ranges::any_of(kPlaces, [&](Name kind) { return above->name.starts_with(kind); }))
       return above;

@@ -18,7 +18,7 @@ Name RoomOnMap(Name name);
 // What flies into the bar is called as it will be there.
 std::string InBar(const platform::scene::Node&);
 
-// The room, scene, close-up or view that an object stands in. Null for the game's windows.
+// The room, scene, close-up, view or talk that an object stands in. Null for the game's windows.
 const platform::scene::Node* PlaceOf(const platform::scene::Node&);
 
 }  // namespace names

@@ -5,7 +5,8 @@
 #include "platform/window/stand_ins.h"
 
 // Rooms without a painting: a few quiet silhouettes in one range of colours, both chosen by the
-// room's name, so that a player knows the place again.
+// room's name, so that a player knows the place again. "zz_chest rm_hall" is the chest in the hall,
+// and has the colours of the hall.
 namespace platform::window {
 namespace {
 
@@ -29,7 +30,8 @@ class Backdrop {
     const auto place = std::ranges::find_if(
         kPlaces, [&](const Place& one) { return name.find(one.word) != std::string::npos; });
     const Motif& motif = place == kPlaces.end() ? kChamber : place->motif;
-    colors_ = motif.schemes[(seed_ >> 8) % motif.schemes.size()];
+    const unsigned room = NumberOf(name.substr(name.rfind(' ') + 1));
+    colors_ = motif.schemes[(room >> 8) % motif.schemes.size()];
     Cover([&](Point p) { return Mix(colors_.deep, colors_.haze, 0.25 + 0.6 * p.y / height); });
     (this->*motif.paint)();
     // Darker towards the corners, which keeps the eye on what can be done.
@@ -247,12 +249,14 @@ const Backdrop::Motif Backdrop::kSea = {&Backdrop::Sea, {kNight, kTeal, kDusk}};
 const Backdrop::Motif Backdrop::kPeaks = {&Backdrop::Peaks, {kFrost, kFrost, kNight}};
 
 const std::vector<Backdrop::Place> Backdrop::kPlaces = {
-    {"family", kChamber}, {"frozen", kPeaks},   {"iceberg", kPeaks},  {"snow", kPeaks},
-    {"island", kSea},     {"deck", kSea},       {"ship", kSea},       {"boat", kSea},
-    {"lake", kSea},       {"quay", kSea},       {"menu", kSea},       {"intro", kSea},
-    {"cemetery", kHills}, {"garden", kHills},   {"green", kHills},    {"tree", kHills},
-    {"water", kHills},    {"mansion", kTowers}, {"castle", kTowers},  {"tower", kTowers},
-    {"ballroom", kHall},  {"throne", kHall},    {"sanctuary", kHall}, {"corridor", kHall}};
+    {"family", kChamber}, {"stairs", kHall},  {"service", kHall},   {"served", kHall},
+    {"drowned", kSea},    {"cave", kPeaks},   {"cruise", kSea},     {"frozen", kPeaks},
+    {"iceberg", kPeaks},  {"snow", kPeaks},   {"island", kSea},     {"deck", kSea},
+    {"ship", kSea},       {"boat", kSea},     {"lake", kSea},       {"quay", kSea},
+    {"menu", kSea},       {"intro", kSea},    {"cemetery", kHills}, {"garden", kHills},
+    {"green", kHills},    {"tree", kHills},   {"water", kHills},    {"mansion", kTowers},
+    {"castle", kTowers},  {"tower", kTowers}, {"ballroom", kHall},  {"throne", kHall},
+    {"sanctuary", kHall}, {"corridor", kHall}};
 
 }  // namespace
 

@@ -133,7 +133,8 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
     return window::DrawStandIn({shape, looks::SubjectOf(node), label, size}, unit_);
   };
   Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
-  const bool fills = node.kind == scene::Video && !node.state.loop;  // a button that recharges
+  const bool fills = shape == Shape::Button && node.kind == scene::Video &&
+                     !node.state.loop;  // a button that recharges
   if (shape == Shape::Film || fills) DrawProgress(node, area, look);
   if (node.kind == scene::Field) DrawText(node, look);
 }
@@ -161,9 +162,11 @@ void Painter::DrawText(const scene::Node& node, const Look& look) {
 void Painter::DrawProgress(const scene::Node& node, const Rect& area, const Look& look) {
   const double progress = std::clamp(scene::Progress(node), 0.0, 1.0);
   if (progress <= 0) return;
-  const double height = std::clamp(area.h / 24, 2.0, 8.0), edge = std::min(area.w * 0.08, 40.0);
-  const Rect track = {area.x + edge, area.y + area.h - edge / 2 - height, area.w - 2 * edge,
-                      height};
+  const double height = std::clamp(area.h / 24, 2.0, 5.0), edge = std::min(area.w * 0.08, 40.0);
+  Rect track = {area.x + edge, area.y + area.h - edge / 2 - height, area.w - 2 * edge, height};
+  // A film may be wider than the stage; its line runs along the lower edge, clear of the buttons.
+  if (const double stage = canvas_->width / unit_; area.w >= stage)
+    track = {area.x + (area.w - stage) / 2, area.y + area.h - height, stage, height};
   FillArea(track, {0.96, 0.93, 0.85, 0.22}, look);
   FillArea({track.x, track.y, track.w * progress, track.h}, {0.87, 0.72, 0.42, 0.95}, look);
 }

@@ -47,15 +47,6 @@ struct Glint {
   double x, y, radius;
 };
 
-// With its tip to the right, as on the button that starts a film.
-struct Triangle {
-  double operator()(Point p) const {
-    return std::max(x - radius / 2 - p.x, (p.x - x) / 2 + std::abs(p.y - y) * 0.866 - radius / 2);
-  }
-  Rect Area() const { return {x - radius, y - radius, 2 * radius, 2 * radius}; }
-  double x, y, radius;
-};
-
 struct Stroke {
   double operator()(Point p) const {
     const double dx = to_x - x, dy = to_y - y, length = std::max(dx * dx + dy * dy, 1e-9);

@@ -66,6 +66,8 @@ void Write(Sketch& sketch, const std::string& caption, Point middle, Point room,
   }
 }
 
+constexpr double kBelow = 15;  // letters under a drawing
+
 struct Work {
   Sketch& sketch;
   const std::string& subject;
@@ -74,21 +76,33 @@ struct Work {
   double w, h;  // of the object itself
   double x, y;  // its middle
   double small() const { return std::min(w, h); }
+  Work Inside(double across, double down) const {
+    return {sketch, subject, caption, drawing, w - across, h - down, x, y};
+  }
 };
 
+// How much of the height a name below a drawing takes.
+double Band(const Work& at, double width) {
+  if (at.drawing.empty() || at.caption.empty()) return 0;
+  return std::min(TextSize(at.caption, {.size = kBelow, .wrap = width}).y, at.h * 0.4);
+}
+
+void WriteBelow(const Work& at, double band) {
+  Write(at.sketch, at.caption, {at.x, at.y + (at.h - band) / 2}, {at.w, band + 1}, kBelow);
+}
+
 // The thing itself, over its name. Where only one of them has room, it is the name.
-void Show(const Work& at, Point middle, Point room) {
+void Show(const Work& at) {
   constexpr double kLeast = 26;
-  const double band = at.caption.empty() ? 0 : std::min(34.0, room.y * 0.4);
-  const double size = std::min(room.x, room.y - band);
-  if (at.drawing.empty() || size < kLeast) return Write(at.sketch, at.caption, middle, room);
-  DrawThing(at.sketch, at.drawing, {middle.x, middle.y - band / 2}, size);
-  if (band > 0)
-    Write(at.sketch, at.caption, {middle.x, middle.y + (room.y - band) / 2}, {room.x, band}, 15);
+  const double band = Band(at, at.w), size = std::min(at.w, at.h - band);
+  if (at.drawing.empty() || size < kLeast)
+    return Write(at.sketch, at.caption, {at.x, at.y}, {at.w, at.h});
+  DrawThing(at.sketch, at.drawing, {at.x, at.y - band / 2}, size);
+  WriteBelow(at, band);
 }
 
 void Plate(const Work& at) {
-  if (!at.drawing.empty()) return Show(at, {at.x, at.y}, {at.w, at.h});
+  if (!at.drawing.empty()) return Show(at);
   const double round = std::min(10.0, at.small() / 5);
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, round};
   at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, round}, With(kDark, 0.45), 6);
@@ -99,8 +113,7 @@ void Plate(const Work& at) {
 
 // On a disc, as in the bar; with its name below it.
 void Item(const Work& at) {
-  const bool over = !at.drawing.empty() && !at.caption.empty();
-  const double band = over ? std::min(30.0, at.h * 0.32) : 0;
+  const double band = Band(at, at.w);
   const double radius = (at.small() - band) / 2 - 1, y = at.y - band / 2;
   const Disc disc = {at.x, y, radius};
   at.sketch.Draw(Disc{at.x, y + 2, radius + 1}, With(kDark, 0.5), 6);
@@ -109,8 +122,8 @@ void Item(const Work& at) {
                  radius * 0.6);
   at.sketch.Draw(Rim{disc, 2}, With(kGold, 0.9));
   if (!at.drawing.empty()) DrawThing(at.sketch, at.drawing, {at.x, y}, radius * 1.36);
-  if (over)
-    Write(at.sketch, at.caption, {at.x, at.y + (at.h - band) / 2}, {at.w, band}, 15);
+  if (band > 0)
+    WriteBelow(at, band);
   else
     Write(at.sketch, at.caption, {at.x, y}, {radius * 1.72, radius * 1.1});
 }
@@ -142,7 +155,7 @@ void Door(const Work& at) {
 
 // What can be looked at more closely, under a magnifying glass.
 void Lens(const Work& at) {
-  const double band = at.drawing.empty() ? 0 : std::min(34.0, at.h * 0.34);
+  const double band = Band(at, at.w);
   const double radius = (at.small() - band) * 0.45;
   const double x = at.x, y = at.y - band / 2 - radius * 0.1;
   const double edge = radius * 0.72;
@@ -153,7 +166,7 @@ void Lens(const Work& at) {
   if (!at.drawing.empty()) DrawThing(at.sketch, at.drawing, {x, y}, radius * 1.3);
   at.sketch.Draw(Rim{Disc{x, y, radius}, 3}, Color{0.78, 0.70, 0.52});
   if (band > 0)
-    Write(at.sketch, at.caption, {at.x, at.y + (at.h - band) / 2}, {at.w, band}, 15);
+    WriteBelow(at, band);
   else
     Write(at.sketch, at.caption, {x, y}, {radius * 1.66, radius * 1.1}, 15);
 }
@@ -169,20 +182,27 @@ void Place(const Work& at) {
       at.sketch.Draw(Stroke{x, y, x, y - end * arm, 2}, With(kGold, 0.95));
     }
   }
-  Show(at, {at.x, at.y}, {at.w - 10, at.h - 10});
+  Show(at.Inside(10, 10));
 }
 
-// The title of a film that fills the screen.
-void Title(const Work& at) {
-  at.sketch.Draw(Box{at.x, at.y, at.w, at.h}, Lit({0.11, 0.12, 0.17}, at.y - at.h / 2, at.h));
-  const double radius = 44, y = at.y - at.h * 0.1;
-  at.sketch.Draw(Rim{Disc{at.x, y, radius}, 2}, With(kGold, 0.8));
-  at.sketch.Draw(Triangle{at.x + radius * 0.08, y, radius * 0.5}, With(kGold, 0.9));
-  Write(at.sketch, at.caption, {at.x, at.y + at.h * 0.14}, {at.w * 0.8, at.h * 0.24}, 34);
+// A film that fills the screen: a still between two black bars, with room for the story below.
+void Still(const Work& at) {
+  constexpr double kBar = 96;
+  at.sketch.Put(DrawBackdrop(at.subject, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
+  if (!at.drawing.empty()) DrawThing(at.sketch, at.drawing, {at.x, at.y}, at.h * 0.42);
+  for (const double side : {-1.0, 1.0})
+    at.sketch.Draw(Box{at.x, at.y + side * (at.h - kBar) / 2, at.w, kBar}, Color{0, 0, 0});
+  Write(at.sketch, at.caption, {at.x, at.y - (at.h - kBar) / 2}, {at.w * 0.6, kBar * 0.7}, 28);
 }
 
+// Something moves. What it is lights up, or its name runs as a film.
 void Film(const Work& at) {
-  if (at.w >= 1024) return Title(at);
+  if (at.w >= 1024) return Still(at);
+  if (!at.drawing.empty()) {
+    at.sketch.Draw(Disc{at.x, at.y, at.small() * 0.25}, Color{1, 0.86, 0.55, 0.5},
+                   at.small() * 0.5);
+    return Show(at);
+  }
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, 4};
   at.sketch.Draw(box, With(Mix(PlateColor(at.subject), kDark, 0.45), 0.86));
   const double hole = std::clamp(at.small() / 14, 2.0, 7.0);
@@ -191,7 +211,7 @@ void Film(const Work& at) {
       at.sketch.Draw(Box{x, at.y + side * (at.h / 2 - 1.4 * hole), hole, hole, hole / 4},
                      With(kLight, 0.35));
   at.sketch.Draw(Rim{box, 1}, With(kLight, 0.3));
-  Show(at, {at.x, at.y}, {at.w - 8, at.h - 5 * hole});
+  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 5 * hole});
 }
 
 void Button(const Work& at) {
@@ -199,7 +219,7 @@ void Button(const Work& at) {
   at.sketch.Draw(Box{at.x, at.y + 1.5, at.w, at.h, box.round}, With(kDark, 0.4), 5);
   at.sketch.Draw(box, Lit({0.23, 0.27, 0.34}, at.y - at.h / 2, at.h));
   at.sketch.Draw(Rim{box, 1.2}, With(kGold, 0.55));
-  Write(at.sketch, at.caption, {at.x, at.y}, {at.w - 8, at.h - 4});
+  Show(at.Inside(8, 4));
 }
 
 void Field(const Work& at) {
