@@ -48,19 +48,18 @@ void Stage::Need(const Action& action) {
   }
 }
 
-Names Stage::Missing() const {
-  Names missing;
+void Stage::AddMissing(std::set<std::string>& names) const {
   for (const Mention& mention : mentions_)
     if (!IsThere(mention))
-      missing.push_back(mention.name + (mention.tag.empty() ? "" : ":" + mention.tag));
-  return missing;
+      names.insert(mention.name + (mention.tag.empty() ? "" : ":" + mention.tag));
+  for (const auto& stage : inside_) stage->AddMissing(names);
 }
 
-void Complain(const std::string& module, Names missing) {
+void Stage::Check() const {
+  std::set<std::string> missing;
+  AddMissing(missing);
   if (missing.empty()) return;
-  std::sort(missing.begin(), missing.end());
-  missing.erase(std::unique(missing.begin(), missing.end()), missing.end());
-  std::string text = module + " names what is nowhere:";
+  std::string text = place_.object + " names what is nowhere:";
   for (const std::string& name : missing) text += " " + name;
   log::Fault(text);
 }

@@ -55,9 +55,8 @@ void PrepareIntro(Stage& stage, const Intro& intro) {
 
 }  // namespace
 
-void Add(Stage& stage, const Intro& intro) {
+void BeginChapter(Stage& stage, const Intro& intro) {
   if (intro.event.empty()) return;
-
   stage.On("PreOpen", [&] { PrepareIntro(stage, intro); });
   stage.On("Open", [&] {
     if (!IsDone(intro.event)) PlayIntro(stage, intro);

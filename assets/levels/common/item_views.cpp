@@ -49,88 +49,69 @@ bool SomethingToDo(const ItemView& view) {
   return false;
 }
 
-class InventoryModule : public modules::Module {
- public:
-  explicit InventoryModule(const Inventory& inventory) : inventory_(inventory) {
-    ops["Init"] = [this] { Init(); };
-    ops["Load"] = [this] { Load(); };
-  }
+Place PlaceOf(const ItemView& view, Place place) {
+  const std::string item = "inv_" + view.item;
+  place.word = place.object = "deploy_" + item;
+  place.scope = place.gate = item;
+  place.room = "int_deploy_inv";
+  place.owner = view.item;
+  place.folder += "inv_deploy/" + item + "/";
+  return place;
+}
 
- private:
-  void Init() {
-    for (const std::string& scene : inventory_.scenes)
-      scene_data::Load("assets/levels/" + inventory_.chapter + "/inv_deploy/mod_" + scene);
-    const std::string views = inventory_.chapter + "_inv_deploy";
-    for (const ItemView& view : inventory_.views) stages_.push_back(SetUp(view));
-    for (const ItemInPieces& item : inventory_.in_pieces) SetUp(item);
-    script().refresh.push_back([this] { ShowPluses(); });
-    common::AddSubscriber("update_game_mode_" + views,
-                          [views] { common_impl::TurnChildGfx({views}, views, AreaSparkle()); });
-    port::InventoryPopupInit(inventory_.chapter + "_inv_hub");
-    port::VideoResizeInRoom(inventory_.chapter + "_inv");
-    port::fixUI();
-  }
+void SetUp(Stage& stage, const ItemView& view) {
+  const std::string item = "inv_" + view.item;
+  scene::Set(item, {.drag = false});
+  stage.SetUp(view.here, view.hooks);
+  for (const std::string& event : view.finished_by)
+    common::AddSubscriber(event, [&view, item] {
+      if (!AllDone(view.finished_by)()) return;
+      if (interface::GetCurrentInv() == "deploy_" + item) common_impl::HideDeployInv();
+      interface::InventoryItemRemove(item);
+    });
+}
 
-  std::unique_ptr<Stage> SetUp(const ItemView& view) {
-    const std::string item = "inv_" + view.item;
-    const Place place = {
-        .kind = Place::InView,
-        .word = "deploy_inv_" + view.item,
-        .object = "deploy_inv_" + view.item,
-        .scope = item,
-        .room = "int_deploy_inv",
-        .gate = item,
-        .chapter = inventory_.chapter,
-        .owner = view.item,
-        .folder = "assets/levels/" + inventory_.chapter + "/inv_deploy/" + item + "/"};
-    auto stage = std::make_unique<Stage>(place, *this, modules::Define(view.item));
-    scene::Set(item, {.drag = false});
-    stage->SetUp(view.here, view.hooks);
-    for (const std::string& event : view.finished_by)
-      common::AddSubscriber(event, [&view, item] {
-        if (!AllDone(view.finished_by)()) return;
-        if (interface::GetCurrentInv() == "deploy_" + item) common_impl::HideDeployInv();
-        interface::InventoryItemRemove(item);
-      });
-    return stage;
-  }
+// Its picture fills in and its counter goes up; it can be dragged when it is whole.
+void SetUp(const ItemInPieces& item) {
+  scene::Set("inv_" + item.item, {.drag = false});
+  for (const ItemInPieces::Piece& piece : item.pieces)
+    common::AddSubscriber(piece.event, [&item, &piece] {
+      const auto there = std::count_if(item.pieces.begin(), item.pieces.end(),
+                                       [](const auto& each) { return IsDone(each.event); });
+      scene::Set(piece.picture, {.alpha = 1});
+      scene::Set("anm_" + item.item + "_num", {.frame = static_cast<int>(there)});
+      scene::Set("inv_" + item.item, {.drag = there == std::ssize(item.pieces)});
+    });
+}
 
-  // Its picture fills in and its counter goes up; it can be dragged when it is whole.
-  void SetUp(const ItemInPieces& item) {
-    scene::Set("inv_" + item.item, {.drag = false});
-    for (const ItemInPieces::Piece& piece : item.pieces)
-      common::AddSubscriber(piece.event, [&item, &piece] {
-        const auto there = std::count_if(item.pieces.begin(), item.pieces.end(),
-                                         [](const auto& each) { return IsDone(each.event); });
-        const bool whole = there == static_cast<long>(item.pieces.size());
-        scene::Set(piece.picture, {.alpha = 1});
-        scene::Set("anm_" + item.item + "_num", {.frame = static_cast<int>(there)});
-        scene::Set("inv_" + item.item, {.drag = whole});
-      });
-  }
-
-  void ShowPluses() const {
-    for (const ItemView& view : inventory_.views)
+void SetUp(Stage& stage, const Inventory& inventory) {
+  for (const std::string& scene : inventory.scenes)
+    scene_data::Load(stage.place().folder + "inv_deploy/mod_" + scene);
+  for (const ItemView& view : inventory.views)
+    SetUp(stage.Inside(PlaceOf(view, stage.place()), view.item), view);
+  for (const ItemInPieces& item : inventory.in_pieces) SetUp(item);
+  script().refresh.push_back([&inventory] {
+    for (const ItemView& view : inventory.views)
       common_impl::SetInvPlusRGB(view.item, SomethingToDo(view));
-  }
-
-  void Load() const {
-    Names missing;
-    for (const auto& stage : stages_)
-      for (const std::string& name : stage->Missing()) missing.push_back(name);
-    Complain(inventory_.chapter + "_inv", missing);
-  }
-
-  const Inventory& inventory_;
-  std::vector<std::unique_ptr<Stage>> stages_;
-};
+  });
+  const std::string views = inventory.chapter + "_inv_deploy";
+  common::AddSubscriber("update_game_mode_" + views,
+                        [views] { common_impl::TurnChildGfx({views}, views, AreaSparkle()); });
+  port::InventoryPopupInit(inventory.chapter + "_inv_hub");
+  port::VideoResizeInRoom(inventory.chapter + "_inv");
+  port::fixUI();
+}
 
 }  // namespace
 
 void Offer(const Inventory& inventory) {
   const std::string name = inventory.chapter + "_inv";
-  modules::Offer("assets/levels/" + inventory.chapter + "/mod_" + name, name,
-                 [&inventory] { return std::make_unique<InventoryModule>(inventory); });
+  const Place place = {.kind = Place::InView,
+                       .word = name,
+                       .object = name,
+                       .chapter = inventory.chapter,
+                       .folder = "assets/levels/" + inventory.chapter + "/"};
+  Offer(place, [&inventory](Stage& stage) { SetUp(stage, inventory); });
 }
 
 }  // namespace story

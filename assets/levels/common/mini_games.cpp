@@ -7,54 +7,30 @@
 namespace story {
 namespace {
 
-Place PlaceOf(const MiniGame& game) {
-  const std::string object = "mg_" + game.word;
-  return {.kind = Place::InGame,
-          .word = game.word,
-          .object = object,
-          .scope = object,
-          .room = "rm_" + game.room,
-          .gate = "gmg_" + game.room + "_" + game.word,
-          .chapter = game.chapter,
-          .owner = game.word,
-          .folder = "assets/levels/" + game.chapter + "/" + object + "/"};
+void SetUp(Stage& stage, const MiniGame& game) {
+  const Place& place = stage.place();
+  interface::DeployPreviousLoc(place.object, place.room);
+  if (!game.ambience.empty())
+    stage.On("PreOpen", [&game] { common_impl::EnvPlay(game.ambience, 0.5); });
+  if (game.dragged) {
+    stage.On("PreOpen", [] { input::DragMode(0); });
+    stage.On("PreClose", [] { input::DragMode(1); });
+  }
+  stage.SetUp(game.here, game.hooks);
+  if (!game.keeps_gate) stage.Elsewhere("win_" + game.word, {Delete(place.gate)}, place.room);
+  common::AddSubscriber(
+      "update_game_mode_" + game.word,
+      [object = place.object] { common_impl::TurnChildGfx({object}, object, AreaSparkle()); },
+      place.object);
 }
-
-class GameModule : public modules::Module {
- public:
-  explicit GameModule(const MiniGame& game) : game_(game), stage_(PlaceOf(game), *this, *this) {
-    ops["Init"] = [this] { Init(); };
-    ops["Load"] = [this] { Complain(stage_.place().object, stage_.Missing()); };
-  }
-
- private:
-  void Init() {
-    const Place& place = stage_.place();
-    interface::DeployPreviousLoc(place.object, place.room);
-    if (!game_.ambience.empty())
-      stage_.On("PreOpen", [this] { common_impl::EnvPlay(game_.ambience, 0.5); });
-    if (game_.dragged) {
-      stage_.On("PreOpen", [] { input::DragMode(0); });
-      stage_.On("PreClose", [] { input::DragMode(1); });
-    }
-    stage_.SetUp(game_.here, game_.hooks);
-    if (!game_.keeps_gate) stage_.Elsewhere("win_" + game_.word, {Delete(place.gate)}, place.room);
-    common::AddSubscriber(
-        "update_game_mode_" + game_.word,
-        [object = place.object] { common_impl::TurnChildGfx({object}, object, AreaSparkle()); },
-        place.object);
-  }
-
-  const MiniGame& game_;
-  Stage stage_;
-};
 
 }  // namespace
 
 void Offer(const MiniGame& game) {
-  const std::string name = "mg_" + game.word;
-  modules::Offer("assets/levels/" + game.chapter + "/" + name + "/mod_" + game.word, name,
-                 [&game] { return std::make_unique<GameModule>(game); });
+  Place place = OwnPlace(Place::InGame, game.word, game.chapter);
+  place.room = "rm_" + game.room;
+  place.gate = "gmg_" + game.room + "_" + game.word;
+  Offer(place, [&game](Stage& stage) { SetUp(stage, game); });
 }
 
 }  // namespace story

@@ -20,9 +20,17 @@ void Start(const std::string& event);
 void Refresh();   // what depends on the whole story: after each deed, and every load
 void FollowUp();  // what follows by itself, where nothing is in front of the place
 
-void Add(Stage& stage, const Intro& intro);
+// A place with a module and a folder of its own. `set_up` runs when its level begins.
+Place OwnPlace(Place::Kind kind, const std::string& word, const std::string& chapter);
+void Offer(const Place& place, const std::function<void(Stage&)>& set_up);
+
+// What else happens as a room is entered.
+void BeginChapter(Stage& stage, const Intro& intro);
+void CountVisits(Stage& stage, const Room& room);
+void OfferTutorial(const std::vector<TutorialPage>& pages);
+
+// Sparkles, as the game mode allows them: in a room, named first, and its close-ups.
 std::string AreaSparkle();
-void ShowSparkles(const std::string& room, const Names& places);
-void Complain(const std::string& module, Names missing);
+void ShowSparkles(const Names& places);
 
 }  // namespace story

@@ -19,7 +19,8 @@ std::string Unless(const std::string& custom_switch, const std::string& sparkle)
 
 std::string AreaSparkle() { return Unless("sparkle_area", "sparkle_effect"); }
 
-void ShowSparkles(const std::string& room, const Names& places) {
+void ShowSparkles(const Names& places) {
+  const std::string& room = places.front();
   common_impl::TurnChildGfx(places, room, AreaSparkle());
   for (const std::string& object : scene::Children(room)) {
     if (object.ends_with("_focus")) continue;

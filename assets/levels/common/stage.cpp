@@ -58,6 +58,11 @@ void Stage::SetUp(const Rows& rows, const Hooks& steps) {
   On("Close", story::FollowUp);
 }
 
+Stage& Stage::Inside(const Place& place, const std::string& hooks) {
+  inside_.push_back(std::make_unique<Stage>(place, module_, modules::Define(hooks)));
+  return *inside_.back();
+}
+
 std::string Stage::Named(const std::string& kind, const std::string& thing) const {
   return kind + "_" + place_.word + "_" + thing;
 }

@@ -37,8 +37,8 @@ struct Deed {
 
 class Stage {
  public:
-  // `module` takes the operations that are called by name, `hooks` what the place itself is asked:
-  // for a room both are one.
+  // `module` takes the operations that are called by name, `hooks` what the place itself is asked.
+  // Only for what lies inside another place they are two.
   Stage(Place place, modules::Module& module, modules::Module& hooks);
   Stage(const Stage&) = delete;
 
@@ -48,7 +48,8 @@ class Stage {
   const Place& place() const { return place_; }
   std::set<std::string> flags;  // words that last until the next load
 
-  void SetUp(const Rows& rows, const Hooks& steps);  // both live as long as the program
+  void SetUp(const Rows& rows, const Hooks& steps);             // both live as long as the program
+  Stage& Inside(const Place& place, const std::string& hooks);  // a close-up or an item's view
 
   // Deeds.
   void Remember(const Deed& deed);  // what a load brings back
@@ -80,7 +81,7 @@ class Stage {
   void Need(Mention::Kind kind, const std::string& name, const std::string& tag = "");
   void Need(const Steps& steps);
   void Need(const Action& action);
-  Names Missing() const;
+  void Check() const;
 
   std::string Named(const std::string& kind, const std::string& thing) const;  // spr_stairs_key
   std::string Picture(const std::string& file) const;  // of an item that comes from here
@@ -92,13 +93,17 @@ class Stage {
     Fn play;
   };
 
+  void AddMissing(std::set<std::string>& names) const;
   std::string Tag(const Shot& shot) const;
+
   void PlayShot(const Shot& shot, const Fn& end);
   void PlayFrom(const std::shared_ptr<const Action>& action, size_t shot, const Fn& end);
   void EndActions();
 
   const Place place_;
   modules::Module& module_;
+  std::vector<std::unique_ptr<Stage>> inside_;
+
   std::vector<Follower> followers_;
   std::map<std::string, Fn> acting_;  // by event: what ends its action at once
   std::vector<Mention> mentions_;

@@ -1,0 +1,40 @@
+// What rooms, hidden-object scenes, mini-games and the items' views have in common: each is a
+// module with a stage.
+#include "assets/levels/common/script.h"
+
+namespace story {
+namespace {
+
+class PlaceModule : public modules::Module {
+ public:
+  PlaceModule(const Place& place, const std::function<void(Stage&)>& set_up)
+      : stage_(place, *this, *this) {
+    ops["Init"] = [this, set_up] { set_up(stage_); };
+    ops["Load"] = [this] { stage_.Check(); };
+  }
+
+ private:
+  Stage stage_;
+};
+
+}  // namespace
+
+Place OwnPlace(Place::Kind kind, const std::string& word, const std::string& chapter) {
+  const char* const prefix = kind == Place::InRoom ? "rm_" : kind == Place::InScene ? "ho_" : "mg_";
+  const std::string object = prefix + word;
+  return {.kind = kind,
+          .word = word,
+          .object = object,
+          .scope = object,
+          .room = object,
+          .chapter = chapter,
+          .owner = word,
+          .folder = "assets/levels/" + chapter + "/" + object + "/"};
+}
+
+void Offer(const Place& place, const std::function<void(Stage&)>& set_up) {
+  modules::Offer(place.folder + "mod_" + place.word, place.object,
+                 [=] { return std::make_unique<PlaceModule>(place, set_up); });
+}
+
+}  // namespace story
