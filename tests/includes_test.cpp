@@ -26,6 +26,7 @@ const std::vector<Rule> kRules = {
      "assets/levels/common/(common_impl|port)\\.h",
      "platform/|assets/shared/cursors\\.h|assets/levels/common/port\\.h"},
     {"assets/(shared|interface)/.*", kLayers},
+    {"assets/levels/common/rules/.*", kLayers + "|assets/levels/common/rules/"},
     {"assets/levels/common/.*", kLayers + kVocabulary},
     {"(assets/levels/[a-z0-9]+/).*", kLayers + kVocabulary + "|$1"},
     {".*", ".*"},

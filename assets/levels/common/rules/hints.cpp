@@ -1,4 +1,4 @@
-#include "assets/levels/common/markers.h"
+#include "assets/levels/common/rules/markers.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 

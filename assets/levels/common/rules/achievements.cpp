@@ -1,5 +1,5 @@
 #include "assets/levels/common/common_impl.h"
-#include "assets/levels/common/stopwatches.h"
+#include "assets/levels/common/rules/stopwatches.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 

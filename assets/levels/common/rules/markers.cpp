@@ -1,4 +1,4 @@
-#include "assets/levels/common/markers.h"
+#include "assets/levels/common/rules/markers.h"
 
 #include <set>
 

@@ -1,4 +1,4 @@
-#include "assets/levels/common/stopwatches.h"
+#include "assets/levels/common/rules/stopwatches.h"
 
 #include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
