@@ -127,7 +127,7 @@ bool IsSilent(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
   if (!place) return names::InBar(node).starts_with("inv_");
   return place->name.starts_with("ho_") || names::Contains(node.name, "_ho_") ||
-         (!node.state.input && !node.state.playing);
+         (!node.state.input && (!node.state.playing || node.state.loop));
 }
 
 looks::Label Of(const scene::Node& node) {

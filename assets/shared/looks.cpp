@@ -139,7 +139,9 @@ bool Speaks(const scene::Node& one, Shape below) {
 
 bool NeedsName(const scene::Node& node, Shape shape) {
   constexpr double kLargestButton = 320;  // what is larger only carries others
-  if (shape == Shape::Button && (node.kind != scene::Sprite || node.picture.x > kLargestButton))
+  const bool counts = node.name.ends_with("_num");
+  if (shape == Shape::Button &&
+      ((node.kind != scene::Sprite && !counts) || node.picture.x > kLargestButton))
     return false;
   const auto speaks = [shape](const scene::Node* one) { return Speaks(*one, shape); };
   if (std::ranges::any_of(node.children, speaks)) return false;
@@ -154,10 +156,11 @@ bool NeedsName(const scene::Node& node, Shape shape) {
   });
 }
 
-// What cannot be found yet.
+// What is on the list, but cannot be found yet.
 bool IsBackground(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
-  return place && place->name.starts_with("ho_") && !node.state.input;
+  return place && place->name.starts_with("ho_") && !node.state.input &&
+         !labels::Given(node).empty();
 }
 
 Look LookOf(const scene::Node& node) {

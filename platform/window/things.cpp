@@ -7,6 +7,7 @@ namespace {
 
 constexpr double kSheet = 100;
 constexpr double kContour = 2.4;  // on the sheet
+constexpr double kWidestContour = 2.5;
 
 const std::map<std::string, Color> kColors = {
     {"black", {0.13, 0.13, 0.17}},  {"iron", {0.36, 0.39, 0.45}},    {"steel", {0.68, 0.72, 0.78}},
@@ -111,7 +112,8 @@ class Pencil {
   template <class Shape>
   void Draw(const Shape& shape) {
     if (contour_)
-      return sketch_.Draw(Grown<Shape>{shape, kContour * sheet_.unit}, Color{0.06, 0.06, 0.1, 0.8});
+      return sketch_.Draw(Grown<Shape>{shape, std::min(kContour * sheet_.unit, kWidestContour)},
+                          Color{0.06, 0.06, 0.1, 0.8});
     const Rect area = shape.Area();
     sketch_.Draw(shape, [&](Point p) {
       const double depth = std::clamp((p.y - area.y) / std::max(area.h, 1e-9), 0.0, 1.0);
