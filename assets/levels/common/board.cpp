@@ -84,10 +84,6 @@ class Game {
   bool winning_ = false;
 };
 
-modules::Op Call(const Fn& code) {
-  return [code] { code(); };
-}
-
 }  // namespace
 
 void Bind(Stage& stage, const Puzzle& row) {
@@ -106,13 +102,12 @@ void Bind(Stage& stage, const Puzzle& row) {
                     .scene = row.scene,
                     .then = Steps{[word] { common_impl::PassingMgWin(word); }} + row.then};
   stage.Remember(win);
-
   game->Init(win);
 
   stage.On("PreOpen", [game] { game->Show(); });
   stage.On("PreClose", [game] { game->Hide(); });
-  stage.hooks.ops["Reset"] = Call([game] { game->Reset(); });
-  stage.hooks.ops["Skip"] = Call([game] { game->Skip(); });
+  stage.hooks.ops["Reset"] = [game] { game->Reset(); };
+  stage.hooks.ops["Skip"] = [game] { game->Skip(); };
   stage.Need(row.unlocked);
   for (const std::string& event : row.unlocked_by)
     common::AddSubscriber(
@@ -124,11 +119,7 @@ void Bind(Stage& stage, const Puzzle& row) {
         },
         place.scope);
 
-  common_impl::hint()[row.event] = {.type = common_impl::HintType::Win,
-                                    .room = place.room,
-                                    .zz = place.object,
-                                    .zz_gate = place.gate,
-                                    .use_place = place.gate};
+  stage.Hint(row.event, {.type = common_impl::HintType::Win, .use_place = place.gate});
 }
 
 }  // namespace story

@@ -349,10 +349,7 @@ void Bind(Stage& stage, const ListSearch& row) {
 
   common::AddSubscriber(event, [search] { search->Reward(); });
   stage.Elsewhere(event, Steps{Delete(place.gate)} + row.scene, place.room);
-  common_impl::hint()[event] = {.type = common_impl::HintType::Win,
-                                .room = place.room,
-                                .zz = place.object,
-                                .zz_gate = place.gate};
+  stage.Hint(event, {.type = common_impl::HintType::Win});
 }
 
 }  // namespace story

@@ -1,0 +1,93 @@
+// What is played: animations, videos and movements, one after the other.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+
+namespace story {
+
+std::string Stage::Tag(const Shot& shot) const {
+  if (!shot.tag.empty()) return shot.tag;
+  const std::string place = "anm_" + place_.word + "_";
+  return shot.object.starts_with(place) ? shot.object.substr(place.size())
+                                        : common::GetObjectName(common::GetObjectName(shot.object));
+}
+
+void Stage::PlayShot(const Shot& shot, const Fn& end) {
+  Run(shot.before);
+  for (const Shot& beside : shot.with)
+    if (beside.when()) PlayShot(beside, {});
+  if (!shot.sound.empty()) common_impl::PlayAudio("sfx", shot.sound);
+  if (shot.object.empty()) {
+    if (end) end();
+    return;
+  }
+  scene::Set(shot.object, {.active = true, .visible = true});
+  if (!shot.keys.empty()) {
+    anim::Run(shot.object, shot.property, shot.keys, end);
+    return;
+  }
+  scene::Set(shot.object, {.alpha = 1});
+  if (shot.object.starts_with("vid_"))
+    video::Play(shot.object, end);
+  else
+    anim::Play(shot.object, Tag(shot), end);
+}
+
+void Stage::PlayFrom(const std::shared_ptr<const Action>& action, size_t shot, const Fn& end) {
+  while (shot < action->size() && !(*action)[shot].when()) ++shot;
+  if (shot < action->size())
+    PlayShot((*action)[shot], [=, this] { PlayFrom(action, shot + 1, end); });
+  else if (end)
+    end();
+}
+
+void Stage::Play(const Action& action, const Fn& end) {
+  PlayFrom(std::make_shared<const Action>(action), 0, end);
+}
+
+void Stage::Settle(const Action& action) {
+  for (const Shot& shot : action) {
+    if (!shot.when()) continue;
+    Run(shot.before);
+    Settle(shot.with);
+    if (shot.object.empty()) continue;
+    scene::Set(shot.object, {.active = true, .visible = true});
+    if (shot.keys.empty()) {
+      scene::Props end = {.alpha = 1, .frame = kLastFrame};
+      if (shot.object.starts_with("anm_")) end.tag = Tag(shot);
+      scene::Set(shot.object, end);
+    } else {
+      anim::Key last = shot.keys.back();
+      last.time = 0;
+      anim::Run(shot.object, shot.property, {last});
+    }
+  }
+}
+
+void Stage::Answer(const std::string& event, const Feedback& feedback) {
+  const std::string remark = feedback.remark.value_or("bbt_" + place_.word + "_" + event);
+  const std::string sound = feedback.sound.value_or(place_.chapter + "/sfx/aud_hh_" + event);
+  if (!remark.empty()) common_impl::ShowBbt(remark);
+  if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+  if (feedback.object.empty()) {
+    Run(feedback.before);
+    Run(feedback.after);
+    return;
+  }
+  common_impl::Lock(true);
+  for (const std::string& other : feedback.instead_of) scene::Set(other, {.alpha = 0});
+  // Nothing has changed, so all stands there again as before.
+  for (const Shot& beside : feedback.with)
+    if (beside.when())
+      PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
+  PlayShot({.object = feedback.object, .tag = feedback.tag, .before = feedback.before},
+           [this, feedback] {
+             common_impl::Lock(false);
+             scene::Set(feedback.object, {.frame = 0});
+             if (!feedback.instead_of.empty()) scene::Set(feedback.object, {.alpha = 0});
+             scene::SetAll(feedback.instead_of, {.alpha = 1, .frame = 0});
+             Run(feedback.after);
+           });
+}
+
+}  // namespace story

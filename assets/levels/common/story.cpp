@@ -1,0 +1,174 @@
+// How the story goes on: what is done is marked and fired, its place changes, and what waited for
+// it follows. After a load the same steps put every place back.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/script.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+
+namespace story {
+
+bool IsDone(const std::string& event) {
+  return event.starts_with("get_collect2_") ? common_impl::IsGetCollect2(event)
+                                            : common_impl::IsEventDone(event);
+}
+
+void Start(const std::string& event) {
+  const auto found = script().starts.find(event);
+  if (found != script().starts.end()) Fn(found->second)();
+}
+
+void Refresh() {
+  for (const Fn& part : std::vector<Fn>(script().refresh)) part();
+}
+
+// Only the place in front goes on by itself: the open view, else the top zone, else the room. A
+// moment later, so that what just closed is out of the way.
+void FollowUp() {
+  constexpr const char* kTimer = "tmr_follow_up";
+  if (!scene::Exists(kTimer)) scene::Create(scene::Timer, kTimer, "cmn_timers");
+  timer::Run(kTimer, 0.001, [] {
+    if (!script().playing.empty() || script().on_hold || subroom::IsAnim()) return;
+    std::string front = interface::GetCurrentInv();
+    if (front.empty()) front = common::GetCurrentSubRoom();
+    if (front.empty() && !room::IsSwitching()) front = room::GetCurrent();
+    const auto stage = script().stages.find(front);
+    if (stage != script().stages.end()) stage->second->FollowUp();
+  });
+}
+
+void Stage::Recall(const std::string& event, const Fn& put_back, const std::string& where) {
+  common::AddSubscriber(
+      event,
+      [event, put_back] {
+        if (!script().playing.contains(event) && IsDone(event)) put_back();
+      },
+      where);
+}
+
+void Stage::Remember(const Deed& deed) {
+  for (const Steps* steps : {&deed.bar, &deed.start, &deed.anywhere, &deed.scene, &deed.then})
+    Need(*steps);
+  Need(deed.play);
+  Need(Mention::Event, deed.event);
+  Recall(
+      deed.event,
+      [this, bar = deed.bar, anywhere = deed.anywhere] {
+        Run(bar);
+        Run(anywhere);
+      },
+      "instant");
+  Recall(
+      deed.event,
+      [this, deed] {
+        Run(deed.start);
+        Settle(deed.play);
+        Run(deed.scene);
+      },
+      place_.scope);
+}
+
+namespace {
+
+// The rows that this event is the last of, of all that achieve something together.
+std::vector<std::pair<Stage*, Together>> Completed(const std::string& event) {
+  std::vector<std::pair<Stage*, Together>> completed;
+  for (const auto& row : script().together) {
+    const Names& events = row.second.events;
+    const bool last = std::all_of(events.begin(), events.end(), [&](const std::string& other) {
+      return other == event || IsDone(other);
+    });
+    if (last && std::find(events.begin(), events.end(), event) != events.end())
+      completed.push_back(row);
+  }
+  return completed;
+}
+
+}  // namespace
+
+bool Stage::Begin(const Deed& deed) {
+  if (IsDone(deed.event) || !script().playing.insert(deed.event).second) return false;
+  if (deed.counts_at_once) common_impl::SetEventDone(deed.event);
+  Run(deed.bar);
+  Run(deed.start);
+  return true;
+}
+
+void Stage::Perform(const Deed& deed) {
+  if (!Begin(deed)) return;
+
+  Action play = deed.play;
+  for (const auto& [stage, row] : Completed(deed.event))
+    play.insert(play.end(), row.play.begin(), row.play.end());
+  if (!play.empty()) common_impl::Lock(true);
+  if (deed.sounds) deed.sounds();
+  if (play.empty()) return Complete(deed);
+  const Fn end = [this, deed] {
+    if (!acting_.erase(deed.event)) return;
+    common_impl::Lock(false);
+    Complete(deed);
+  };
+  acting_[deed.event] = [=, this] {
+    Settle(play);
+    end();
+  };
+  Play(play, end);
+}
+
+// Nothing moves in a place that is closed. A phone's back key leaves it in the middle of an action,
+// which is over when the player comes back.
+void Stage::EndActions() {
+  while (!acting_.empty()) Fn(acting_.begin()->second)();
+}
+
+void Stage::Complete(const Deed& deed) {
+  if (!script().playing.contains(deed.event)) return;  // overtaken
+  const auto completed = Completed(deed.event);
+  common_impl::SetEventDone(deed.event);
+  Run(deed.anywhere);
+  Run(deed.scene);
+  for (const auto& [stage, row] : completed) stage->Run(row.scene);
+
+  Fire(deed.event);
+  script().playing.erase(deed.event);
+
+  Run(deed.then);
+  for (const auto& [stage, row] : completed) stage->Run(row.then);
+  Refresh();
+  story::FollowUp();
+}
+
+// Others wait for the event: its zone closes, another room changes.
+void Stage::Fire(const std::string& event) {
+  if (place_.kind == Place::InView) {
+    common::CallEventHandler(event, place_.scope);
+    common::CallRoomEventHandlers(room::GetCurrent());
+  } else {
+    common::CallEventHandler(event);
+  }
+}
+
+void Stage::Elsewhere(const std::string& event, const Steps& steps, const std::string& where) {
+  Need(steps);
+  common::AddSubscriber(
+      event,
+      [this, event, steps] {
+        if (IsDone(event)) Run(steps);
+      },
+      where);
+}
+
+void Stage::Starts(const std::string& event, const Fn& play) {
+  script().starts[event] = play;
+  module_.ops[event] = [play] { play(); };
+}
+
+void Stage::Follows(const std::string& event, const Names& after, const Fn& play) {
+  if (!after.empty()) followers_.push_back({event, after, play});
+}
+
+void Stage::FollowUp() {
+  for (const Follower& follower : followers_)
+    if (!IsDone(follower.event) && AllDone(follower.after)()) return Fn(follower.play)();
+}
+
+}  // namespace story
