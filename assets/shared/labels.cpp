@@ -50,21 +50,16 @@ std::string OwnWord(const scene::Node& node) {
   return std::string(own);
 }
 
-std::string NameOf(const scene::Node& node) {
-  const std::string own = OwnWord(node);
-  // A counter has one picture for each number.
-  if (node.kind == scene::Animation && own.ends_with("_num")) return Digits(node.state.frame);
-  if (const std::string given = Given(node); !given.empty()) return given;
-  if (strings::Known("inv_" + own)) return strings::Get("inv_" + own);
-  // One object shows many things in turn: the speaker, the item in the middle, what to find next.
-  const std::string& shown = node.state.res;
-  const std::string file = shown.substr(shown.rfind('/') + 1);
-  const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
-  for (const std::string& key :
-       {"str_int_dialog_portrait_" + names::LastWord(file), "tsk_" + place + "_ho_" + file})
-    if (strings::Known(key)) return strings::Get(key);
-  if (!shown.empty()) return Readable(file);
-  const std::string item = "inv_" + names::LastWord(own);
+// The picture that an object shows may change: the speaker, the item in the middle, what to find
+// next.
+std::string ShownFile(const scene::Node& node) {
+  return node.state.res.substr(node.state.res.rfind('/') + 1);
+}
+
+// For what nobody has given a name.
+std::string Guess(const scene::Node& node) {
+  if (!node.state.res.empty()) return Readable(ShownFile(node));
+  const std::string own = OwnWord(node), item = "inv_" + names::LastWord(own);
   if (!strings::Known(item)) return Readable(own);
   return Readable(own.substr(0, own.rfind('_') + 1)) + " " + strings::Get(item);
 }
@@ -130,8 +125,22 @@ bool IsSilent(const scene::Node& node) {
          (!node.state.input && (!node.state.playing || node.state.loop));
 }
 
+std::string NameOf(const scene::Node& node) {
+  const std::string own = OwnWord(node), file = ShownFile(node);
+  // A counter has one picture for each number.
+  if (node.kind == scene::Animation && own.ends_with("_num")) return Digits(node.state.frame);
+  if (const std::string given = Given(node); !given.empty()) return given;
+  const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
+  for (const std::string& key :
+       {own, "inv_" + own, "str_int_dialog_portrait_" + names::LastWord(file),
+        "tsk_" + place + "_ho_" + file})
+    if (strings::Known(key)) return strings::Get(key);
+  return "";
+}
+
 looks::Label Of(const scene::Node& node) {
-  const std::string name = node.kind == scene::Video ? Given(node) : NameOf(node);
+  std::string name = NameOf(node);
+  if (name.empty() && node.kind != scene::Video) name = Guess(node);
   const std::string drawing = engine::Own<Drawings>().Find(name);
   return {!drawing.empty() && IsSilent(node) ? "" : name, drawing};
 }

@@ -8,6 +8,9 @@ namespace labels {
 // may share one. "" when it has no name.
 std::string Given(const platform::scene::Node&);
 
+// What players call an object. "" when there is only the name of the object or its file.
+std::string NameOf(const platform::scene::Node&);
+
 platform::looks::Label Of(const platform::scene::Node&);
 std::string SubjectOf(const platform::scene::Node&);
 

@@ -181,6 +181,7 @@ Look LookOf(const scene::Node& node) {
     case Shape::Arrow:
     case Shape::Field:
     case Shape::Glow:
+    case Shape::Black:
       return {shape, 1, false};
     default:
       return {shape};

@@ -163,7 +163,7 @@ void Painter::DrawProgress(const scene::Node& node, const Rect& area, const Look
   const double progress = std::clamp(scene::Progress(node), 0.0, 1.0);
   if (progress <= 0) return;
   const double height = std::clamp(area.h / 24, 2.0, 5.0), edge = std::min(area.w * 0.08, 40.0);
-  Rect track = {area.x + edge, area.y + area.h - edge / 2 - height, area.w - 2 * edge, height};
+  Rect track = {area.x + edge, area.y + area.h - height - 2, area.w - 2 * edge, height};
   // A film may be wider than the stage; its line runs along the lower edge, clear of the buttons.
   if (const double stage = canvas_->width / unit_; area.w >= stage)
     track = {area.x + (area.w - stage) / 2, area.y + area.h - height, stage, height};

@@ -129,17 +129,23 @@ void Item(const Work& at) {
 }
 
 void Portrait(const Work& at) {
+  constexpr double kLarge = 200;  // there the name stands beside it
   const double top = at.y - at.h / 2, bottom = at.y + at.h / 2, size = at.small();
-  const double neck = bottom - size * 0.42;
   const Box frame = {at.x, at.y, at.w - 2, at.h - 2, std::min(10.0, size / 6)};
-  const Color coat = Mix(PlateColor(at.caption), kDark, 0.25);
   at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, frame.round}, With(kDark, 0.45), 6);
   at.sketch.Draw(frame, Lit({0.20, 0.22, 0.29}, top, at.h));
-  at.sketch.Draw(Arch{at.x, bottom - size * 0.21, size * 0.72, size * 0.42},
-                 Lit(coat, neck, size * 0.42));
-  at.sketch.Draw(Disc{at.x, neck - size * 0.12, size * 0.2}, Lit({0.80, 0.66, 0.54}, top, at.h));
+  if (at.drawing.empty()) {
+    const double neck = bottom - size * 0.42;
+    const Color coat = Mix(PlateColor(at.caption), kDark, 0.25);
+    at.sketch.Draw(Arch{at.x, bottom - size * 0.21, size * 0.72, size * 0.42},
+                   Lit(coat, neck, size * 0.42));
+    at.sketch.Draw(Disc{at.x, neck - size * 0.12, size * 0.2}, Lit({0.80, 0.66, 0.54}, top, at.h));
+  } else {
+    DrawThing(at.sketch, at.drawing, {at.x, bottom - size * 0.46}, size * 0.9);
+  }
   at.sketch.Draw(Rim{frame, 1.2}, With(kGold, 0.6));
-  Write(at.sketch, at.caption, {at.x, bottom - size * 0.14}, {at.w - 8, size * 0.26}, 22);
+  if (size < kLarge)
+    Write(at.sketch, at.caption, {at.x, bottom - size * 0.14}, {at.w - 8, size * 0.26}, 22);
 }
 
 void Door(const Work& at) {
@@ -201,7 +207,7 @@ void Film(const Work& at) {
   if (!at.drawing.empty()) {
     at.sketch.Draw(Disc{at.x, at.y, at.small() * 0.25}, Color{1, 0.86, 0.55, 0.5},
                    at.small() * 0.5);
-    return Show(at);
+    return Show(at.Inside(0, 18));
   }
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, 4};
   at.sketch.Draw(box, With(Mix(PlateColor(at.subject), kDark, 0.45), 0.86));

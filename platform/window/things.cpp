@@ -10,12 +10,13 @@ constexpr double kContour = 2.4;  // on the sheet
 constexpr double kWidestContour = 2.5;
 
 const std::map<std::string, Color> kColors = {
-    {"black", {0.13, 0.13, 0.17}},  {"iron", {0.36, 0.39, 0.45}},    {"steel", {0.68, 0.72, 0.78}},
-    {"white", {0.94, 0.94, 0.93}},  {"paper", {0.92, 0.86, 0.72}},   {"gold", {0.89, 0.70, 0.32}},
-    {"wood", {0.58, 0.40, 0.25}},   {"leather", {0.45, 0.28, 0.20}}, {"stone", {0.56, 0.57, 0.60}},
-    {"red", {0.74, 0.27, 0.25}},    {"orange", {0.95, 0.58, 0.22}},  {"yellow", {0.98, 0.85, 0.45}},
-    {"green", {0.38, 0.58, 0.37}},  {"teal", {0.24, 0.56, 0.58}},    {"blue", {0.31, 0.48, 0.70}},
-    {"purple", {0.53, 0.38, 0.62}}, {"ice", {0.70, 0.86, 0.94}},     {"skin", {0.84, 0.68, 0.55}}};
+    {"black", {0.13, 0.13, 0.17}},  {"iron", {0.36, 0.39, 0.45}},   {"steel", {0.68, 0.72, 0.78}},
+    {"white", {0.94, 0.94, 0.93}},  {"paper", {0.92, 0.86, 0.72}},  {"gold", {0.89, 0.70, 0.32}},
+    {"wood", {0.58, 0.40, 0.25}},   {"brown", {0.30, 0.19, 0.14}},  {"leather", {0.45, 0.28, 0.20}},
+    {"stone", {0.56, 0.57, 0.60}},  {"red", {0.74, 0.27, 0.25}},    {"orange", {0.95, 0.58, 0.22}},
+    {"yellow", {0.98, 0.85, 0.45}}, {"green", {0.38, 0.58, 0.37}},  {"teal", {0.24, 0.56, 0.58}},
+    {"blue", {0.31, 0.48, 0.70}},   {"purple", {0.53, 0.38, 0.62}}, {"ice", {0.70, 0.86, 0.94}},
+    {"skin", {0.84, 0.68, 0.55}}};
 
 // The sheet's way onto the sketch.
 struct Sheet {
@@ -64,7 +65,8 @@ class Pencil {
   Pencil(Sketch& sketch, const Sheet& sheet, bool contour)
       : sketch_(sketch), sheet_(sheet), contour_(contour) {}
 
-  void Follow(const std::string& description) {
+  bool Follow(const std::string& description) {
+    bool all = true;
     std::istringstream marks(description);
     for (std::string mark; std::getline(marks, mark, ',');) {
       std::istringstream words(mark);
@@ -76,12 +78,13 @@ class Pencil {
       }
       std::vector<double> n;
       for (double number; words >> number;) n.push_back(number);
-      Mark(word, n);
+      all = words.eof() && Mark(word, n) && all;
     }
+    return all;
   }
 
  private:
-  void Mark(const std::string& shape, const std::vector<double>& n) {
+  bool Mark(const std::string& shape, const std::vector<double>& n) {
     const double unit = sheet_.unit;
     if (shape == "disc" && n.size() == 3) {
       const Point at = sheet_(n[0], n[1]);
@@ -99,7 +102,10 @@ class Pencil {
       Draw(Line{Points(n), n.back() * unit});
     } else if (shape == "area" && n.size() >= 6 && n.size() % 2 == 0) {
       Draw(Polygon{Points(n)});
+    } else {
+      return false;
     }
+    return true;
   }
 
   std::vector<Point> Points(const std::vector<double>& n) const {
@@ -129,9 +135,10 @@ class Pencil {
 
 }  // namespace
 
-void DrawThing(Sketch& sketch, const std::string& description, Point middle, double size) {
+bool DrawThing(Sketch& sketch, const std::string& description, Point middle, double size) {
   const Sheet sheet = {middle.x - size / 2, middle.y - size / 2, size / kSheet};
-  for (const bool contour : {true, false}) Pencil(sketch, sheet, contour).Follow(description);
+  Pencil(sketch, sheet, true).Follow(description);
+  return Pencil(sketch, sheet, false).Follow(description);
 }
 
 }  // namespace platform::window

@@ -12,7 +12,7 @@ namespace platform::window {
 //   box LEFT TOP WIDTH HEIGHT [ROUND]                 line X Y X Y ... WIDTH
 //   area X Y X Y X Y ...
 //
-// What cannot be read is left out.
-void DrawThing(Sketch&, const std::string& description, Point middle, double size);
+// False when some of it cannot be read, which is left out.
+bool DrawThing(Sketch&, const std::string& description, Point middle, double size);
 
 }  // namespace platform::window

@@ -1,0 +1,69 @@
+#include "assets/shared/labels.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+#include <set>
+
+#include "assets/offer.h"
+#include "assets/shared/object_names.h"
+#include "platform/files.h"
+#include "platform/play/play.h"
+#include "platform/window/things.h"
+#include "tests/folder.h"
+
+using namespace platform;
+
+namespace {
+
+TEST(Things, CanBeDrawn) {
+  const Game game({.assets = {"."}});
+  const Value things = files::Yaml("assets/shared/things.yaml");
+  window::Sketch sketch(10, 10, 1);
+  for (const auto& [words, drawing] : things.items())
+    EXPECT_TRUE(window::DrawThing(sketch, drawing, {5, 5}, 10)) << words << ": " << drawing;
+}
+
+class Reader {
+ public:
+  // Every line of a play script, and a look at the screen after each.
+  void Follow(const std::filesystem::path& script) {
+    std::ifstream file(script);
+    ASSERT_TRUE(file) << script;
+    for (std::string line; std::getline(file, line);) {
+      if (line.starts_with("include ")) {
+        Follow(script.parent_path() / line.substr(8));
+      } else {
+        player_.Do(line);
+        Look(scene::Root());
+      }
+    }
+  }
+
+  std::set<std::string> nameless;
+
+ private:
+  void Look(const scene::Node& node) {
+    if (!node.state.visible || node.state.alpha <= 0) return;
+    const bool painted = !files::AssetOfAnyKind(node.state.res).empty();
+    const scene::Node* const place = names::PlaceOf(node);
+    const looks::Look look = looks::Of(node);
+    const bool written = !painted && look.named && look.shape != looks::Shape::Nothing &&
+                         !labels::Of(node).caption.empty();
+    if (written && place && !place->name.starts_with("mg_") && labels::NameOf(node).empty())
+      nameless.insert(node.name);
+    for (const scene::Node* child : node.children) Look(*child);
+  }
+
+  TemporaryFolder folder_;
+  play::Player player_{{.saves = folder_.path}, OfferGame};
+};
+
+// The pictures stand under names, which must not be those of files.
+TEST(Labels, AreWordsThatPlayersKnow) {
+  Reader reader;
+  reader.Follow("tests/play/chapter1.play");
+  for (const std::string& object : reader.nameless) ADD_FAILURE() << object << " has no name";
+}
+
+}  // namespace
