@@ -42,6 +42,9 @@ std::string GetObjectName(Name name);
 // The developer's log. Level 1 unknown, 2 information (silent), 3 message, 4 warning, 5 error.
 void LogTrace(const std::string& text, int level = 1);
 
+// Whatever room is on screen then. Asked again under the same name it begins anew.
+void RunLater(const std::string& timer, double seconds, const Fn& then);
+
 // Levels.
 void LevelSwitch(const std::string& level, const std::string& parameter = "");
 void NextChapter(const std::string& level);  // the story goes on in its first room

@@ -4,6 +4,8 @@
 namespace common {
 namespace {
 
+constexpr char kTimers[] = "cmn_timers";
+
 // On phones the pictures may still have to be fetched. Until they are there nothing starts.
 bool PicturesAreMissing() {
   if (device::Platform() != "android") return false;
@@ -45,7 +47,7 @@ void Start(const std::string& level, const std::string& parameter) {
   modules::Load("assets/levels/common/mod_common_impl");
   common_impl::Init();
   LoadDialogs();
-  scene::Create(scene::Group, "cmn_timers", "level_layer");
+  scene::Create(scene::Group, kTimers, "level_layer");
 
   const std::string wanted = level.empty() ? "menu" : level;
   if (LoadLevel(wanted)) {
@@ -85,6 +87,11 @@ std::string GetObjectPrefix(Name name) {
 std::string GetObjectName(Name name) {
   const size_t underscore = name.find('_');
   return underscore == Name::npos ? "" : std::string(name.substr(underscore + 1));
+}
+
+void RunLater(const std::string& timer, double seconds, const Fn& then) {
+  if (!scene::Exists(timer)) scene::Create(scene::Timer, timer, kTimers);
+  timer::Run(timer, seconds, then);
 }
 
 void LogTrace(const std::string& text, int level) {

@@ -24,9 +24,7 @@ void Refresh() {
 // Only the place in front goes on by itself: the open view, else the top zone, else the room. A
 // moment later, so that what just closed is out of the way.
 void FollowUp() {
-  constexpr const char* kTimer = "tmr_follow_up";
-  if (!scene::Exists(kTimer)) scene::Create(scene::Timer, kTimer, "cmn_timers");
-  timer::Run(kTimer, 0.001, [] {
+  common::RunLater("tmr_follow_up", 0.001, [] {
     if (!script().playing.empty() || script().on_hold || subroom::IsAnim()) return;
     std::string front = interface::GetCurrentInv();
     if (front.empty()) front = common::GetCurrentSubRoom();

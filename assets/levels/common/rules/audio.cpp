@@ -1,4 +1,5 @@
 #include "assets/levels/common/common_impl.h"
+#include "assets/shared/common.h"
 
 // All sounds of the game. Each channel books what it has started: a loop is never started twice,
 // and the ambience of one room can be exchanged for that of the next.
@@ -86,8 +87,7 @@ void PlayMusEnv(const std::string& path) {
   PlayAudio("mus_env",
             path.empty() ? "mus_env/aud_track" + std::to_string(track) + "_mus_env" : path, false,
             kMusicFade);
-  if (!scene::Exists(kPlaylist)) scene::Create(scene::Timer, kPlaylist, "cmn_timers");
-  timer::Run(kPlaylist, kTrackLengths[track - 1], [path] { PlayMusEnv(path); });
+  common::RunLater(kPlaylist, kTrackLengths[track - 1], [path] { PlayMusEnv(path); });
 }
 
 void StopMusEnv() {

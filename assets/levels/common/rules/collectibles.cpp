@@ -113,8 +113,7 @@ void ShowNextPiece() {
   if (waiting == 0) return;
   --waiting;
   ShowCounter("int_button_collectibles2", Collectibles2GetDoneItems());
-  if (!scene::Exists(kPieceTimer)) scene::Create(scene::Timer, kPieceTimer, "cmn_timers");
-  timer::Run(kPieceTimer, 4.8, ShowNextPiece);
+  common::RunLater(kPieceTimer, 4.8, ShowNextPiece);
 }
 
 }  // namespace

@@ -83,8 +83,7 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   anim::Run(big, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}});
   anim::Run(big, anim::Scale, {{0, 3, out}, {kSeconds, 3, 1 - out}});
   // Even if the room is left or the picture deleted meanwhile, the move must come to its end.
-  scene::Create(scene::Timer, Countdown(), "cmn_timers");
-  timer::Run(Countdown(), kSeconds, [=, &note] {
+  common::RunLater(Countdown(), kSeconds, [=, &note] {
     note.open = opens;
     if (!opens) {
       scene::Set(big, {.active = false, .input = false, .alpha = 0, .x = home.x, .y = home.y});
