@@ -108,7 +108,10 @@ std::optional<std::string> Read(const Path& file, size_t limit) {
 
 bool Write(const Path& file, Name content) {
   const Path beside = file.string() + ".new";
-  if (!WriteThrough(beside, content)) return false;
+  if (!WriteThrough(beside, content)) {
+    unlink(beside.c_str());  // half a file only takes up room
+    return false;
+  }
   if (std::rename(beside.c_str(), file.c_str()) != 0) return Failed(file, "replace");
   StoreFolder(file.parent_path());
   return true;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <charconv>
 
+#include "platform/bus.h"
 #include "platform/engine.h"
 #include "platform/log.h"
 #include "platform/saves.h"
@@ -140,6 +141,13 @@ bool SaveRecord(Fields& own) {
   return saves::Write(file, {{"name", current->name}, {"record", own.live}});
 }
 
+bool Store(Fields& own) {
+  const bool list_saved = SaveList(own);
+  const bool record_saved = SaveRecord(own);
+  if (!list_saved || !record_saved) log::Line("profiles: not saved");
+  return list_saved && record_saved;
+}
+
 }  // namespace
 
 Value& profile_global() { return Own().live; }
@@ -211,11 +219,9 @@ bool Load() {
 }
 
 bool Save() {
-  Fields& own = Own();
-  const bool list_saved = SaveList(own);
-  const bool record_saved = SaveRecord(own);
-  if (!list_saved || !record_saved) log::Line("profiles: not saved");
-  return list_saved && record_saved;
+  const bool saved = Store(Own());
+  if (!saved) bus::Send("not_saved_message");
+  return saved;
 }
 
 }  // namespace platform::profiles
@@ -223,7 +229,8 @@ bool Save() {
 namespace platform::engine {
 
 void CarryRecord() {
-  if (profiles::Own().owner == profiles::Owner::Current) profiles::Save();
+  profiles::Fields& own = profiles::Own();
+  if (own.owner == profiles::Owner::Current) profiles::Store(own);
 }
 
 }  // namespace platform::engine

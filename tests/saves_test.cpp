@@ -99,21 +99,36 @@ TEST_F(SavedGames, ThatCannotBeReadAreNotWrittenOver) {
   house::Visit hall({.saves = folder});
   hall.game.Click("spr_hall_key");
   profiles::Save();
-  const fs::path file = folder / "profile_1.json";
-  const auto good = fs::file_size(file);
-  const fs::path aside = folder / "aside";
-  fs::rename(file, aside);
-  fs::create_directory(file);  // unreadable for a moment
+  const std::string good = saves.Read("profile_1.json");
+  saves.Write("profile_1.json", "");  // unreadable for a moment
+  EXPECT_FALSE(profiles::Load());
   common::LevelSwitch("level1");
   hall.game.Advance(1.2);
+  saves.Write("profile_1.json", good);
   hall.game.Click("grm_hall_garden");
   hall.game.Advance(1.2);
   EXPECT_EQ(room::GetCurrent(), "rm_garden") << "the player goes on";
-  fs::remove(file);
-  fs::rename(aside, file);
-  hall.game.Click("grm_garden_hall");
-  hall.game.Advance(1.2);
-  EXPECT_EQ(fs::file_size(file), good);
+  hall.game.Close();
+  EXPECT_EQ(saves.Read("profile_1.json"), good);
+}
+
+// The player hears of it once, and everything is kept when there is room again.
+TEST_F(SavedGames, WaitForRoomOnAFullDisk) {
+  house::Visit hall({.saves = folder});
+  hall.game.Click("spr_hall_key");
+  const fs::path in_the_way = folder / "profile_1.json.new";
+  fs::create_directory(in_the_way);
+  const auto go = [&](const char* gate) {
+    EXPECT_TRUE(hall.game.Click(gate));
+    hall.game.Advance(1.2);
+  };
+  go("grm_hall_garden");
+  EXPECT_TRUE(hall.game.Click("dialog_common_button_center"));
+  hall.game.Advance(1);
+  go("grm_garden_hall");
+  fs::remove(in_the_way);
+  go("grm_hall_garden");
+  EXPECT_NE(saves.Read("profile_1.json").find("\"get_key\":{\"done\":1"), std::string::npos);
 }
 
 }  // namespace

@@ -15,12 +15,12 @@ std::map<int, std::string>& Jumps() {
 bool IsSet(const Value& entry, const char* flag) { return entry.value(flag, 0) == 1; }
 
 // The developer's jump begins a chapter anew, whatever was played.
-void ForgetEvents(const std::string& type) {
+void ForgetEvents() {
   progress_common().erase("currentroom");
   for (const ProgressRow& row : game().progress_names_room) {
     progress_entry(row.event) = {{"done", 0}, {"start", 0}};
   }
-  if (type == "secret") common_impl::ResetSecretroom();
+  if (currentprogress() == "secret") common_impl::ResetSecretroom();
 }
 
 void Replay() {
@@ -35,14 +35,13 @@ void Replay() {
   }
 }
 
-void Restore(const std::string& level, const std::string& type, bool anew) {
-  profiles::profile_global()["currentprogress"] = type;
+void Restore(const std::string& level, bool anew) {
   progress_common()["chapter"] = level;
   UpdateGameMode();
   UpdatePerformanceMode();
   interface::InventoryAutoHideLoad();
   interface::ButtonHintReload(progress_common().value("hinttimer", 0.0));
-  if (anew) ForgetEvents(type);
+  if (anew) ForgetEvents();
   Replay();
 }
 
@@ -99,8 +98,9 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   InitLevelModules("menu", menu_modules);
   // What cannot be read must not be written over: without a record nothing is saved.
   const bool loaded = LoadRecord();
+  profiles::profile_global()["currentprogress"] = type;
   if (loaded) {
-    Restore(level, type, !key_number.empty());
+    Restore(level, !key_number.empty());
   } else {
     log::Line("FATAL ERROR!!! Save doesn't exist!");
   }

@@ -54,6 +54,14 @@ void ScriptError(const Value& report) {
   log::Trace("Handle_Script_Error sError = " + text);
 }
 
+// Told once a level: the game goes on, and tries again at every room.
+void NotSaved(const Value&) {
+  struct Fields {
+    bool told = false;
+  };
+  if (!std::exchange(modules::State<Fields>().told, true)) DialogWindowShow("common", "notsaved");
+}
+
 void Closing(const Value&) {
   if (!is_inmenunow()) SaveInterfaceTimers();
 }
@@ -82,6 +90,7 @@ void SubscribeEvents() {
        [](const Value& r) {
          ScreenModeChanged(Flag(r, "togglefullscreen") || Flag(r, "togglewidescreen"));
        }},
+      {"not_saved_message", NotSaved},
       {"closing_message", Closing},
       {"script_error_message", ScriptError},
       {"back_key_message", [](const Value&) { AndroidBackPressed(); }}};

@@ -99,6 +99,7 @@ struct Types {
        {.left = {{"continue", continuesecretroom}}, .right = {{"restart", finishsecretroom}}}},
       {"personaldata", {.left = {{"loaddata", LoadData}}, .right = {{"deletedata", DeleteData}}}},
       {"loaddata", Ok()},
+      {"notsaved", Ok()},
       {"notbuilt", Ok()}};
 };
 MessageType& TypeOf(const std::string& name) { return modules::State<Types>().all[name]; }
