@@ -195,10 +195,12 @@ void Place(const Work& at) {
 void Still(const Work& at) {
   constexpr double kBar = 96;
   at.sketch.Put(DrawBackdrop(at.subject, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
-  if (!at.drawing.empty()) DrawThing(at.sketch, at.drawing, {at.x, at.y}, at.h * 0.42);
   for (const double side : {-1.0, 1.0})
     at.sketch.Draw(Box{at.x, at.y + side * (at.h - kBar) / 2, at.w, kBar}, Color{0, 0, 0});
-  Write(at.sketch, at.caption, {at.x, at.y - (at.h - kBar) / 2}, {at.w * 0.6, kBar * 0.7}, 28);
+  if (at.drawing.empty())
+    Write(at.sketch, at.caption, {at.x, at.y}, {at.w * 0.6, at.h * 0.3}, 34);
+  else
+    DrawThing(at.sketch, at.drawing, {at.x, at.y}, at.h * 0.42);
 }
 
 // Something moves. What it is lights up, or its name runs as a film.
