@@ -34,13 +34,11 @@ class DeployInv : public Widget {
   void ShowAnim(const Fn& end) override { Fade(0, 1, end); }
   void HideAnim(const Fn& end) override { Fade(1, 0, end); }
   void Fade(double from, double to, const Fn& end) const {
-    common_impl::Lock(true);
     scene::Set(kFrame, {.cached = true});
-    anim::Run(part_, anim::Alpha, {{0, 3, from}, {0.5, 3, to}}, [end] {
-      scene::Set(kFrame, {.cached = false});
-      common_impl::Lock(false);
-      end();
-    });
+    anim::Run(part_, anim::Alpha, {{0, 3, from}, {0.5, 3, to}}, common_impl::Locked([end] {
+                scene::Set(kFrame, {.cached = false});
+                end();
+              }));
   }
 
   std::string item_;   // <x> of inv_<x> and deploy_inv_<x>

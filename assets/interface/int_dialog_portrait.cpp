@@ -31,20 +31,17 @@ class DialogPortrait : public Widget {
                {.res = "assets/interface/resources/dialog_portrait/" + agent});
     scene::Set(kPart, {.active = true, .visible = true, .input = true});
     common_impl::PlayAudio("sfx", "aud_new_task");
-    common_impl::Lock(true);
     anim::Run(root_, anim::Alpha, {{0, 2, 0}, {0.3, 2, 0}, {0.6, 2, 1}});
-    anim::Run(kCard, anim::Scale, {{0, 2, 0}, {0.6, 2, 1}}, [] { common_impl::Lock(false); });
+    anim::Run(kCard, anim::Scale, {{0, 2, 0}, {0.6, 2, 1}}, common_impl::Locked());
   }
 
  private:
   void Close() {
-    common_impl::Lock(true);
     anim::Run(root_, anim::Alpha, {{0, 1, 1}, {0.3, 1, 0}, {0.6, 1, 0}});
-    anim::Run(kCard, anim::Scale, {{0, 1, 1}, {0.6, 1, 0}}, [this] {
-      common_impl::Lock(false);
-      scene::Set(kPart, {.active = false, .visible = false, .input = false});
-      if (const Fn closed = std::exchange(closed_, {})) closed();  // may open it again
-    });
+    anim::Run(kCard, anim::Scale, {{0, 1, 1}, {0.6, 1, 0}}, common_impl::Locked([this] {
+                scene::Set(kPart, {.active = false, .visible = false, .input = false});
+                if (const Fn closed = std::exchange(closed_, {})) closed();  // may open it again
+              }));
   }
 
   Fn closed_;

@@ -32,10 +32,9 @@ class DialogSecret : public Widget {
     scene::Set(kBackdrop, {.active = true, .visible = true, .input = true});
     modules::Call("int_timer_secret", "PauseTimer");
     common_impl::PlayAudio("sfx", "aud_new_task");
-    common_impl::Lock(true);
     modules::Call("int_morph_secret", "Hide");
     anim::Run(root_, anim::Alpha, {{0, 2, 0}, {kSeconds / 2, 2, 0}, {kSeconds, 2, 1}});
-    anim::Run(kBox, anim::Scale, {{0, 2, 0}, {kSeconds, 2, 1}}, [] { common_impl::Lock(false); });
+    anim::Run(kBox, anim::Scale, {{0, 2, 0}, {kSeconds, 2, 1}}, common_impl::Locked());
   }
 
   void Close() {

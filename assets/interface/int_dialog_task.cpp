@@ -36,11 +36,7 @@ class DialogTask : public Widget {
   void ShowAnim(const Fn& end) override { FadeBody(0, 1, end); }
   void HideAnim(const Fn& end) override { FadeBody(1, 0, end); }
   static void FadeBody(double from, double to, const Fn& end) {
-    common_impl::Lock(true);
-    anim::Run(kBody, anim::Alpha, {{0, 3, from}, {0.5, 3, to}}, [end] {
-      common_impl::Lock(false);
-      end();
-    });
+    anim::Run(kBody, anim::Alpha, {{0, 3, from}, {0.5, 3, to}}, common_impl::Locked(end));
   }
 
   Fn closed_;

@@ -68,13 +68,11 @@ void Portrait::Show() {
   Refresh();
   common_impl::HideDeployInv();
   common::CloseSubRoomAll();
-  common_impl::Lock(true);
   FlyAll(root_, FlyOut);
-  anim::Run(kDark, anim::Alpha, {{0, 3, 0}, {1, 3, 0.8}}, [this] {
-    common_impl::Lock(false);
-    shown_ = true;
-    scene::Set(root_, {.input = true});
-  });
+  anim::Run(kDark, anim::Alpha, {{0, 3, 0}, {1, 3, 0.8}}, common_impl::Locked([this] {
+              shown_ = true;
+              scene::Set(root_, {.input = true});
+            }));
 }
 
 void Portrait::Hide(bool not_lock) {

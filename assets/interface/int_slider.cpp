@@ -112,12 +112,10 @@ void Slider::Pan(const Side& side) {
   const double from = At(Center(), side.axis);
   const double to = side.sign * from < 0 ? 0 : side.sign * Pane(side);
   common_impl::PlayAudio("sfx", "common/audio/aud_display_move");
-  common_impl::Lock(true);
-  anim::Run(Center(), side.axis, {{0, 0, from}, {1, 0, to}}, [this] {
-    common_impl::Lock(false);
-    WideScreenUpdate();  // the stage may have changed its width on the way
-    Refresh();
-  });
+  anim::Run(Center(), side.axis, {{0, 0, from}, {1, 0, to}}, common_impl::Locked([this] {
+              WideScreenUpdate();  // the stage may have changed its width on the way
+              Refresh();
+            }));
   // What a hint shows in the room goes along.
   for (const std::string& mark : scene::Children(room_)) {
     if (mark.starts_with("obj_hint_")) anim::Shift(mark, side.axis, {{0, 0, 0}, {1, 0, to - from}});

@@ -74,20 +74,18 @@ void Stage::Answer(const std::string& event, const Feedback& feedback) {
     Run(feedback.after);
     return;
   }
-  common_impl::Lock(true);
   for (const std::string& other : feedback.instead_of) scene::Set(other, {.alpha = 0});
   // Nothing has changed, so all stands there again as before.
   for (const Shot& beside : feedback.with)
     if (beside.when())
       PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
   PlayShot({.object = feedback.object, .tag = feedback.tag, .before = feedback.before},
-           [this, feedback] {
-             common_impl::Lock(false);
+           common_impl::Locked([this, feedback] {
              scene::Set(feedback.object, {.frame = 0});
              if (!feedback.instead_of.empty()) scene::Set(feedback.object, {.alpha = 0});
              scene::SetAll(feedback.instead_of, {.alpha = 1, .frame = 0});
              Run(feedback.after);
-           });
+           }));
 }
 
 }  // namespace story

@@ -40,6 +40,8 @@ std::string PlaceInFront();  // the top zone, or the room on screen
 
 // The input lock. Not counted: the last call wins.
 void Lock(bool state = false);
+// Locks it until a movement is over: to be given to that as its end.
+Fn Locked(const Fn& then = {});
 
 // Items and remarks.
 bool ApplyObj(const std::string& item, const std::string& target);  // was it dropped there?

@@ -168,17 +168,15 @@ void Search::BindPart(const Find& find, const LoosePart& part) {
 
 // It counts at once; the picture follows.
 void Search::Use(const Find& find, const LoosePart& part) {
-  common_impl::Lock(true);
   scene::Delete(Place(part));
   scene::Delete(Picture(part.name));
   common_impl::UnmarkTask(word_, LineOf(find, part));
   if (IsWhole(find)) common_impl::UnmarkTask(word_, find.task);
   if (!part.sound.empty()) common_impl::PlayAudio("sfx", part.sound);
-  stage_.Play(part.play, [this, &find, &part] {
-    common_impl::Lock(false);
-    Lay(find, part);
-    TakeWhole();
-  });
+  stage_.Play(part.play, common_impl::Locked([this, &find, &part] {
+                Lay(find, part);
+                TakeWhole();
+              }));
 }
 
 void Search::Lay(const Find& find, const LoosePart& part) {
@@ -209,11 +207,7 @@ void Search::RevealNext() {
       stage_.Run(reveal.scene);
       continue;
     }
-    common_impl::Lock(true);
-    stage_.Play(reveal.play, [this, &reveal] {
-      common_impl::Lock(false);
-      stage_.Run(reveal.scene);
-    });
+    stage_.Play(reveal.play, common_impl::Locked([this, &reveal] { stage_.Run(reveal.scene); }));
   }
 }
 

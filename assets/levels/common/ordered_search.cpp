@@ -73,11 +73,7 @@ class Search {
     Value& record = common::progress_entry(row_.event);
     const size_t current = record["cur_task"];
     if (current > row_.targets.size() || row_.targets[current - 1] != target) return;
-    common_impl::PlayEffectHO(object, [this] {
-      common_impl::Lock(false);
-      Update();
-    });
-    common_impl::Lock(true);
+    common_impl::PlayEffectHO(object, common_impl::Locked([this] { Update(); }));
     Value& found = record["states"][target];
     found.push_back(object);
     if (found.size() == static_cast<size_t>(row_.of_each)) record["cur_task"] = current + 1;

@@ -24,12 +24,10 @@ class Map : public Widget {
   void Show() {
     common_impl::is_in_map() = true;
     scene::Set(kBlocker, {.input = true});
-    common_impl::Lock(true);
-    Widget::Show([this] {
+    Widget::Show(common_impl::Locked([this] {
       scene::Set(kBlocker, {.input = false});
       ambience_ = common_impl::GetAudio("env");
-      common_impl::Lock(false);
-    });
+    }));
   }
 
   void Close() {

@@ -48,11 +48,10 @@ void DialogCharacterStart(const std::string& name, int max_number, const Fn& end
   talk() = {name, max_number, 0, end_trigger, fades};
   InterfaceSetVisible(false);
   interface::DialogTaskHide();  // it would lie across the words
-  Lock(true);
   StopAllVoc();
   StopMusEnv();
   PlayAudio("env", kVoices, true, 2.5);
-  anim::Run("dlg_" + name, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}}, [] { Lock(false); });
+  anim::Run("dlg_" + name, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}}, Locked());
   anim::Run(fades, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}});
   scene::Set("obj_int_dialog_character_skip", {.visible = true, .input = true});
   scene::Set("obj_int_dialog_character_input",

@@ -25,6 +25,13 @@ std::string PlaceInFront() {
 }
 
 void Lock(bool state) { state ? interface::LockShow() : interface::LockHide(); }
+Fn Locked(const Fn& then) {
+  Lock(true);
+  return [then] {
+    Lock(false);
+    if (then) then();
+  };
+}
 
 // A drop counts when the picture touches the target, or when the very middle of the item does.
 bool ApplyObj(const std::string& item, const std::string& target) {

@@ -7,6 +7,8 @@
 namespace story {
 namespace {
 
+using common_impl::Locked;
+
 struct Window {
   std::string icon;
   Names things = {};     // that lie in it; in a gallery one for each page, "" where there is none
@@ -33,15 +35,6 @@ constexpr double kProgressOfFind = 0.07;
 const anim::Keys kFlash = {{0, 0, 0}, {0.1, 0, 1}, {0.2, 0, 0}};
 const anim::Keys kFadeIn = {{0, 0, 0}, {0.3, 0, 1}};
 const anim::Keys kFadeOut = {{0, 0, 1}, {0.3, 0, 0}};
-
-// Locks the input. What it returns is the end of the movement, which unlocks it.
-Fn Locked(const Fn& then = {}) {
-  common_impl::Lock(true);
-  return [then] {
-    common_impl::Lock(false);
-    if (then) then();
-  };
-}
 
 class Desktop : public SceneExtra {
  public:

@@ -34,15 +34,14 @@ Press Turn(const std::string& device, const std::string& button, int by, const s
   const Step turn = [=](Stage& stage) {
     const int before = Selected(device), now = before + by;
     if (now < 1 || now > kContacts) return;
-    common_impl::Lock(true);
     common_impl::PlayAudio("sfx", "level1/sfx/" + sound);
     stage.Play({{"anm_" + place + button + "_press"}});
     anim::Run("anm_" + place + "contacs_select", anim::Y,
-              {{0, 0, (1 - before) * kHeight}, {kSeconds, 3, (1 - now) * kHeight}}, [=, &stage] {
-                common_impl::Lock(false);
+              {{0, 0, (1 - before) * kHeight}, {kSeconds, 3, (1 - now) * kHeight}},
+              common_impl::Locked([=, &stage] {
                 Selected(device) = now;
                 ShowContact(stage, now);
-              });
+              }));
   };
   return {.object = "obj_" + place + button, .then = {turn}};
 }
@@ -79,8 +78,7 @@ void Travel() {
 
 ItemView BrownConnector() {
   const Step take_picture = [](Stage& stage) {
-    common_impl::Lock(true);
-    stage.Play({{"anm_deploy_inv_brownconnector_camera"}}, [] { common_impl::Lock(false); });
+    stage.Play({{"anm_deploy_inv_brownconnector_camera"}}, common_impl::Locked());
   };
   return {.item = "brownconnector",
           .finished_by = {"get_connector"},

@@ -116,13 +116,11 @@ class Diary : public Board {
   }
 
   void Play(const std::string& animation, const Fn& then = {}) {
-    common_impl::Lock(true);
     scene::Set(Named("anm", animation), {.alpha = 1});
-    anim::Play(Named("anm", animation), animation, [this, then] {
-      common_impl::Lock(false);
-      if (then) then();
-      Update();
-    });
+    anim::Play(Named("anm", animation), animation, common_impl::Locked([this, then] {
+                 if (then) then();
+                 Update();
+               }));
   }
 
   std::map<std::string, Point> start_;  // of each piece

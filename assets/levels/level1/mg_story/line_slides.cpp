@@ -112,12 +112,8 @@ class Slides : public Board {
   void Drop() {
     common_impl::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_dwn");
     if (axis_ == kNone) return;
-    common_impl::Lock(true);
     scene::SetAll(Tiles(axis_, line_), {.z = 0});
-    Slide(line_, slot_, [this] {
-      common_impl::Lock(false);
-      Update();
-    });
+    Slide(line_, slot_, common_impl::Locked([this] { Update(); }));
   }
 
   void Slide(int line, int slot, Fn end = {}) const {

@@ -100,15 +100,12 @@ class Photo : public Board {
   // Behind a veil one picture makes way for another.
   static void Change(const Names& old, const Names& fresh, double fade, double lasts,
                      const Fn& end = {}) {
-    common_impl::Lock(true);
     for (const std::string& object : old) anim::Run(object, anim::Alpha, {{0, 0, 1}, {fade, 0, 0}});
     for (const std::string& object : fresh)
       anim::Run(object, anim::Alpha, {{0, 0, 0}, {lasts - fade, 0, 0}, {lasts, 0, 1}});
     anim::Run("spr_story_loading", anim::Alpha,
-              {{0, 0, 0}, {fade, 0, 1}, {lasts - fade, 0, 1}, {lasts, 0, 0}}, [end] {
-                common_impl::Lock(false);
-                if (end) end();
-              });
+              {{0, 0, 0}, {fade, 0, 1}, {lasts - fade, 0, 1}, {lasts, 0, 0}},
+              common_impl::Locked(end));
   }
 
   const std::array<PhotoStage, 3> stages_ = {

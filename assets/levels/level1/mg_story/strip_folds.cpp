@@ -160,7 +160,6 @@ class Folds : public Board {
   // The strips on both sides of a line shrink to nothing and the others close up, or all of it
   // backwards.
   void Move(const std::string& line, bool back, const Fn& then = {}) {
-    common_impl::Lock(true);
     common_impl::PlayAudio("sfx", "level1/sfx/aud_mg_story_game1_clk");
     const auto run = [back](const std::string& object, anim::Property property, double open,
                             double folded, const Fn& end = {}) {
@@ -179,11 +178,10 @@ class Folds : public Board {
       }
     }
     run(kPicture, axis.along, axis.Picture(strips.size()), axis.Picture(strips.size() - 2),
-        [this, then] {
-          common_impl::Lock(false);
+        common_impl::Locked([this, then] {
           if (then) then();
           Update();
-        });
+        }));
   }
 
   Names pieces_;

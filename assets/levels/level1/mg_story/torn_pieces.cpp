@@ -51,12 +51,10 @@ class Pieces : public Board {
 
   // They fly.
   void Skip() override {
-    common_impl::Lock(true);
-    Fn end = [this] {
-      common_impl::Lock(false);
+    Fn end = common_impl::Locked([this] {
       saved()["game2_states"] = Value(kPieces, 1);
       Update();
-    };
+    });
     for (int piece = 1; piece <= kPieces; ++piece) {
       if (Joined(piece) == 1) continue;
       const Point place = scene::Position(PlaceOf(piece), kPhoto);

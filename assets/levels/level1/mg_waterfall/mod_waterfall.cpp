@@ -144,33 +144,28 @@ class Ride : public Board {
   void Reset() override {
     Halt();
     StopRiver();
-    common_impl::Lock(true);
     scene::Set(kRiver, {.active = false});
     Place(kWreck, true);
     common_impl::PlayAudio("sfx", "level1/sfx/aud_wreck_boat_mg_waterfall");
-    anim::Play(kWreck, "losing", [this] {
-      common_impl::Lock(false);
-      Place(kWreck, false);
-      scene::Set(kRiver, {.active = true});
-      Default();
-      Draw();
-    });
+    anim::Play(kWreck, "losing", common_impl::Locked([this] {
+                 Place(kWreck, false);
+                 scene::Set(kRiver, {.active = true});
+                 Default();
+                 Draw();
+               }));
   }
 
   // The river is cleared, and the finish comes at once.
   void Skip() override {
     Halt();
     StopRiver();
-    common_impl::Lock(true);
     SetOff();
     for (const std::string& object : {kBoat, kFinish}) scene::Attach(object, kAhead);
     common_impl::PlayAudio("sfx", "level1/sfx/aud_skip_mg_waterfall");
     anim::Run(kRiver, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}});
     Place(kFinish, true);
-    anim::Run(kFinish, anim::X, {{0, 0, 400}, {3.33, 0, kThingsGone}}, [this] {
-      common_impl::Lock(false);
-      Win();
-    });
+    anim::Run(kFinish, anim::X, {{0, 0, 400}, {3.33, 0, kThingsGone}},
+              common_impl::Locked([this] { Win(); }));
   }
 
  private:
@@ -221,12 +216,9 @@ class Ride : public Board {
     const int lanes = std::abs(lane - Lane());
     if (lanes == 0) return;
     LightUp(Area(lane));
-    common_impl::Lock(true);
     common_impl::PlayAudio("sfx", "level1/sfx/aud_move_mg_waterfall");
-    anim::Run(kBoat, anim::Y, {{0.4 * lanes, 3, kLanes[lane - 1]}}, [this, lane] {
-      common_impl::Lock(false);
-      saved()["states"] = lane;
-    });
+    anim::Run(kBoat, anim::Y, {{0.4 * lanes, 3, kLanes[lane - 1]}},
+              common_impl::Locked([this, lane] { saved()["states"] = lane; }));
   }
 
   static void LightUp(const std::string& area) {

@@ -57,14 +57,12 @@ class Portraits : public Board {
 
   void Swap(int one, int other) {
     const size_t from = PlaceOf(one), to = PlaceOf(other);
-    common_impl::Lock(true);
     common_impl::PlayAudio("sfx", "level1/sfx/aud_move_pictures_zz_wallwithportraits");
     Move(other, to, from);
-    Move(one, from, to, [this, from, to] {
-      common_impl::Lock(false);
-      std::swap(saved()["states"][from], saved()["states"][to]);
-      Update();
-    });
+    Move(one, from, to, common_impl::Locked([this, from, to] {
+           std::swap(saved()["states"][from], saved()["states"][to]);
+           Update();
+         }));
   }
 
   void Move(int portrait, size_t from, size_t to, const Fn& end = {}) const {

@@ -99,11 +99,8 @@ class Thorns : public Board {
   }
 
   void Skip() override {
-    common_impl::Lock(true);
-    anim::Run(kBoard, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}}, [this] {
-      common_impl::Lock(false);
-      Win();
-    });
+    anim::Run(kBoard, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}},
+              common_impl::Locked([this] { Win(); }));
   }
 
  private:
@@ -119,18 +116,16 @@ class Thorns : public Board {
     if (ahead - angle > kPi) angle += 2 * kPi;
     if (angle - ahead > kPi) angle -= 2 * kPi;
 
-    common_impl::Lock(true);
     common_impl::PlayAudio("sfx", "level1/sfx/aud_move_glove_zz_treehouse" +
                                       std::to_string(CurrentGame().Random(1, 3)));
     anim::Run(kGlove, anim::Angle, {{0, 0, angle}, {0.1, 0, ahead}});
     anim::Run(kGlove, anim::Place,
               {{0, 0, from.x, from.y}, {0.2, 0, from.x, from.y}, {0.4, 0, to.x, to.y}},
-              [this, node] {
-                common_impl::Lock(false);
+              common_impl::Locked([this, node] {
                 saved()["cur_pos"] = node;
                 saved()["states"][node - 1] = 0;
                 Update();
-              });
+              }));
   }
 
   void GrowBack() {

@@ -44,11 +44,8 @@ class Collectibles : public Gallery {
   }
 
   static void Reveal(const std::string& card) {
-    common_impl::Lock(true);
-    anim::Run(card, anim::Alpha, {{0, 0, 0}, {0.6, 0, 1}}, [card] {
-      common_impl::Lock(false);
-      scene::Set(card, {.input = true});
-    });
+    anim::Run(card, anim::Alpha, {{0, 0, 0}, {0.6, 0, 1}},
+              common_impl::Locked([card] { scene::Set(card, {.input = true}); }));
   }
 
   // From its place on the board to the middle, or back.
@@ -58,19 +55,17 @@ class Collectibles : public Gallery {
     const Point from = up ? home : middle, to = up ? middle : home;
     const double size = up ? 0 : 1;
     constexpr double kSeconds = 0.3;
-    common_impl::Lock(true);
     scene::Set(LargeCard(number), {.alpha = 1});
     scene::Set(kLarge, {.visible = true, .input = true});
     anim::Run(kLarge, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
     anim::Run(Card(number), anim::Alpha, {{0, 3, 1 - size}, {kSeconds, 3, size}});
     anim::Run(kLarge, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
-              [number, up] {
-                common_impl::Lock(false);
+              common_impl::Locked([number, up] {
                 scene::Set(Card(number), {.input = !up});
                 if (up) return;
                 scene::Set(kLarge, {.visible = false, .input = false});
                 scene::Set(LargeCard(number), {.alpha = 0});
-              });
+              }));
   }
 
   int taken_up_ = 0;

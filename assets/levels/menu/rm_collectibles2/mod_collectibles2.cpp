@@ -127,15 +127,14 @@ class PuzzlePictures : public Gallery {
     const Point from = up ? home : middle, to = up ? middle : home;
     const double size = up ? 0 : 1;
     constexpr double kSeconds = 0.3;
-    common_impl::Lock(true);
     scene::Set(large, {.visible = true});
     anim::Run(large, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
-    anim::Run(large, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}}, [=, this] {
-      common_impl::Lock(false);
-      scene::Set(large, {.visible = up, .input = up});
-      taken_up_ = up ? picture : 0;
-      if (up) AddNewPieces(picture);
-    });
+    anim::Run(large, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
+              common_impl::Locked([=, this] {
+                scene::Set(large, {.visible = up, .input = up});
+                taken_up_ = up ? picture : 0;
+                if (up) AddNewPieces(picture);
+              }));
   }
 
   static void AddNewPieces(int picture) {
@@ -155,12 +154,9 @@ class PuzzlePictures : public Gallery {
 
   static void Complete(int picture) {
     const anim::Keys appear = {{0, 0, 0}, {0.5, 0, 0}, {1, 0, 1}};
-    common_impl::Lock(true);
     anim::Run("btn_" + Part(picture, "set"), anim::Alpha, appear);
-    anim::Run("anm_" + Part(picture, "all"), anim::Alpha, appear, [picture] {
-      common_impl::Lock(false);
-      ShowWhole(picture, true);
-    });
+    anim::Run("anm_" + Part(picture, "all"), anim::Alpha, appear,
+              common_impl::Locked([picture] { ShowWhole(picture, true); }));
   }
 
   static void ShowWhole(int picture, bool whole) {

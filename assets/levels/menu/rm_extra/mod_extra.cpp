@@ -194,15 +194,13 @@ class Extras : public modules::Module {
     const int count = kScreens.at(shown_);
     const int entry = (entries_[shown_] - 1 + step + count) % count + 1;
     if (shown_ == "music") return PlayPiece(entry);
-    common_impl::Lock(true);
+
     const std::string display = Display(shown_);
-    anim::Run(display, anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}}, [this, display, entry] {
-      ShowEntry(shown_, entry);
-      anim::Run(display, anim::Alpha, {{0, 0, 0}, {0.2, 0, 1}}, [this, entry] {
-        common_impl::Lock(false);
-        entries_[shown_] = entry;
-      });
-    });
+    anim::Run(display, anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}}, common_impl::Locked([=, this] {
+                ShowEntry(shown_, entry);
+                anim::Run(display, anim::Alpha, {{0, 0, 0}, {0.2, 0, 1}},
+                          common_impl::Locked([this, entry] { entries_[shown_] = entry; }));
+              }));
   }
 
   void Act() {
