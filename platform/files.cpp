@@ -1,6 +1,7 @@
 #include "platform/files.h"
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 #include <yaml-cpp/yaml.h>
 
@@ -115,6 +116,13 @@ bool Write(const Path& file, Name content) {
   if (std::rename(beside.c_str(), file.c_str()) != 0) return Failed(file, "replace");
   StoreFolder(file.parent_path());
   return true;
+}
+
+bool Claim(const Path& folder) {
+  std::error_code ignored;
+  std::filesystem::create_directories(folder, ignored);
+  const int opened = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  return opened < 0 || flock(opened, LOCK_EX | LOCK_NB) == 0;
 }
 
 Value Yaml(const Path& file) {

@@ -12,6 +12,8 @@ Path AssetOfAnyKind(Name path);
 std::optional<std::string> Read(const Path& file, size_t limit);  // none: missing or larger
 // All of it or, when it fails or the power goes, what stood there before.
 bool Write(const Path& file, Name content);
+// For this program alone, until it ends. False: another one has it.
+bool Claim(const Path& folder);
 
 // A YAML file as maps, lists and texts; numbers stay texts. Null and a ContentFault when it is
 // broken.

@@ -8,6 +8,7 @@
 #include "platform/bus.h"
 #include "platform/display.h"
 #include "platform/engine.h"
+#include "platform/files.h"
 #include "platform/scene.h"
 #include "platform/settings.h"
 #include "platform/window/loudspeaker.h"
@@ -54,6 +55,12 @@ TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
   };
   EXPECT_EQ(window::Open({.strict = true}, furnish), 0);
   EXPECT_EQ(heard, (Names{"press", "Anna", "closing"}));
+}
+
+TEST(Window, IsNotOpenedTwiceOverTheSameSavedGames) {
+  const TemporaryFolder folder;
+  ASSERT_TRUE(files::Claim(folder.path));
+  EXPECT_EQ(window::Open({.saves = folder.path}, [] {}), 1);
 }
 
 // Half a second of silence, as the smallest sound file there is.

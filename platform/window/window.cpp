@@ -5,6 +5,7 @@
 
 #include "platform/bus.h"
 #include "platform/device.h"
+#include "platform/files.h"
 #include "platform/settings.h"
 #include "platform/window/keys.h"
 #include "platform/window/loudspeaker.h"
@@ -82,6 +83,11 @@ void Play(Game& game, Monitor& monitor) {
 }  // namespace
 
 int Open(const Setup& setup, const Fn& offer) {
+  // Each of two games would write over what the other has saved.
+  if (!setup.saves.empty() && !files::Claim(setup.saves)) {
+    std::fprintf(stderr, "mirelock: the game is already open\n");
+    return 1;
+  }
   Monitor monitor(setup.width);
   if (!monitor.Works()) {
     std::fprintf(stderr,
