@@ -62,10 +62,12 @@ class Achievements : public Drawer {
   }
 };
 
+Achievements* Own() { return modules::As<Achievements>("int_achievements"); }
+
 }  // namespace
 
 void ShowAchievements(const std::string& achievement) {
-  if (auto* const toast = modules::As<Achievements>("int_achievements")) toast->Show(achievement);
+  if (Own()) Own()->Show(achievement);
 }
 
 std::unique_ptr<modules::Module> int_achievements() { return std::make_unique<Achievements>(); }

@@ -137,14 +137,14 @@ ButtonMiniHo* Own() { return modules::As<ButtonMiniHo>("int_button_mini_ho"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_button_mini_ho() { return std::make_unique<ButtonMiniHo>(); }
-
 void MiniHoShow(const mini_ho_search& search) {
-  if (auto* const panel = Own()) panel->Show(search);
+  if (Own()) Own()->Show(search);
 }
 
 void MiniHoTaskFind(const std::string& object, const std::string& picture_part) {
-  if (auto* const panel = Own()) panel->Find(object, picture_part);
+  if (Own()) Own()->Find(object, picture_part);
 }
+
+std::unique_ptr<modules::Module> int_button_mini_ho() { return std::make_unique<ButtonMiniHo>(); }
 
 }  // namespace interface

@@ -77,23 +77,18 @@ DeployInv* Own() { return modules::As<DeployInv>("int_deploy_inv"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_deploy_inv() { return std::make_unique<DeployInv>(); }
-
-std::string GetCurrentInv() {
-  const auto* const view = Own();
-  return view ? view->current() : "";
-}
+std::string GetCurrentInv() { return Own() ? Own()->current() : ""; }
 
 void DeployInvShow(const std::string& item) {
-  if (auto* const view = Own()) view->Show(item);
+  if (Own()) Own()->Show(item);
 }
 
 void DeployInvHide() {
-  if (auto* const view = Own()) view->Hide();
+  if (Own()) Own()->Hide();
 }
 
 void DeployPreviousLoc(const std::string& scene, const std::string& room) {
-  if (auto* const view = Own()) view->previous_loc.emplace(scene, room);
+  if (Own()) Own()->previous_loc.emplace(scene, room);
 }
 
 std::string DeployCheckPreviousLoc(const std::string& scene) {
@@ -102,5 +97,7 @@ std::string DeployCheckPreviousLoc(const std::string& scene) {
   const auto found = view->previous_loc.find(scene);
   return found == view->previous_loc.end() ? "" : found->second;
 }
+
+std::unique_ptr<modules::Module> int_deploy_inv() { return std::make_unique<DeployInv>(); }
 
 }  // namespace interface

@@ -57,14 +57,14 @@ DialogHint* Own() { return modules::As<DialogHint>("int_dialog_hint"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_dialog_hint() { return std::make_unique<DialogHint>(); }
-
 void DialogHintShow(const std::string& room) {
-  if (auto* const dialog = Own()) dialog->Show(room);
+  if (Own()) Own()->Show(room);
 }
 
 void DialogHintHide() {
-  if (auto* const dialog = Own()) dialog->Hide();
+  if (Own()) Own()->Hide();
 }
+
+std::unique_ptr<modules::Module> int_dialog_hint() { return std::make_unique<DialogHint>(); }
 
 }  // namespace interface

@@ -47,11 +47,12 @@ class DialogPortrait : public Widget {
   Fn closed_;
 };
 
+DialogPortrait* Own() { return modules::As<DialogPortrait>("int_dialog_portrait"); }
+
 }  // namespace
 
 void DialogPortraitShow(const std::string& time, const Fn& closed) {
-  if (auto* const card = modules::As<DialogPortrait>("int_dialog_portrait"))
-    card->Open(time, closed);
+  if (Own()) Own()->Open(time, closed);
 }
 
 std::unique_ptr<modules::Module> int_dialog_portrait() {

@@ -52,8 +52,6 @@ void SetTask(const std::string& task) {
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_dialog_task() { return std::make_unique<DialogTask>(); }
-
 void KeyTaskAdd(const std::string& task, const Fn& end) {
   SetTask(task);
   DialogTaskShow(task, "new_task", end);
@@ -84,5 +82,7 @@ void DialogTaskHide() {
   auto* const dialog = Own();
   if (dialog && dialog->IsShown()) dialog->Hide();
 }
+
+std::unique_ptr<modules::Module> int_dialog_task() { return std::make_unique<DialogTask>(); }
 
 }  // namespace interface

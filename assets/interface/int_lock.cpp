@@ -12,9 +12,9 @@ class Lock : public Widget {
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_lock() { return std::make_unique<Lock>(); }
-
 void LockShow() { scene::Set("obj_int_lock", {.input = true}); }
 void LockHide() { scene::Set("obj_int_lock", {.input = false}); }
+
+std::unique_ptr<modules::Module> int_lock() { return std::make_unique<Lock>(); }
 
 }  // namespace interface

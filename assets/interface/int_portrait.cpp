@@ -53,6 +53,8 @@ void ShowButton(bool shown) {
   WidgetSetInput(InterfaceWidget_Button_Portrait, shown);
 }
 
+Portrait* Own() { return modules::As<Portrait>("int_portrait"); }
+
 }  // namespace
 
 void Portrait::Init(double z) {
@@ -119,7 +121,7 @@ void Portrait::Choose(size_t agent) {
 }
 
 void PortraitShow() {
-  auto* const chooser = modules::As<Portrait>("int_portrait");
+  auto* const chooser = Own();
   if (chooser) chooser->shown() ? chooser->Hide() : chooser->Show();
 }
 

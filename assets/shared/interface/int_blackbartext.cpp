@@ -45,10 +45,12 @@ class BlackBarText : public Widget {
   std::optional<std::string> next_;
 };
 
+BlackBarText* Own() { return modules::As<BlackBarText>("int_blackbartext"); }
+
 }  // namespace
 
 void BBTShow(const std::string& text) {
-  if (auto* const bar = modules::As<BlackBarText>("int_blackbartext")) bar->Show(text);
+  if (Own()) Own()->Show(text);
 }
 
 std::unique_ptr<modules::Module> int_blackbartext() { return std::make_unique<BlackBarText>(); }

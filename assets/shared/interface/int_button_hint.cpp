@@ -21,23 +21,20 @@ ButtonHint* Own() { return modules::As<ButtonHint>("int_button_hint"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_button_hint() { return std::make_unique<ButtonHint>(); }
-
 void ButtonHintShow() {
-  if (auto* const hint = Own()) hint->Show();
+  if (Own()) Own()->Show();
 }
 
 void ButtonHintHide() {
-  if (auto* const hint = Own()) hint->Hide();
+  if (Own()) Own()->Hide();
 }
 
 void ButtonHintReload(double rest) {
-  if (auto* const hint = Own()) hint->Reload(rest);
+  if (Own()) Own()->Reload(rest);
 }
 
-double ButtonHintGetTime() {
-  const auto* const hint = Own();
-  return hint ? hint->GetTime() : 0;
-}
+double ButtonHintGetTime() { return Own() ? Own()->GetTime() : 0; }
+
+std::unique_ptr<modules::Module> int_button_hint() { return std::make_unique<ButtonHint>(); }
 
 }  // namespace interface

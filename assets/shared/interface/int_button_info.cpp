@@ -29,15 +29,15 @@ ButtonInfo* Own() { return modules::As<ButtonInfo>("int_button_info"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_button_info() { return std::make_unique<ButtonInfo>(); }
-
 void ButtonInfoShow(const std::string& mg_name) {
-  if (auto* const info = Own()) info->Show(mg_name);
+  if (Own()) Own()->Show(mg_name);
 }
 
 void ButtonInfoHide() {
-  if (auto* const info = Own()) info->Hide();
+  if (Own()) Own()->Hide();
   DialogHide();  // the rules may still be on screen
 }
+
+std::unique_ptr<modules::Module> int_button_info() { return std::make_unique<ButtonInfo>(); }
 
 }  // namespace interface

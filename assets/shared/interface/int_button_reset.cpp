@@ -18,14 +18,14 @@ ButtonReset* Own() { return modules::As<ButtonReset>("int_button_reset"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_button_reset() { return std::make_unique<ButtonReset>(); }
-
 void ButtonResetShow() {
-  if (auto* const reset = Own()) reset->Show();
+  if (Own()) Own()->Show();
 }
 
 void ButtonResetHide() {
-  if (auto* const reset = Own()) reset->Hide();
+  if (Own()) Own()->Hide();
 }
+
+std::unique_ptr<modules::Module> int_button_reset() { return std::make_unique<ButtonReset>(); }
 
 }  // namespace interface

@@ -32,23 +32,20 @@ ButtonSkip* Own() { return modules::As<ButtonSkip>("int_button_skip"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_button_skip() { return std::make_unique<ButtonSkip>(); }
-
 void ButtonSkipShow() {
-  if (auto* const skip = Own()) skip->Show();
+  if (Own()) Own()->Show();
 }
 
 void ButtonSkipHide() {
-  if (auto* const skip = Own()) skip->Hide();
+  if (Own()) Own()->Hide();
 }
 
 void ButtonSkipReload(double rest) {
-  if (auto* const skip = Own()) skip->Reload(rest);
+  if (Own()) Own()->Reload(rest);
 }
 
-double ButtonSkipGetTime() {
-  const auto* const skip = Own();
-  return skip ? skip->GetTime() : 0;
-}
+double ButtonSkipGetTime() { return Own() ? Own()->GetTime() : 0; }
+
+std::unique_ptr<modules::Module> int_button_skip() { return std::make_unique<ButtonSkip>(); }
 
 }  // namespace interface

@@ -39,15 +39,15 @@ class TextDialog : public Widget {
   }
 };
 
-TextDialog* Dialog() { return modules::As<TextDialog>("int_dialog"); }
+TextDialog* Own() { return modules::As<TextDialog>("int_dialog"); }
 
 }  // namespace
 
 void DialogShow(const std::string& text, double x, double y) {
-  if (Dialog()) Dialog()->Show(text, x, y);
+  if (Own()) Own()->Show(text, x, y);
 }
 void DialogHide() {
-  if (Dialog()) Dialog()->Hide();
+  if (Own()) Own()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_dialog() { return std::make_unique<TextDialog>(); }

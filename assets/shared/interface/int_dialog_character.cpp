@@ -52,6 +52,8 @@ class DialogCharacter : public HostingDialog {
   void Closing() override { TakeInput(false); }
 };
 
+DialogCharacter* Own() { return modules::As<DialogCharacter>("int_dialog_character"); }
+
 }  // namespace
 
 void DialogCharacterShow() {
@@ -59,7 +61,7 @@ void DialogCharacterShow() {
   WidgetSetInput(InterfaceWidget_Inventory, false);
 }
 void DialogCharacterHide() {
-  if (auto* const talk = modules::As<DialogCharacter>("int_dialog_character")) talk->Hide();
+  if (Own()) Own()->Hide();
   WidgetSetInput(InterfaceWidget_Inventory, true);
 }
 

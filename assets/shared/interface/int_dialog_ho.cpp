@@ -37,12 +37,12 @@ class DialogHo : public Widget {
   Fn taken_;
 };
 
+DialogHo* Own() { return modules::As<DialogHo>("int_dialog_ho"); }
+
 }  // namespace
 
-std::unique_ptr<modules::Module> int_dialog_ho() { return std::make_unique<DialogHo>(); }
-
 void DialogHoShow(const std::string& picture, const Fn& taken) {
-  if (auto* const dialog = modules::As<DialogHo>("int_dialog_ho")) dialog->Show(picture, taken);
+  if (Own()) Own()->Show(picture, taken);
 }
 
 void DialogHoShow(const std::string& scene) {
@@ -51,5 +51,7 @@ void DialogHoShow(const std::string& scene) {
     bus::Send("Event_DialogHo_Hide", {{"ho_name", word}});
   });
 }
+
+std::unique_ptr<modules::Module> int_dialog_ho() { return std::make_unique<DialogHo>(); }
 
 }  // namespace interface

@@ -36,14 +36,16 @@ class Effects : public Widget {
   }
 };
 
+Effects* Own() { return modules::As<Effects>("int_effects"); }
+
 }  // namespace
 
-std::unique_ptr<modules::Module> int_effects() { return std::make_unique<Effects>(); }
-
 void HintObjects(const Names& objects) {
-  const auto* const effects = modules::As<Effects>("int_effects");
+  const auto* const effects = Own();
   if (!effects) return;
   for (const std::string& object : objects) effects->Sparkle(object);
 }
+
+std::unique_ptr<modules::Module> int_effects() { return std::make_unique<Effects>(); }
 
 }  // namespace interface

@@ -60,18 +60,18 @@ FrameSubroom* Own() { return modules::As<FrameSubroom>("int_frame_subroom"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_frame_subroom() { return std::make_unique<FrameSubroom>(); }
-
 void ShowFrameSubroom(const std::string& zone, const std::string& kind) {
-  if (auto* const frame = Own()) frame->Show(zone, kind);
+  if (Own()) Own()->Show(zone, kind);
 }
 
 void ConstructFrameSubroom(double width, double height, std::optional<Point> close_button) {
-  if (const auto* const frame = Own()) frame->Construct(width, height, close_button);
+  if (Own()) Own()->Construct(width, height, close_button);
 }
 
 void HideFrameSubroom() {
-  if (const auto* const frame = Own()) frame->Hide();
+  if (Own()) Own()->Hide();
 }
+
+std::unique_ptr<modules::Module> int_frame_subroom() { return std::make_unique<FrameSubroom>(); }
 
 }  // namespace interface

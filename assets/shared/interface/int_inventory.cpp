@@ -191,15 +191,13 @@ Inventory* Own() { return modules::As<Inventory>("int_inventory"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_inventory() { return std::make_unique<Inventory>(); }
-
 void InventoryItemAdd(const std::string& item, const std::string& from, const std::string& picture,
                       const Fn& arrived) {
-  if (auto* const bar = Own()) bar->AddObject(item, from, picture, arrived);
+  if (Own()) Own()->AddObject(item, from, picture, arrived);
 }
 
 void InventoryItemRemove(const std::string& item) {
-  if (auto* const bar = Own()) bar->DeleteObject(item);
+  if (Own()) Own()->DeleteObject(item);
 }
 
 bool InventoryHas(const std::string& item) {
@@ -208,19 +206,19 @@ bool InventoryHas(const std::string& item) {
 }
 
 void InventoryShowObject(const std::string& item) {
-  if (auto* const bar = Own()) bar->ShowObject(item);
+  if (Own()) Own()->ShowObject(item);
 }
 
 void InventoryOpen() {
-  if (auto* const bar = Own()) bar->KeepOpen();
+  if (Own()) Own()->KeepOpen();
 }
 
 void InventoryClose() {
-  if (auto* const bar = Own()) bar->Hide(false);
+  if (Own()) Own()->Hide(false);
 }
 
 void InventoryAutoHideSet(bool autohide, bool force) {
-  if (auto* const bar = Own()) bar->SetAutohide(autohide, force);
+  if (Own()) Own()->SetAutohide(autohide, force);
   modules::Call("int_button_lock", "SetLock", autohide);
 }
 
@@ -232,5 +230,7 @@ bool InventoryAutoHideGet() {
 void InventoryAutoHideLoad() {
   InventoryAutoHideSet(profiles::profile_global().value("inventory_autohide", false), true);
 }
+
+std::unique_ptr<modules::Module> int_inventory() { return std::make_unique<Inventory>(); }
 
 }  // namespace interface

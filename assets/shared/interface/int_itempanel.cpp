@@ -55,8 +55,6 @@ ItemPanel* Own() { return modules::As<ItemPanel>("int_itempanel"); }
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_itempanel() { return std::make_unique<ItemPanel>(); }
-
 void ItemPanelItemAdd(Names& pictures, const std::string& item) {
   const std::string word = SceneWord(""), picture = "itm_" + word + "_" + item;
   const Value& record = common::progress_entry("win_" + word);
@@ -68,24 +66,26 @@ void ItemPanelItemAdd(Names& pictures, const std::string& item) {
 
 void ItemPanelShow(const Names& pictures) {
   SetInventoryAside(true);
-  if (auto* const panel = Own()) panel->Show(pictures);
+  if (Own()) Own()->Show(pictures);
 }
 
 void ItemPanelHide() {
   SetInventoryAside(false);
-  if (auto* const panel = Own()) panel->Hide();
+  if (Own()) Own()->Hide();
 }
 
 void ItemPanelItemRemove(const std::string& picture) {
-  if (auto* const panel = Own()) panel->DeleteObject(picture);
+  if (Own()) Own()->DeleteObject(picture);
 }
 
 void ItemShowObject(const std::string& picture) {
-  if (auto* const panel = Own()) panel->ShowObject(picture);
+  if (Own()) Own()->ShowObject(picture);
 }
 
 void ItemPanelHoHintShow() {
-  if (const auto* const panel = Own()) panel->ShowHoHint();
+  if (Own()) Own()->ShowHoHint();
 }
+
+std::unique_ptr<modules::Module> int_itempanel() { return std::make_unique<ItemPanel>(); }
 
 }  // namespace interface

@@ -44,10 +44,12 @@ class Map : public Widget {
   Names ambience_;  // what played while the map was looked at
 };
 
+Map* Own() { return modules::As<Map>("int_map"); }
+
 }  // namespace
 
 void MapShow() {
-  auto* const map = modules::As<Map>("int_map");
+  auto* const map = Own();
   if (!map) return;
   map->Show();
   DialogHintHide();

@@ -66,16 +66,16 @@ PanelNotification* Own() { return modules::As<PanelNotification>("int_panel_noti
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_panel_notification() {
-  return std::make_unique<PanelNotification>();
-}
-
 void PanelNotificationShow(const std::string& type, const scene::Props& text) {
-  if (auto* const panel = Own()) panel->Show(type, text);
+  if (Own()) Own()->Show(type, text);
 }
 
 void PanelNotificationHide() {
-  if (auto* const panel = Own()) panel->Hide();
+  if (Own()) Own()->Hide();
+}
+
+std::unique_ptr<modules::Module> int_panel_notification() {
+  return std::make_unique<PanelNotification>();
 }
 
 }  // namespace interface

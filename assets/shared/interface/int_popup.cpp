@@ -79,13 +79,15 @@ class Popup : public Widget {
   bool up_ = false;
 };
 
+Popup* Own() { return modules::As<Popup>("int_popup"); }
+
 }  // namespace
 
 void PopupShow(const std::string& text, const Names& parameters) {
-  if (auto* const popup = modules::As<Popup>("int_popup")) popup->Show(text, parameters);
+  if (Own()) Own()->Show(text, parameters);
 }
 void PopupHide() {
-  if (auto* const popup = modules::As<Popup>("int_popup")) popup->Hide();
+  if (Own()) Own()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_popup() { return std::make_unique<Popup>(); }

@@ -175,10 +175,12 @@ class StrategyGuide : public Widget {
   bool open_ = false;
 };
 
+StrategyGuide* Own() { return modules::As<StrategyGuide>("int_strategy_guide"); }
+
 }  // namespace
 
 void StrategyGuideShow(std::optional<int> page) {
-  auto* const guide = modules::As<StrategyGuide>("int_strategy_guide");
+  auto* const guide = Own();
   if (!guide) return;
   const Value& left_at = profiles::profile_global()["strategy_guide_page"];
   guide->Show(page.value_or(left_at.is_number() ? left_at.get<int>() : kContents));

@@ -136,8 +136,6 @@ void Restore(ho_task& task, const Value& record) {
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_taskpanel() { return std::make_unique<TaskPanel>(); }
-
 std::string TaskPanelGetTaskId(const std::string& scene_word, const std::string& task) {
   return "tsk_" + scene_word + "_" + task;
 }
@@ -154,28 +152,30 @@ void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene) {
   }
   record["start"] = 1;
   modules::Call("int_taskheader", "Show");
-  if (auto* const panel = Own()) panel->Show(tasks);
+  if (Own()) Own()->Show(tasks);
 }
 
 void TaskPanelHide() {
   common_impl::StopAudio("env", "mus_env/aud_ho_mus_env", 2.5);
   SetInventoryAside(false);
   modules::Call("int_taskheader", "Hide");
-  if (auto* const panel = Own()) panel->Hide();
+  if (Own()) Own()->Hide();
 }
 
 void TaskPanelTaskComplete(const std::string& scene, const std::string& task,
                            const std::string& object, bool no_anim, bool no_sound) {
   const std::string id = TaskPanelGetTaskId(SceneWord(scene), task);
-  if (auto* const panel = Own()) panel->CompleteTask(scene, id, object, no_anim, no_sound);
+  if (Own()) Own()->CompleteTask(scene, id, object, no_anim, no_sound);
 }
 
 void TaskPanelTaskUnmark(const std::string& scene_word, const std::string& task) {
-  if (auto* const panel = Own()) panel->Unmark(TaskPanelGetTaskId(scene_word, task));
+  if (Own()) Own()->Unmark(TaskPanelGetTaskId(scene_word, task));
 }
 
 void TaskPanelHoHintShow() {
-  if (const auto* const panel = Own()) panel->ShowHoHint();
+  if (Own()) Own()->ShowHoHint();
 }
+
+std::unique_ptr<modules::Module> int_taskpanel() { return std::make_unique<TaskPanel>(); }
 
 }  // namespace interface
