@@ -52,6 +52,15 @@ TEST(Dialogs, PhonesAskForConsentUntilItIsGiven) {
   program.PassIntro();
 }
 
+TEST(Dialogs, PhonesWaitForTheirPictures) {
+  for (const auto& [state, waits] : std::map<std::string, bool>{
+           {"download", true}, {"error", true}, {"ready", false}, {"unknown", false}}) {
+    Program program({.device = "android", .config = {{"phone.expansion", state}}});
+    EXPECT_EQ(scene::Get("spr_common_loading").visible, waits) << state;
+    EXPECT_EQ(modules::Find("menu") == nullptr, waits) << state;
+  }
+}
+
 // The box about the missing sound lies over an empty record for a while.
 TEST(Dialogs, SilentMachineKeepsTheSavedGame) {
   for (const char* way_out : {"restart", "key 27", "press dialog_common_button_center"}) {

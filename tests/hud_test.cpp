@@ -90,6 +90,28 @@ TEST(Hud, HelpRechargesByGameMode) {
   EXPECT_EQ(press.heard[1]["hint_state"], true);
 }
 
+// That of a skip only for the puzzle that is being played.
+TEST(Hud, ChargesAreKeptWhenTheGameIsClosed) {
+  const struct {
+    const char* room;
+    int done;
+    bool skip_kept;
+  } cases[] = {{"mg_story", 0, true}, {"mg_story", 1, false}, {"rm_bench", 0, false}};
+  for (const auto& [room, done, skip_kept] : cases) {
+    Workshop bench;
+    scene::Create(scene::Group, "mg_story");
+    common::progress_entry("win_story") = {{"start", 1}, {"done", done}};
+    common::GotoRoom(room);
+    bench.game.Advance(1);
+    ButtonHintReload(0.5);
+    ButtonSkipReload(0.5);
+    bench.game.Close();
+    EXPECT_EQ(common::progress_common()["hinttimer"], 0.5) << room;
+    EXPECT_EQ(common::progress_entry("win_story").value("skiptimer", 0.0), skip_kept ? 0.5 : 0)
+        << room << ", " << done;
+  }
+}
+
 // A puzzle's skip that was ready used to take over the rest of the one before.
 TEST(Hud, ReadySkipStaysReady) {
   Workshop bench;
