@@ -10,8 +10,7 @@ namespace {
 
 // A busy room: things and texts in cells, a few of them turned, glowing or sparkling.
 void Furnish(int objects) {
-  scene::Create(scene::Sprite, "rm_hall", "level_layer",
-                {.drawoff_x = 512.0, .drawoff_y = 384.0});
+  scene::Create(scene::Sprite, "rm_hall", "level_layer", {.drawoff_x = 512.0, .drawoff_y = 384.0});
   scene::SetPicture(*scene::Find("rm_hall"), {1366, 768});
   for (int i = 0; i < objects; ++i) {
     const std::string name = "spr_hall_thing_" + std::to_string(i);
@@ -26,16 +25,23 @@ void Furnish(int objects) {
   }
 }
 
-void DrawARoom(benchmark::State& state) {
+// A frame in which only sparkles move, and one of a fade, in which everything changes.
+void DrawARoom(benchmark::State& state, bool fades) {
   Game game({.width = 1366});
   looks::Use(StandIns());
-  Furnish(int(state.range(0)));
+  Furnish(150);
   bus::Send("level_loaded_command");
   window::Painter painter;
-  window::Picture canvas(1366, 768);
-  for (int i = 0; i < 3; ++i) painter.Paint(canvas);
-  for (auto _ : state) painter.Paint(canvas);
+  const int height = int(state.range(0)), width = height * 1366 / 768;
+  for (int i = 0; i < 3; ++i) painter.Paint(width, height);
+  double alpha = 1;
+  for (auto _ : state) {
+    game.Advance(1.0 / 60);
+    if (fades) scene::Set("rm_hall", {.alpha = alpha = alpha > 0.5 ? alpha - 0.01 : 1});
+    painter.Paint(width, height);
+  }
 }
-BENCHMARK(DrawARoom)->Arg(150)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(DrawARoom, at_rest, false)->Arg(768)->Arg(1080)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(DrawARoom, in_a_fade, true)->Arg(768)->Arg(1080)->Unit(benchmark::kMillisecond);
 
 }  // namespace

@@ -9,6 +9,7 @@ namespace platform::scene {
 // From an object's own coordinates to those of another space, usually the stage.
 struct Transform {
   double xx = 1, xy = 0, yx = 0, yy = 1, x = 0, y = 0;
+  bool operator==(const Transform&) const = default;
   Point operator()(Point) const;
   Transform operator*(const Transform& inner) const;  // the inner one first
 };

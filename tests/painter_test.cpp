@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "platform/bus.h"
+#include "platform/settings.h"
 #include "platform/window/fonts.h"
 #include "tests/folder.h"
 
@@ -43,9 +44,8 @@ TEST_P(Painter, ShowsWhatTheSceneAsksFor) {
   scene::Set("child", {.x = 50.0, .y = 50.0, .res = "white"});
 
   window::Painter painter;
-  window::Picture canvas(1024, 768);
-  painter.Paint(canvas);
-  const window::Pixel found = canvas.Row(int(GetParam().at.y))[int(GetParam().at.x)];
+  const window::Pixel found =
+      painter.Paint(1024, 768).picture().Row(int(GetParam().at.y))[int(GetParam().at.x)];
   for (const int shift : {16, 8, 0})
     EXPECT_NEAR(found >> shift & 255, GetParam().color >> shift & 255, 2) << std::hex << found;
 }
@@ -80,6 +80,47 @@ INSTANTIATE_TEST_SUITE_P(
                 {.scale_x = 2.0, .angle = 1.5708},
                 {50, 140},
                 0xFFFFFF}));
+
+// Only what has changed is painted again, and it must look as if all of it were.
+TEST(Canvas, ForgetsNoChange) {
+  Game game({.strict = true});
+  bus::Send("level_loaded_command");
+  for (int i = 0; i < 12; ++i)
+    scene::Create(i % 4 ? scene::Sprite : scene::Text, "thing_" + std::to_string(i), "level_layer",
+                  {.x = 100.0 + i * 40, .y = 200.0 + i * 20, .res = "thing", .text = "Thing"});
+  const std::pair<const char*, Fn> changes[] = {
+      {"nothing", [] {}},
+      {"one moves", [] { scene::Set("thing_3", {.x = 400.0}); }},
+      {"one turns", [] { scene::Set("thing_5", {.angle = 0.4}); }},
+      {"one fades", [] { scene::Set("thing_6", {.alpha = 0.5}); }},
+      {"one comes to the front", [] { scene::Set("thing_1", {.z = 5.0}); }},
+      {"the last becomes the first", [] { scene::Set("thing_11", {.z = -1.0}); }},
+      {"a text changes", [] { scene::Set("thing_8", {.text = "Something"}); }},
+      {"sparkles", [] { scene::Set("thing_2", {.fx = "sparkle"}); }},
+      {"time passes", [&] { game.Advance(0.5); }},
+      {"all darkens", [] { scene::Set("level_layer", {.r = 0.5, .g = 0.5, .b = 0.5}); }},
+      {"some go",
+       [] {
+         scene::SetAll({"thing_3", "thing_4", "thing_8"}, {.visible = false});
+       }},
+      {"brighter", [] { settings::Set({.gamma = 1.3}); }},
+      {"all go", [] { scene::Set("level_layer", {.visible = false}); }}};
+  const auto paint = [](window::Painter& painter) {
+    painter.Paint(1024, 768);
+    return painter.Paint(1024, 768).picture().pixels;  // now everything rests at its scale
+  };
+  window::Painter painter;
+  for (const auto& [what, change] : changes) {
+    change();
+    window::Painter fresh;
+    const auto found = paint(painter), wanted = paint(fresh);
+    int wrong = 0;
+    for (size_t i = 0; i < wanted.size(); ++i)
+      for (const int shift : {16, 8, 0})
+        wrong += std::abs(int(found[i] >> shift & 255) - int(wanted[i] >> shift & 255)) > 3;
+    EXPECT_EQ(wrong, 0) << what;
+  }
+}
 
 TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {
   const window::TextStyle style = {.size = 20, .wrap = 90};

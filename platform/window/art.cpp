@@ -15,7 +15,7 @@ constexpr int kForgotten = 600;  // frames
 
 bool Same(Point a, Point b) { return std::abs(a.x - b.x) < 1e-4 && std::abs(a.y - b.y) < 1e-4; }
 
-std::unique_ptr<Picture> Load(const std::string& path) {
+SharedPicture Load(const std::string& path) {
   for (const char* extension : {".png", ".jpg"}) {
     const files::Path file = files::Asset(path, extension);
     if (file.empty()) continue;
@@ -28,7 +28,7 @@ std::unique_ptr<Picture> Load(const std::string& path) {
       log::Line("pictures: cannot read " + file.string() + ": " + IMG_GetError());
       continue;
     }
-    auto picture = std::make_unique<Picture>(surface->w, surface->h);
+    auto picture = std::make_shared<Picture>(surface->w, surface->h);
     for (int y = 0; y < surface->h; ++y) {
       const auto* row = reinterpret_cast<const Pixel*>(static_cast<const char*>(surface->pixels) +
                                                        y * surface->pitch);
@@ -57,23 +57,23 @@ const Drawing& Art::Get(const std::string& key, Point scale, Point usual_scale,
   const bool rests = Same(scale, drawing.last);
   drawing.last = scale;
   drawing.used = frame_;
-  if (drawing.picture.width == 0 || (rests && !Same(scale, drawing.scale))) {
+  if (!drawing.picture || (rests && !Same(scale, drawing.scale))) {
     drawing.scale = rests ? scale : usual_scale;
-    drawing.picture = make(drawing.scale);
+    drawing.picture = std::make_shared<Picture>(make(drawing.scale));
   }
   return drawing;
 }
 
-const Picture* Art::File(const std::string& path) {
+SharedPicture Art::File(const std::string& path) {
   if (path.empty()) return nullptr;
   const auto [found, fresh] = files_.try_emplace(path);
   Loaded& file = found->second;
   if (fresh) file.picture = Load(path);
   file.used = frame_;
-  return file.picture.get();
+  return file.picture;
 }
 
-const Picture* Art::Frame(const std::string& folder, double progress) {
+SharedPicture Art::Frame(const std::string& folder, double progress) {
   if (folder.empty()) return nullptr;
   const auto [found, fresh] = films_.try_emplace(folder);
   Film& film = found->second;
@@ -84,7 +84,7 @@ const Picture* Art::Frame(const std::string& folder, double progress) {
   const int number = std::clamp(int(progress * film.length) + 1, 1, film.length);
   if (std::exchange(film.shown, number) != number)
     film.picture = Load(folder + "/" + std::to_string(number));
-  return film.picture.get();
+  return film.picture;
 }
 
 bool WritePng(const std::filesystem::path& file, const Picture& picture) {

@@ -1,12 +1,12 @@
 #pragma once
 #include <unordered_map>
 
-#include "platform/window/canvas.h"
+#include "platform/window/picture.h"
 
 namespace platform::window {
 
 struct Drawing {
-  Picture picture;
+  SharedPicture picture;
   Point scale;  // that it was made for: pixels to one unit of its object
 };
 
@@ -21,9 +21,9 @@ class Art {
                      const std::function<Picture(Point scale)>& make);
 
   // Null when there is no such file.
-  const Picture* File(const std::string& path);
+  SharedPicture File(const std::string& path);
   // Films are folders of numbered pictures. Null when there is none.
-  const Picture* Frame(const std::string& folder, double progress);
+  SharedPicture Frame(const std::string& folder, double progress);
 
  private:
   struct Kept : Drawing {
@@ -32,12 +32,12 @@ class Art {
   };
 
   struct Loaded {
-    std::unique_ptr<Picture> picture;
+    SharedPicture picture;
     int used = 0;
   };
   struct Film {
     int length = 0, shown = 0;  // in pictures, counted from 1
-    std::unique_ptr<Picture> picture;
+    SharedPicture picture;
   };
 
   int frame_ = 0;

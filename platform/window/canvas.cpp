@@ -1,193 +1,87 @@
 #include "platform/window/canvas.h"
 
 #include <algorithm>
-#include <array>
-#include <cmath>
 
 namespace platform::window {
 namespace {
 
-unsigned Share(double part) { return unsigned(std::lround(std::clamp(part, 0.0, 1.0) * 256)); }
+bool Meet(const Clip& one, const Clip& other) { return !one.And(other).Empty(); }
 
-// How a picture's pixels are changed on their way to the canvas.
-struct Ink {
-  explicit Ink(const Tint& tint)
-      : opacity(Share(tint.color.a)),
-        r(Share(tint.color.r)),
-        g(Share(tint.color.g)),
-        b(Share(tint.color.b)),
-        plain(r == 256 && g == 256 && b == 256) {}
-
-  Pixel operator()(Pixel pixel) const {
-    if (!plain)
-      pixel = (pixel & 0xFF000000) | ((pixel >> 16 & 255) * r >> 8) << 16 |
-              ((pixel >> 8 & 255) * g >> 8) << 8 | (pixel & 255) * b >> 8;
-    return opacity == 256 ? pixel : Times(pixel, opacity);
-  }
-
-  unsigned opacity, r, g, b;
-  bool plain;
-};
-
-Pixel Added(Pixel below, Pixel pixel) {
-  const auto part = [&](int shift) {
-    return std::min((below >> shift & 255) + (pixel >> shift & 255), 255u) << shift;
-  };
-  return 0xFF000000 | part(16) | part(8) | part(0);
-}
-
-// One straight run of pixels.
-void Blend(Pixel* to, const Pixel* from, int count, const Ink& ink, bool glows) {
-  if (glows) {
-    for (int i = 0; i < count; ++i)
-      if (from[i]) to[i] = Added(to[i], ink(from[i]));
-  } else if (ink.plain && ink.opacity == 256) {
-    for (int i = 0; i < count; ++i) {
-      if (from[i] >= 0xFF000000)
-        to[i] = from[i];
-      else if (from[i])
-        to[i] = Over(to[i], from[i]);
-    }
-  } else {
-    for (int i = 0; i < count; ++i)
-      if (from[i]) to[i] = Over(to[i], ink(from[i]));
-  }
-}
-
-Pixel Between(Pixel a, Pixel b, unsigned share) { return Times(a, 256 - share) + Times(b, share); }
-
-// The picture's colour at a point in 1/65536 pixels; outside it is clear.
-Pixel Sample(const Picture& picture, std::int64_t x, std::int64_t y) {
-  const int column = int(x >> 16), row = int(y >> 16);
-  const unsigned across = (x >> 8) & 255, down = (y >> 8) & 255;
-  const auto at = [&](int i, int j) -> Pixel {
-    return i < 0 || j < 0 || i >= picture.width || j >= picture.height ? 0 : picture.Row(j)[i];
-  };
-  if (column >= 0 && row >= 0 && column + 1 < picture.width && row + 1 < picture.height) {
-    const Pixel* upper = picture.Row(row) + column;
-    const Pixel* lower = upper + picture.width;
-    return Between(Between(upper[0], upper[1], across), Between(lower[0], lower[1], across), down);
-  }
-  return Between(Between(at(column, row), at(column + 1, row), across),
-                 Between(at(column, row + 1), at(column + 1, row + 1), across), down);
-}
-
-// Narrows [from, to) to the steps at which start + step * i lies between -1 and size.
-void Narrow(double start, double step, double size, int& from, int& to) {
-  if (std::abs(step) < 1e-9) {
-    if (start <= -1 || start >= size) to = from;
-    return;
-  }
-  double first = (-1 - start) / step, last = (size - start) / step;
-  if (first > last) std::swap(first, last);
-  from = std::max(from, int(std::clamp(std::ceil(first), -1e9, 1e9)));
-  to = std::min(to, int(std::clamp(std::ceil(last), -1e9, 1e9)));
-}
-
-void DrawStraight(Picture& onto, const Picture& picture, int x, int y, const Tint& tint,
-                  const Clip& clip) {
-  const Ink ink(tint);
-  const Clip span = clip.And({x, y, x + picture.width, y + picture.height});
-  for (int row = span.top; row < span.bottom; ++row)
-    Blend(onto.Row(row) + span.left, picture.Row(row - y) + span.left - x, span.right - span.left,
-          ink, tint.glows);
-}
-
-void DrawTurned(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
-                const Clip& clip) {
-  const double size = place.xx * place.yy - place.xy * place.yx;
-  if (std::abs(size) < 1e-9) return;
-  const Ink ink(tint);
-  // Steps in the picture for one pixel to the right and one down.
-  const double right_x = place.yy / size, right_y = -place.yx / size;
-  const double down_x = -place.xy / size, down_y = place.xx / size;
-  constexpr double kOne = 65536;
-  std::vector<Pixel> line;
-  for (int row = clip.top; row < clip.bottom; ++row) {
-    const double dx = clip.left + 0.5 - place.x, dy = row + 0.5 - place.y;
-    const double x = dx * right_x + dy * down_x - 0.5, y = dx * right_y + dy * down_y - 0.5;
-    int from = 0, to = clip.right - clip.left;
-    Narrow(x, right_x, picture.width, from, to);
-    Narrow(y, right_y, picture.height, from, to);
-    if (from >= to) continue;
-    line.resize(to - from);
-    auto at_x = std::int64_t((x + from * right_x) * kOne);
-    auto at_y = std::int64_t((y + from * right_y) * kOne);
-    const auto step_x = std::int64_t(right_x * kOne), step_y = std::int64_t(right_y * kOne);
-    for (Pixel& pixel : line) {
-      pixel = Sample(picture, at_x, at_y);
-      at_x += step_x, at_y += step_y;
-    }
-    Blend(onto.Row(row) + clip.left + from, line.data(), to - from, ink, tint.glows);
-  }
+Clip Around(const Clip& one, const Clip& other) {
+  return {std::min(one.left, other.left), std::min(one.top, other.top),
+          std::max(one.right, other.right), std::max(one.bottom, other.bottom)};
 }
 
 }  // namespace
 
-Clip Clip::And(const Clip& other) const {
-  return {std::max(left, other.left), std::max(top, other.top), std::min(right, other.right),
-          std::min(bottom, other.bottom)};
+void Canvas::Begin(int width, int height, double gamma) {
+  std::swap(strokes_, before_);
+  strokes_.clear();
+  changed_.clear();
+  if (picture_.width == width && picture_.height == height && gamma_ == gamma) return;
+  picture_ = Picture(width, height, 0xFF000000);
+  gamma_ = gamma;
+  before_.clear();
 }
 
-Clip Clip::And(const Rect& area, const Transform& place) const {
-  double low_x = 1e9, low_y = 1e9, high_x = -1e9, high_y = -1e9;
-  for (const Point corner :
-       {Point{area.x, area.y}, Point{area.x + area.w, area.y}, Point{area.x, area.y + area.h},
-        Point{area.x + area.w, area.y + area.h}}) {
-    const Point p = place(corner);
-    low_x = std::min(low_x, p.x), high_x = std::max(high_x, p.x);
-    low_y = std::min(low_y, p.y), high_y = std::max(high_y, p.y);
-  }
-  const auto whole = [](double value) { return int(std::lround(std::clamp(value, -1e6, 1e6))); };
-  return And({whole(low_x), whole(low_y), whole(high_x), whole(high_y)});
+void Canvas::Draw(SharedPicture picture, const Transform& place, const Tint& tint,
+                  const Clip& clip) {
+  const Clip area = clip.And({-1, -1, picture->width + 2.0, picture->height + 2.0}, place);
+  Note({std::move(picture), place, tint, area});
 }
 
-void Draw(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
-          const Clip& clip) {
-  const Clip inside =
-      clip.And(Clip::Of(onto)).And({-1, -1, picture.width + 2.0, picture.height + 2.0}, place);
-  if (inside.Empty() || tint.color.a <= 0) return;
-  const bool straight = place.xy == 0 && place.yx == 0 &&
-                        std::abs(place.xx - 1) * picture.width < 1 &&
-                        std::abs(place.yy - 1) * picture.height < 1;
-  if (straight)
-    DrawStraight(onto, picture, int(std::lround(place.x)), int(std::lround(place.y)), tint, inside);
-  else
-    DrawTurned(onto, picture, place, tint, inside);
+void Canvas::Fill(const Rect& area, const Transform& place, const Tint& tint, const Clip& clip) {
+  Note({nullptr, {}, tint, clip.And(area, place)});
 }
 
-void Fill(Picture& onto, const Rect& area, const Transform& place, const Tint& tint,
-          const Clip& clip) {
-  const Clip span = clip.And(Clip::Of(onto)).And(area, place);
-  if (span.Empty() || tint.color.a <= 0) return;
-  const std::vector<Pixel> line(span.right - span.left, ToPixel(tint.color));
-  const Ink ink({});
-  for (int row = span.top; row < span.bottom; ++row)
-    Blend(onto.Row(row) + span.left, line.data(), int(line.size()), ink, tint.glows);
+void Canvas::Note(Stroke stroke) {
+  stroke.area = stroke.area.And(Clip::Of(picture_));
+  if (!stroke.area.Empty() && stroke.tint.color.a > 0) strokes_.push_back(std::move(stroke));
 }
 
-void Brighten(Picture& picture, double gamma) {
-  if (std::abs(gamma - 1) < 1e-3) return;
-  std::array<Pixel, 256> brighter;
-  for (int i = 0; i < 256; ++i)
-    brighter[i] = Pixel(std::lround(std::pow(i / 255.0, 1 / gamma) * 255));
-  for (Pixel& pixel : picture.pixels)
-    pixel = 0xFF000000 | brighter[pixel >> 16 & 255] << 16 | brighter[pixel >> 8 & 255] << 8 |
-            brighter[pixel & 255];
+void Canvas::Finish() {
+  Compare();
+  for (const Clip& area : changed_) Repaint(area);
 }
 
-Picture Halved(const Picture& picture) {
-  Picture half(std::max(1, picture.width / 2), std::max(1, picture.height / 2));
-  for (int y = 0; y < half.height; ++y) {
-    const Pixel* upper = picture.Row(2 * y);
-    const Pixel* lower = picture.Row(std::min(2 * y + 1, picture.height - 1));
-    for (int x = 0; x < half.width; ++x) {
-      const int next = std::min(2 * x + 1, picture.width - 1);
-      half.Row(y)[x] = Between(Between(upper[2 * x], upper[next], 128),
-                               Between(lower[2 * x], lower[next], 128), 128);
+// What is gone, what is new, and what lies in another order now.
+void Canvas::Compare() {
+  auto old = before_.begin();
+  for (const Stroke& stroke : strokes_) {
+    const auto same = std::find(old, before_.end(), stroke);
+    if (same == before_.end()) {
+      Change(stroke.area);
+      continue;
     }
+    for (; old != same; ++old) Change(old->area);
+    ++old;
   }
-  return half;
+  for (; old != before_.end(); ++old) Change(old->area);
+}
+
+// Areas that meet become one, so that nothing is painted twice.
+void Canvas::Change(Clip area) {
+  const auto meets = [&](const Clip& other) { return Meet(area, other); };
+  for (auto other = std::ranges::find_if(changed_, meets); other != changed_.end();
+       other = std::ranges::find_if(changed_, meets)) {
+    area = Around(area, *other);
+    changed_.erase(other);
+  }
+  changed_.push_back(area);
+}
+
+void Canvas::Repaint(const Clip& area) {
+  for (int y = area.top; y < area.bottom; ++y)
+    std::fill_n(picture_.Row(y) + area.left, area.right - area.left, 0xFF000000);
+  for (const Stroke& stroke : strokes_) {
+    const Clip part = stroke.area.And(area);
+    if (part.Empty()) continue;
+    if (stroke.picture)
+      window::Draw(picture_, *stroke.picture, stroke.place, stroke.tint, part);
+    else
+      window::Fill(picture_, part, stroke.tint);
+  }
+  Brighten(picture_, area, gamma_);
 }
 
 }  // namespace platform::window

@@ -1,77 +1,41 @@
 #pragma once
-#include <algorithm>
-#include <cstdint>
+#include "platform/window/picture.h"
 
-#include "platform/scene_tree.h"
-
-// Pictures in memory, and drawing them onto one another. Done here, not by SDL, so that a picture
-// saved without a window is the one that a player sees.
 namespace platform::window {
 
-using Pixel = std::uint32_t;  // 0xAARRGGBB, the colours already multiplied by the opacity
+// The picture on the screen. Each frame is first noted down, stroke by stroke from the back to the
+// front; only where it differs from the frame before is anything painted. So a room that rests
+// costs next to nothing, and one in which a lamp flickers no more than the lamp.
+class Canvas {
+ public:
+  void Begin(int width, int height, double gamma);
+  void Draw(SharedPicture picture, const Transform& place, const Tint&, const Clip&);
+  void Fill(const Rect& area, const Transform& place, const Tint&, const Clip&);
+  void Finish();
 
-struct Color {
-  double r = 1, g = 1, b = 1, a = 1;
-};
-inline Color Mix(const Color& from, const Color& to, double share) {
-  const auto part = [&](double a, double b) { return a + (b - a) * share; };
-  return {part(from.r, to.r), part(from.g, to.g), part(from.b, to.b), part(from.a, to.a)};
-}
-inline Pixel ToPixel(const Color& color) {
-  const double a = std::clamp(color.a, 0.0, 1.0);
-  const auto part = [&](double value) {
-    return Pixel(int(std::clamp(value, 0.0, 1.0) * a * 255 + 0.5));
+  const Picture& picture() const { return picture_; }
+  const std::vector<Clip>& changed() const { return changed_; }  // by the last frame
+
+ private:
+  struct Stroke {
+    bool operator==(const Stroke&) const = default;
+    SharedPicture picture;  // null: all of one colour
+    Transform place;
+    Tint tint;
+    Clip area;
   };
-  return part(1) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
-}
 
-// All four parts of a pixel times a share of 256.
-inline Pixel Times(Pixel pixel, unsigned share) {
-  constexpr Pixel kEvenBytes = 0x00FF00FF;
-  return (((pixel & kEvenBytes) * share >> 8) & kEvenBytes) |
-         (((pixel >> 8) & kEvenBytes) * share & ~kEvenBytes);
-}
-inline Pixel Over(Pixel below, Pixel pixel) {
-  const unsigned opacity = pixel >> 24;
-  return pixel + Times(below, 256 - opacity - (opacity >> 7));
-}
+  void Note(Stroke);
+  void Compare();
+  void Change(Clip area);
+  void Repaint(const Clip& area);
 
-struct Picture {
-  Picture() = default;
-  Picture(int w, int h, Pixel fill = 0) : width(w), height(h), pixels(size_t(w) * h, fill) {}
-  Pixel* Row(int y) { return pixels.data() + size_t(y) * width; }
-  const Pixel* Row(int y) const { return pixels.data() + size_t(y) * width; }
-
-  int width = 0, height = 0;
-  std::vector<Pixel> pixels;
+  Picture picture_;
+  double gamma_ = 1;
+  // The strokes before are kept with their pictures, so that no new picture can be taken for one of
+  // them.
+  std::vector<Stroke> strokes_, before_;
+  std::vector<Clip> changed_;
 };
-
-using Transform = scene::Transform;
-inline Transform Shifted(double x, double y) { return {1, 0, 0, 1, x, y}; }
-inline Transform Scaled(double by_x, double by_y) { return {by_x, 0, 0, by_y, 0, 0}; }
-
-// The part of a picture that may be drawn on; right and bottom lie outside.
-struct Clip {
-  Clip And(const Clip& other) const;
-  Clip And(const Rect& area, const Transform& place) const;
-  static Clip Of(const Picture& whole) { return {0, 0, whole.width, whole.height}; }
-  bool Empty() const { return left >= right || top >= bottom; }
-
-  int left = 0, top = 0, right = 0, bottom = 0;
-};
-
-struct Tint {
-  Color color = {};    // multiplies the picture
-  bool glows = false;  // adds to what lies below
-};
-
-void Draw(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
-          const Clip& clip);
-void Fill(Picture& onto, const Rect& area, const Transform& place, const Tint& tint,
-          const Clip& clip);
-void Brighten(Picture& picture, double gamma);
-
-// Half the size, each pixel the mean of four.
-Picture Halved(const Picture& picture);
 
 }  // namespace platform::window

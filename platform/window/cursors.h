@@ -1,5 +1,5 @@
 #pragma once
-#include "platform/window/canvas.h"
+#include "platform/window/picture.h"
 
 namespace platform::window {
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "platform/window/canvas.h"
+#include "platform/window/picture.h"
 
 // The letters of the game. Where a text breaks into lines depends on its design size only, so it
 // breaks alike in every window.

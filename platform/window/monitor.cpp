@@ -12,6 +12,9 @@ namespace {
 
 constexpr double kNarrow = 1024, kWidest = 1366, kHeight = 768;
 
+// Pixels to one of the stage. More would cost more time than it adds beauty.
+constexpr double kLargest = 1.5;
+
 }  // namespace
 
 Monitor::Monitor(double wide) : wide_(wide) {
@@ -28,8 +31,13 @@ Monitor::Monitor(double wide) : wide_(wide) {
                                  int(width), int(kHeight * unit), SDL_WINDOW_RESIZABLE));
   if (!window_) return;
   SDL_SetWindowMinimumSize(window_.get(), 512, 384);
+  // The picture is painted here, pixel by pixel. A graphics card is only worth its time and memory
+  // where it has to be enlarged.
+  const bool enlarged = Screen().y > kLargest * kHeight;
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
-  renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+  SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+  renderer_.reset(SDL_CreateRenderer(
+      window_.get(), -1, SDL_RENDERER_PRESENTVSYNC | (enlarged ? 0 : SDL_RENDERER_SOFTWARE)));
   SDL_StartTextInput();
 }
 
@@ -48,19 +56,15 @@ double Monitor::Unit() const {
   return std::min(window.x / device::Width(), window.y / kHeight);
 }
 
-Picture Monitor::Canvas() const {
-  // More than this would cost more time than it adds beauty.
-  const double unit = std::min(Unit(), settings::Get().performance ? 1.0 : 1.5);
-  return Picture(int(std::lround(device::Width() * unit)), int(std::lround(kHeight * unit)));
+Point Monitor::PictureSize() const {
+  const double unit = std::min(Unit(), settings::Get().performance ? 1.0 : kLargest);
+  return {std::round(device::Width() * unit), std::round(kHeight * unit)};
 }
 
-void Monitor::Show(const Picture& canvas) {
-  if (!texture_ || texture_size_.x != canvas.width || texture_size_.y != canvas.height) {
-    texture_.reset(SDL_CreateTexture(renderer_.get(), SDL_PIXELFORMAT_RGB888,
-                                     SDL_TEXTUREACCESS_STREAMING, canvas.width, canvas.height));
-    texture_size_ = {double(canvas.width), double(canvas.height)};
-  }
-  SDL_UpdateTexture(texture_.get(), nullptr, canvas.pixels.data(), canvas.width * 4);
+void Monitor::Show(const Canvas& canvas) {
+  CountFrame();
+  Update(canvas);
+  if (canvas.changed().empty() && !std::exchange(uncovered_, false)) return;
   const double unit = Unit(), width = device::Width() * unit, height = kHeight * unit;
   const SDL_Rect area = {int(std::lround((Window().x - width) / 2)),
                          int(std::lround((Window().y - height) / 2)), int(std::lround(width)),
@@ -69,11 +73,29 @@ void Monitor::Show(const Picture& canvas) {
   SDL_RenderClear(renderer_.get());
   SDL_RenderCopy(renderer_.get(), texture_.get(), nullptr, &area);
   SDL_RenderPresent(renderer_.get());
+}
 
+void Monitor::CountFrame() {
   const Uint64 now = SDL_GetPerformanceCounter();
   const double seconds = double(now - shown_) / double(SDL_GetPerformanceFrequency());
   if (shown_) frame_rate_ += (1 / std::max(seconds, 1e-3) - frame_rate_) / 16;
   shown_ = now;
+}
+
+void Monitor::Update(const Canvas& canvas) {
+  const Picture& picture = canvas.picture();
+  const auto update = [&](const Clip& part) {
+    const SDL_Rect area = {part.left, part.top, part.right - part.left, part.bottom - part.top};
+    SDL_UpdateTexture(texture_.get(), &area, picture.Row(part.top) + part.left, picture.width * 4);
+  };
+  if (texture_ && texture_size_.x == picture.width && texture_size_.y == picture.height) {
+    std::ranges::for_each(canvas.changed(), update);
+    return;
+  }
+  texture_.reset(SDL_CreateTexture(renderer_.get(), SDL_PIXELFORMAT_RGB888,
+                                   SDL_TEXTUREACCESS_STREAMING, picture.width, picture.height));
+  texture_size_ = {double(picture.width), double(picture.height)};
+  update(Clip::Of(picture));
 }
 
 void Monitor::ShowPointer() {

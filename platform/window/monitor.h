@@ -2,6 +2,7 @@
 #include <SDL.h>
 
 #include "platform/display.h"
+#include "platform/window/canvas.h"
 #include "platform/window/cursors.h"
 
 namespace platform::window {
@@ -16,9 +17,10 @@ class Monitor : public settings::Display {
   bool Works() const { return renderer_ != nullptr; }
   bool Hidden() const;
 
-  Picture Canvas() const;  // of the right size for the stage
-  void Show(const Picture& canvas);
-  void ShowPointer();  // the cursor that the game has chosen
+  Point PictureSize() const;  // in pixels, for the stage
+  void Show(const Canvas&);
+  void Uncovered() { uncovered_ = true; }  // the desktop may have lost what was shown
+  void ShowPointer();                      // the cursor that the game has chosen
   Point OnStage(int x, int y) const;
 
   bool Fullscreen(bool on) override;
@@ -42,6 +44,8 @@ class Monitor : public settings::Display {
   using Cursor = Owned<SDL_Cursor, SDL_FreeCursor>;
 
   double Unit() const;  // pixels of the window to one of the stage
+  void CountFrame();
+  void Update(const Canvas&);  // the texture
   Cursor MakeCursor(const std::string& image, int system_cursor) const;
 
   const double wide_;
@@ -51,6 +55,7 @@ class Monitor : public settings::Display {
   Owned<SDL_Renderer, SDL_DestroyRenderer> renderer_;
   Owned<SDL_Texture, SDL_DestroyTexture> texture_;
   Point texture_size_;
+  bool uncovered_ = false;
   std::string cursor_name_ = "none";
   Cursor cursor_;
 };

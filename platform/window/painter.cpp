@@ -26,16 +26,16 @@ Picture Resized(const Picture& picture, int width, int height) {
 
 }  // namespace
 
-void Painter::Paint(Picture& canvas) {
+const Canvas& Painter::Paint(int width, int height) {
   art_.NextFrame();
-  canvas_ = &canvas;
-  unit_ = canvas.height / 768.0;
-  const double beside = (canvas.width / unit_ - 1024) / 2;
-  std::fill(canvas.pixels.begin(), canvas.pixels.end(), 0xFF000000);
+  unit_ = height / 768.0;
+  const double beside = (width / unit_ - 1024) / 2;
   view_ = Scaled(unit_, unit_) * Shifted(beside, 0);
-  Visit(scene::Root(), {view_, {}, Clip::Of(canvas)});
+  canvas_.Begin(width, height, settings::Get().gamma);
+  Visit(scene::Root(), {view_, {}, Clip::Of(canvas_.picture())});
   if (engine::SplashScreen() || engine::LoadingPicture()) DrawCover();
-  Brighten(canvas, settings::Get().gamma);
+  canvas_.Finish();
+  return canvas_;
 }
 
 void Painter::Visit(const scene::Node& node, const Look& above) {
@@ -60,7 +60,7 @@ void Painter::Visit(const scene::Node& node, const Look& above) {
 
 const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Transform& place,
                               const std::function<Picture(Point scale)>& make) {
-  // What is much larger than the canvas is drawn smaller, and enlarged.
+  // What is much larger than the screen is drawn smaller, and enlarged.
   constexpr double kLargest = 2400;  // pixels
   const auto limited = [&](double across, double down) {
     return Point{std::min(across, kLargest / area.w), std::min(down, kLargest / area.h)};
@@ -69,31 +69,32 @@ const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Tr
                   limited(unit_, unit_), make);
 }
 
-// The margin is as wide on the canvas whatever the scale.
+// The margin is as wide on the screen whatever the scale.
 void Painter::Lay(const Drawing& drawing, const Rect& area, double margin, const Look& look) {
-  const Picture& picture = drawing.picture;
+  const Picture& picture = *drawing.picture;
   const double beside = margin * unit_ / drawing.scale.x, above = margin * unit_ / drawing.scale.y;
-  Draw(*canvas_, picture,
-       look.place * Shifted(area.x - beside, area.y - above) *
-           Scaled((area.w + 2 * beside) / picture.width, (area.h + 2 * above) / picture.height),
-       look.tint, look.clip);
+  canvas_.Draw(
+      drawing.picture,
+      look.place * Shifted(area.x - beside, area.y - above) *
+          Scaled((area.w + 2 * beside) / picture.width, (area.h + 2 * above) / picture.height),
+      look.tint, look.clip);
 }
 
 bool Painter::DrawFile(const scene::Node& node, const Rect& area, const Look& look) {
   const std::string& res = node.state.res;
   if (node.kind == scene::Animation || node.kind == scene::Video) {
-    const Picture* const frame = art_.Frame(res, scene::Progress(node));
+    const SharedPicture frame = art_.Frame(res, scene::Progress(node));
     if (!frame) return false;
     const Transform place = look.place * Shifted(area.x, area.y);
-    Draw(*canvas_, *frame, place * Scaled(area.w / frame->width, area.h / frame->height), look.tint,
-         look.clip);
+    canvas_.Draw(frame, place * Scaled(area.w / frame->width, area.h / frame->height), look.tint,
+                 look.clip);
     return true;
   }
-  const Picture* const file = art_.File(res);
+  const SharedPicture file = art_.File(res);
   if (!file) return false;
   // Many objects may show a part of one picture: none needs a drawing of its own.
   if (node.state.clip) {
-    Draw(*canvas_, *file, look.place * Shifted(area.x, area.y), look.tint, look.clip);
+    canvas_.Draw(file, look.place * Shifted(area.x, area.y), look.tint, look.clip);
     return true;
   }
   const auto resize = [&](Point scale) {
@@ -154,8 +155,8 @@ void Painter::DrawText(const scene::Node& node, const Look& look) {
   if (area.w <= 0 || area.h <= 0) return;
   const Drawing& letters = Drawn(
       key, area, look.place, [&](Point scale) { return window::DrawText(text, style, scale.y); });
-  const double w = letters.picture.width / letters.scale.x;
-  const double h = letters.picture.height / letters.scale.y;
+  const double w = letters.picture->width / letters.scale.x;
+  const double h = letters.picture->height / letters.scale.y;
   Lay(letters, {area.x + (area.w - w) / 2, area.y + (area.h - h) / 2, w, h}, 0, look);
 }
 
@@ -174,10 +175,10 @@ void Painter::DrawProgress(const scene::Node& node, const Rect& area, const Look
 void Painter::FillArea(const Rect& area, Color color, const Look& look) {
   const Color& tint = look.tint.color;
   color = {color.r * tint.r, color.g * tint.g, color.b * tint.b, color.a * tint.a};
-  Fill(*canvas_, area, look.place, {color, look.tint.glows}, look.clip);
+  canvas_.Fill(area, look.place, {color, look.tint.glows}, look.clip);
 }
 
-// Points of light that come and go, each in its own time.
+// Points of light that come and go, each in its own time, as smoothly as films.
 void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
   const scene::Node* const outline = scene::Find(node.state.mask);
   const scene::Node& on = outline ? *outline : node;
@@ -188,7 +189,7 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
       art_.Get("glint", {unit_, unit_}, {unit_, unit_}, [&](Point) { return DrawGlint(unit_); });
   constexpr int kLights = 5;
   constexpr double kSeconds = 1.7;
-  const double now = double(engine::Now()) / 1e6 + NumberOf(node.name) % 1000;
+  const double now = std::floor(double(engine::Now()) * 30e-6) / 30 + NumberOf(node.name) % 1000;
   for (int i = 0; i < kLights; ++i) {
     const double turn = now / kSeconds + i * 0.618;
     const double round = std::floor(turn), age = turn - round;
@@ -200,26 +201,27 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
     const double size = std::sin(age * 3.14159) * (0.35 + 0.4 * chance(3));
     if (size < 0.05) continue;
     const Tint light = {{1, 1, 1, look.tint.color.a * std::min(1.0, size * 2)}, true};
-    Draw(*canvas_, glint.picture,
-         Shifted(at.x, at.y) * Scaled(size, size) *
-             Shifted(-glint.picture.width / 2.0, -glint.picture.height / 2.0),
-         light, look.clip);
+    canvas_.Draw(glint.picture,
+                 Shifted(at.x, at.y) * Scaled(size, size) *
+                     Shifted(-glint.picture->width / 2.0, -glint.picture->height / 2.0),
+                 light, look.clip);
   }
 }
 
 // Nothing of the game may be seen yet.
 void Painter::DrawCover() {
-  const Point size = {canvas_->width / unit_, canvas_->height / unit_};
+  const Picture& whole = canvas_.picture();
+  const Point size = {whole.width / unit_, whole.height / unit_};
   const Drawing& cover = art_.Get("cover", {unit_, unit_}, {unit_, unit_},
                                   [&](Point) { return DrawBackdrop("night", size, unit_); });
-  Draw(*canvas_, cover.picture, {}, {}, Clip::Of(*canvas_));
+  canvas_.Draw(cover.picture, {}, {}, Clip::Of(whole));
 }
 
 bool SavePicture(const std::filesystem::path& file) {
   auto& painter = engine::Own<Painter>();
-  Picture canvas(int(std::lround(device::Width())), 768);
-  painter.Paint(canvas);
-  painter.Paint(canvas);  // now everything rests at its scale
+  const int width = int(std::lround(device::Width()));
+  painter.Paint(width, 768);
+  Picture canvas = painter.Paint(width, 768).picture();  // now everything rests at its scale
   const input::CursorPicture* const cursor = input::ShownCursor();
   const Point at = input::Pointer();
   const bool moved = at.x != 0 || at.y != 0;

@@ -1,13 +1,13 @@
 #pragma once
 #include "platform/window/art.h"
+#include "platform/window/canvas.h"
 
 namespace platform::window {
 
-// Draws the current game as its player sees it, on a canvas of any size: the stage fills its
-// height.
+// Draws the current game as its player sees it, in any size: the stage fills the height.
 class Painter {
  public:
-  void Paint(Picture& canvas);
+  const Canvas& Paint(int width, int height);
 
  private:
   struct Look {
@@ -30,9 +30,9 @@ class Painter {
   void FillArea(const Rect& area, Color color, const Look&);
 
   Art art_;
-  Picture* canvas_ = nullptr;
-  double unit_ = 1;  // pixels of the canvas to one of the stage
-  Transform view_;   // from the stage to the canvas
+  Canvas canvas_;
+  double unit_ = 1;  // pixels of the screen to one of the stage
+  Transform view_;   // from the stage to the screen
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.

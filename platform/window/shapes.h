@@ -2,7 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "platform/window/canvas.h"
+#include "platform/window/picture.h"
 
 // Shapes told by distance: how far a point lies outside, below 0 within. So they have smooth edges
 // at any size.

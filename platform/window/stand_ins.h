@@ -1,6 +1,6 @@
 #pragma once
 #include "platform/looks.h"
-#include "platform/window/canvas.h"
+#include "platform/window/picture.h"
 
 // Plain shapes in place of pictures that are not there.
 namespace platform::window {

@@ -35,6 +35,7 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
     case SDL_WINDOWEVENT:
       if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) bus::Send("pause_show_command");
       if (event.window.event == SDL_WINDOWEVENT_RESTORED) bus::Send("pause_hide_command");
+      if (event.window.event == SDL_WINDOWEVENT_EXPOSED) monitor.Uncovered();
       return;
     case SDL_MOUSEMOTION:
       return game.Move(monitor.OnStage(event.motion.x, event.motion.y));
@@ -70,9 +71,8 @@ void Play(Game& game, Monitor& monitor) {
     if (!game.Running()) return;
     const bool hidden = monitor.Hidden();
     if (!hidden) {
-      Picture canvas = monitor.Canvas();
-      painter.Paint(canvas);
-      monitor.Show(canvas);
+      const Point size = monitor.PictureSize();
+      monitor.Show(painter.Paint(int(size.x), int(size.y)));
       monitor.ShowPointer();
     }
     const Uint32 took = SDL_GetTicks() - begin, frame = hidden ? kHiddenFrame : kFrame;

@@ -1,0 +1,186 @@
+#include "platform/window/picture.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <span>
+
+namespace platform::window {
+namespace {
+
+// How a picture's pixels are changed on their way to the canvas: shares of 256.
+struct Ink {
+  explicit Ink(const Tint& tint)
+      : a(Share(1, tint)),
+        r(Share(tint.color.r, tint)),
+        g(Share(tint.color.g, tint)),
+        b(Share(tint.color.b, tint)) {}
+
+  Pixel operator()(Pixel pixel) const {
+    const auto part = [&](int shift, unsigned share) {
+      return ((pixel >> shift & 255) * share >> 8) << shift;
+    };
+    return part(24, a) | part(16, r) | part(8, g) | part(0, b);
+  }
+
+  unsigned a, r, g, b;
+
+ private:
+  static unsigned Share(double part, const Tint& tint) {
+    return unsigned(std::clamp(part, 0.0, 1.0) * std::clamp(tint.color.a, 0.0, 1.0) * 256 + 0.5);
+  }
+};
+
+Pixel Added(Pixel below, Pixel pixel) {
+  const auto part = [&](int shift) {
+    return std::min((below >> shift & 255) + (pixel >> shift & 255), 255u) << shift;
+  };
+  return 0xFF000000 | part(16) | part(8) | part(0);
+}
+
+// Compiled a second time for processors that take eight pixels at once.
+#ifdef __x86_64__
+__attribute__((target_clones("avx2", "default")))
+#endif
+void Blend(Pixel* to, const Pixel* from, int count, const Ink ink, bool glows) {
+  if (glows)
+    for (int i = 0; i < count; ++i) to[i] = Added(to[i], ink(from[i]));
+  else
+    for (int i = 0; i < count; ++i) to[i] = Over(to[i], ink(from[i]));
+}
+
+Pixel Between(Pixel a, Pixel b, unsigned share) { return Times(a, 256 - share) + Times(b, share); }
+
+// The picture's colour at a point in 1/65536 pixels; outside it is clear.
+Pixel Sample(const Picture& picture, std::int64_t x, std::int64_t y) {
+  const int column = int(x >> 16), row = int(y >> 16);
+  const unsigned across = (x >> 8) & 255, down = (y >> 8) & 255;
+  const auto at = [&](int i, int j) -> Pixel {
+    return i < 0 || j < 0 || i >= picture.width || j >= picture.height ? 0 : picture.Row(j)[i];
+  };
+  if (column >= 0 && row >= 0 && column + 1 < picture.width && row + 1 < picture.height) {
+    const Pixel* upper = picture.Row(row) + column;
+    const Pixel* lower = upper + picture.width;
+    return Between(Between(upper[0], upper[1], across), Between(lower[0], lower[1], across), down);
+  }
+  return Between(Between(at(column, row), at(column + 1, row), across),
+                 Between(at(column, row + 1), at(column + 1, row + 1), across), down);
+}
+
+// Narrows [from, to) to the steps at which start + step * i lies between -1 and size.
+void Narrow(double start, double step, double size, int& from, int& to) {
+  if (std::abs(step) < 1e-9) {
+    if (start <= -1 || start >= size) to = from;
+    return;
+  }
+  double first = (-1 - start) / step, last = (size - start) / step;
+  if (first > last) std::swap(first, last);
+  from = std::max(from, int(std::clamp(std::ceil(first), -1e9, 1e9)));
+  to = std::min(to, int(std::clamp(std::ceil(last), -1e9, 1e9)));
+}
+
+void DrawStraight(Picture& onto, const Picture& picture, int x, int y, const Tint& tint,
+                  const Clip& clip) {
+  const Ink ink(tint);
+  const Clip span = clip.And({x, y, x + picture.width, y + picture.height});
+  for (int row = span.top; row < span.bottom; ++row)
+    Blend(onto.Row(row) + span.left, picture.Row(row - y) + span.left - x, span.right - span.left,
+          ink, tint.glows);
+}
+
+void DrawTurned(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
+                const Clip& clip) {
+  const double size = place.xx * place.yy - place.xy * place.yx;
+  if (std::abs(size) < 1e-9) return;
+  const Ink ink(tint);
+  // Steps in the picture for one pixel to the right and one down.
+  const double right_x = place.yy / size, right_y = -place.yx / size;
+  const double down_x = -place.xy / size, down_y = place.xx / size;
+  constexpr double kOne = 65536;
+  std::vector<Pixel> line;
+  for (int row = clip.top; row < clip.bottom; ++row) {
+    const double dx = clip.left + 0.5 - place.x, dy = row + 0.5 - place.y;
+    const double x = dx * right_x + dy * down_x - 0.5, y = dx * right_y + dy * down_y - 0.5;
+    int from = 0, to = clip.right - clip.left;
+    Narrow(x, right_x, picture.width, from, to);
+    Narrow(y, right_y, picture.height, from, to);
+    if (from >= to) continue;
+    line.resize(to - from);
+    auto at_x = std::int64_t((x + from * right_x) * kOne);
+    auto at_y = std::int64_t((y + from * right_y) * kOne);
+    const auto step_x = std::int64_t(right_x * kOne), step_y = std::int64_t(right_y * kOne);
+    for (Pixel& pixel : line) {
+      pixel = Sample(picture, at_x, at_y);
+      at_x += step_x, at_y += step_y;
+    }
+    Blend(onto.Row(row) + clip.left + from, line.data(), to - from, ink, tint.glows);
+  }
+}
+
+}  // namespace
+
+Clip Clip::And(const Clip& other) const {
+  return {std::max(left, other.left), std::max(top, other.top), std::min(right, other.right),
+          std::min(bottom, other.bottom)};
+}
+
+Clip Clip::And(const Rect& area, const Transform& place) const {
+  double low_x = 1e9, low_y = 1e9, high_x = -1e9, high_y = -1e9;
+  for (const Point corner :
+       {Point{area.x, area.y}, Point{area.x + area.w, area.y}, Point{area.x, area.y + area.h},
+        Point{area.x + area.w, area.y + area.h}}) {
+    const Point p = place(corner);
+    low_x = std::min(low_x, p.x), high_x = std::max(high_x, p.x);
+    low_y = std::min(low_y, p.y), high_y = std::max(high_y, p.y);
+  }
+  const auto whole = [](double value) { return int(std::lround(std::clamp(value, -1e6, 1e6))); };
+  return And({whole(low_x), whole(low_y), whole(high_x), whole(high_y)});
+}
+
+void Draw(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
+          const Clip& clip) {
+  const Clip inside =
+      clip.And(Clip::Of(onto)).And({-1, -1, picture.width + 2.0, picture.height + 2.0}, place);
+  if (inside.Empty() || tint.color.a <= 0) return;
+  const bool straight = place.xy == 0 && place.yx == 0 &&
+                        std::abs(place.xx - 1) * picture.width < 1 &&
+                        std::abs(place.yy - 1) * picture.height < 1;
+  if (straight)
+    DrawStraight(onto, picture, int(std::lround(place.x)), int(std::lround(place.y)), tint, inside);
+  else
+    DrawTurned(onto, picture, place, tint, inside);
+}
+
+void Fill(Picture& onto, const Clip& area, const Tint& tint) {
+  const std::vector<Pixel> line(area.right - area.left, ToPixel(tint.color));
+  const Ink ink({});
+  for (int row = area.top; row < area.bottom; ++row)
+    Blend(onto.Row(row) + area.left, line.data(), int(line.size()), ink, tint.glows);
+}
+
+void Brighten(Picture& picture, const Clip& area, double gamma) {
+  if (std::abs(gamma - 1) < 1e-3) return;
+  std::array<Pixel, 256> brighter;
+  for (int i = 0; i < 256; ++i)
+    brighter[i] = Pixel(std::lround(std::pow(i / 255.0, 1 / gamma) * 255));
+  for (int row = area.top; row < area.bottom; ++row)
+    for (Pixel& pixel : std::span(picture.Row(row) + area.left, picture.Row(row) + area.right))
+      pixel = 0xFF000000 | brighter[pixel >> 16 & 255] << 16 | brighter[pixel >> 8 & 255] << 8 |
+              brighter[pixel & 255];
+}
+
+Picture Halved(const Picture& picture) {
+  Picture half(std::max(1, picture.width / 2), std::max(1, picture.height / 2));
+  for (int y = 0; y < half.height; ++y) {
+    const Pixel* upper = picture.Row(2 * y);
+    const Pixel* lower = picture.Row(std::min(2 * y + 1, picture.height - 1));
+    for (int x = 0; x < half.width; ++x) {
+      const int next = std::min(2 * x + 1, picture.width - 1);
+      half.Row(y)[x] = Between(Between(upper[2 * x], upper[next], 128),
+                               Between(lower[2 * x], lower[next], 128), 128);
+    }
+  }
+  return half;
+}
+
+}  // namespace platform::window
