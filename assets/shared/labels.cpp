@@ -83,7 +83,7 @@ class Drawings {
     for (const unsigned char c : name + ' ')
       words += std::isalnum(c) || c == '\'' ? std::tolower(c) : ' ';
     size_t end = words.size();
-    for (const char* next : {" of ", " to ", " with ", " in ", " on ", " for "})
+    for (const char* next : {" of ", " to ", " with ", " without ", " in ", " on ", " for "})
       end = std::min(end, words.find(next));
     const std::string drawing = LastOf(words.substr(0, end) + ' ');
     return drawing.empty() ? LastOf(words) : drawing;

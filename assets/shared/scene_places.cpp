@@ -142,8 +142,18 @@ class Layout {
     }
   }
 
+  // What leads on is larger than what can be taken, where a place was chosen for it.
+  static Point UsualSize(const Object& object) {
+    const bool placed = object.props.x.has_value();
+    if (placed && object.name.starts_with("grm_")) return {110, 140};
+    for (const Name lens : {"gzz_", "gho_", "gmg_"})
+      if (placed && object.name.starts_with(lens)) return {140, 140};
+    return {kCell, kCell};
+  }
+
   void Measure(Entry& entry) {
     const Object& object = *entry.object;
+    entry.size = UsualSize(object);
     if (object.size == Extent::Given) entry.size = object.picture;
     if (object.size == Extent::Stage) entry.size = kStage;
     if (entry.InItem() && object.size == Extent::Unsaid) entry.size = entry.above->size;
