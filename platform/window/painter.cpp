@@ -166,7 +166,7 @@ void Painter::DrawProgress(const scene::Node& node, const Rect& area, const Look
   const double height = std::clamp(area.h / 24, 2.0, 5.0), edge = std::min(area.w * 0.08, 40.0);
   Rect track = {area.x + edge, area.y + area.h - height - 2, area.w - 2 * edge, height};
   // A film may be wider than the stage; its line runs along the lower edge, clear of the buttons.
-  if (const double stage = canvas_->width / unit_; area.w >= stage)
+  if (const double stage = canvas_.picture().width / unit_; area.w >= stage)
     track = {area.x + (area.w - stage) / 2, area.y + area.h - height, stage, height};
   FillArea(track, {0.96, 0.93, 0.85, 0.22}, look);
   FillArea({track.x, track.y, track.w * progress, track.h}, {0.87, 0.72, 0.42, 0.95}, look);
