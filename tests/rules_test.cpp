@@ -114,7 +114,7 @@ TEST(Puzzles, InFrontAreReset) {
 TEST(Searches, LeadBackToTheirRoom) {
   house::Visit hall;
   common::progress_entry("win_shed") = {{"done", 0}, {"start", 0}};
-  common::game().relations["ho_shed"].exitroom = "rm_garden";
+  common::game().exit_rooms["ho_shed"] = "rm_garden";
   std::string rewarded_in;
   common::AddSubscriber("win_shed", [&] { rewarded_in = room::GetCurrent(); });
 

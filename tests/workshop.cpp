@@ -50,7 +50,7 @@ struct Chapter : modules::Module {
       common::game().progress_names_room = {
           {"win_shelf"}, {"win_story"}, {"win_purse"}, {"get_screw"}};
       common::LevelLoad("level1", "std", "rm_bench");
-      common::game().relations["ho_shelf"] = {"rm_bench"};
+      common::game().exit_rooms["ho_shelf"] = "rm_bench";
     };
   }
 };

@@ -27,9 +27,6 @@ class DeployInv : public Widget {
   void Hide();
   std::string current() const { return state() == Hidden ? "" : "deploy_inv_" + item_; }
 
-  // Rooms to go back to first, by the mini-game that an item is opened in.
-  std::map<std::string, std::string> previous_loc;
-
  private:
   void ShowAnim(const Fn& end) override { Fade(0, 1, end); }
   void HideAnim(const Fn& end) override { Fade(1, 0, end); }
@@ -85,17 +82,6 @@ void DeployInvShow(const std::string& item) {
 
 void DeployInvHide() {
   if (Own()) Own()->Hide();
-}
-
-void DeployPreviousLoc(const std::string& scene, const std::string& room) {
-  if (Own()) Own()->previous_loc.emplace(scene, room);
-}
-
-std::string DeployCheckPreviousLoc(const std::string& scene) {
-  const auto* const view = Own();
-  if (!view) return "";
-  const auto found = view->previous_loc.find(scene);
-  return found == view->previous_loc.end() ? "" : found->second;
 }
 
 std::unique_ptr<modules::Module> int_deploy_inv() { return std::make_unique<DeployInv>(); }

@@ -14,13 +14,13 @@ struct ProgressRow {
   std::string room = {};  // with it the event is a task on the map
   Names after = {};
 };
-struct Relations {
-  std::string exitroom;  // where the game goes on once a hidden-object scene is won
-};
+
 struct Chapter {
   Names room_names;                              // rooms, scenes and mini-games
   std::vector<ProgressRow> progress_names_room;  // the events, in the order of the story
-  std::map<std::string, Relations> relations;    // one for each module that was loaded
+                                                 // For each of them, where a scene or mini-game is
+                                                 // left to; "" for rooms.
+  std::map<std::string, std::string> exit_rooms;
 };
 Chapter& game();
 
@@ -69,6 +69,7 @@ void CallRoomEventHandlers(const std::string& place);
 // at all while the player looks at a gallery. The room on screen is room::GetCurrent.
 void GotoRoom(const std::string& room, bool no_bookkeeping = false);
 std::string GetCurrentRoom();
+std::string ExitRoom(const std::string& scene);  // or mini-game; "" of a room
 
 // Close-ups over the room, and over one another. The frame is "over_frame", "under_frame" or
 // "not_frame"; without a start the zone grows from the pointer.

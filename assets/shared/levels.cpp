@@ -48,7 +48,7 @@ void Restore(const std::string& level, bool anew) {
 // A saved room that the level does not have would be a black screen.
 void GotoStartRoom(const std::string& first_room) {
   const std::string resume = progress_common().value("currentroom", "");
-  GotoRoom(game().relations.count(resume) ? resume : first_room);
+  GotoRoom(game().exit_rooms.contains(resume) ? resume : first_room);
 }
 
 }  // namespace
@@ -87,7 +87,7 @@ void InitLevelModules(const std::string& level, const Names& modules) {
   for (const std::string& name : modules) {
     modules::Load("assets/levels/" + level + "/" + name + "/mod_" + GetObjectName(name));
     room::Define(name);
-    game().relations[name] = {};
+    game().exit_rooms[name];
     modules::Call(name, "Init");
   }
 }

@@ -88,6 +88,11 @@ struct Place {
 
 std::string GetCurrentRoom() { return modules::State<Place>().currentroom; }
 
+std::string ExitRoom(const std::string& scene) {
+  const auto found = game().exit_rooms.find(scene);
+  return found == game().exit_rooms.end() ? "" : found->second;
+}
+
 void GotoRoom(const std::string& room, bool no_bookkeeping) {
   if (!scene::Exists(room)) {
     log::Line("There is no room < " + room + " > yet.");

@@ -9,7 +9,7 @@ namespace {
 
 void SetUp(Stage& stage, const HiddenScene& scene) {
   const Place& place = stage.place();
-  common::game().relations[place.object].exitroom = place.room;
+  common::game().exit_rooms[place.object] = place.room;
   stage.On("PreOpen", [opened = "opn_" + place.word] {
     interface::DialogTaskHide();  // the list takes its place
     common_impl::StopMusEnv();

@@ -2,14 +2,13 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
-#include "assets/shared/interface/interface.h"
 
 namespace story {
 namespace {
 
 void SetUp(Stage& stage, const MiniGame& game) {
   const Place& place = stage.place();
-  interface::DeployPreviousLoc(place.object, place.room);
+  common::game().exit_rooms[place.object] = place.room;
   if (!game.ambience.empty())
     stage.On("PreOpen", [&game] { common_impl::EnvPlay(game.ambience, 0.5); });
   if (game.dragged) {

@@ -12,11 +12,8 @@ std::string SceneWord(const std::string& scene) {
 void CompleteSearch(const std::string& scene_word) {
   common_impl::SetEventDone("win_" + scene_word);
   const std::string scene = "ho_" + scene_word;
-  const auto& relations = common::game().relations;
-  if (const auto found = relations.find(scene);
-      found != relations.end() && !found->second.exitroom.empty()) {
-    common::progress_common()["currentroom"] = found->second.exitroom;
-  }
+  if (const std::string exit = common::ExitRoom(scene); !exit.empty())
+    common::progress_common()["currentroom"] = exit;
   modules::Call(modules::Find(scene) ? scene : "zz_" + scene_word, "HoComplete");
 }
 

@@ -93,9 +93,6 @@ void InventoryAutoHideLoad();
 std::string GetCurrentInv();  // deploy_inv_<x> while one is on screen, or ""
 void DeployInvShow(const std::string& item);
 void DeployInvHide();
-// From a puzzle, an item's view first returns to the room that the puzzle was entered from.
-void DeployPreviousLoc(const std::string& scene, const std::string& room);
-std::string DeployCheckPreviousLoc(const std::string& scene);  // or ""
 
 // The list of a hidden-object scene, or of a search inside a zone.
 struct ho_task {

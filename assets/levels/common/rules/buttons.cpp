@@ -30,12 +30,6 @@ std::string Rules(const std::string& puzzle) {
   return "story_" + std::to_string(record->value("states", 1));
 }
 
-std::string ExitRoom(const std::string& scene) {
-  const auto& relations = common::game().relations;
-  const auto found = relations.find(scene);
-  return found == relations.end() ? "" : found->second.exitroom;
-}
-
 }  // namespace
 
 void ButtonInfo_Click(const std::string& mg_name) {
@@ -92,7 +86,7 @@ void DialogHo_Show(const std::string& name) {
   if (port::inDevices()) phone::Analytics(kSearchWon, word);
   interface::DialogHoShow(scene);
   SetEventDone("win_" + word);
-  const std::string exit = ExitRoom(scene);
+  const std::string exit = common::ExitRoom(scene);
   if (!exit.empty()) common::progress_common()["currentroom"] = exit;
 }
 
@@ -107,7 +101,7 @@ void DialogHo_Hide(const std::string& name) {
     if (record && common::GetObjectPrefix(scene) == "ho") *record = Value::object();
     return common::LevelSwitch("menu", "extra");
   }
-  const std::string exit = ExitRoom("ho_" + word);
+  const std::string exit = common::ExitRoom("ho_" + word);
   if (!exit.empty()) common::GotoRoom(exit);
 }
 

@@ -13,7 +13,8 @@ void ShowDeployInv(const std::string& item) {
   DeleteHintFx();
   common::CallRoomEventHandlers(item);
   common::CloseSubRoomAll();
-  const std::string exit = interface::DeployCheckPreviousLoc(common::GetCurrentRoom());
+  // A puzzle is left for it.
+  const std::string exit = common::ExitRoom(common::GetCurrentRoom());
   if (!exit.empty()) common::GotoRoom(exit);
   interface::DeployInvShow(item);
 }
