@@ -1,30 +1,9 @@
-#include <algorithm>
-
 #include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {
 namespace {
-
-// Where Richard wants a word with the player, and after what. The room plays the talk by an
-// operation that is called like its event.
-struct skull_event {
-  std::string talk, previous, room;
-};
-const std::map<std::string, std::vector<skull_event>> kTalks = {
-    {"level1",
-     {{"dlg_ballroom_richard_1", "see_skull_1", "rm_ballroom"},
-      {"dlg_frozenisland_richard_2", "see_skull_2", "rm_frozenisland"}}},
-    {"level2",
-     {{"dlg_frozencaveinpast_lvl2_richard_3", "see_skull_3", "rm_frozencaveinpast_lvl2"},
-      {"dlg_captainscabin_richard_4", "see_skull_4", "rm_captainscabin"}}},
-    {"level3",
-     {{"dlg_linerdeck_richard_5", "see_skull_5", "rm_linerdeck"},
-      {"dlg_darkannaroom_richard_6", "see_skull_6", "rm_darkannaroom"}}},
-    {"levelext",
-     {{"dlg_mtcastletowerext_richardext_1", "see_skull_7", "rm_mtcastletowerext"},
-      {"dlg_mtsanctuaryext_richardext_2", "see_skull_8", "rm_mtsanctuaryext"}}}};
 
 constexpr char kIdle[] = "anm_int_button_skull";
 
@@ -81,16 +60,8 @@ class ButtonSkull : public Widget {
   }
 
   static void Press() {
-    const auto talks = kTalks.find(common::progress_common().value("chapter", ""));
-    const std::vector<skull_event> none;
-    const auto& events = talks == kTalks.end() ? none : talks->second;
-    const auto due = std::ranges::find_if(events, [](const skull_event& event) {
-      return common_impl::IsEventDone(event.previous) && !common_impl::IsEventDone(event.talk) &&
-             event.room == room::GetCurrent();
-    });
-    if (due == events.end()) return common_impl::ShowBbt("bbt_wrong_skull");
-    common::CloseSubRoomAll();
-    modules::Call(due->room, due->talk);
+    if (modules::Call(room::GetCurrent(), "SkullClick") != true)
+      common_impl::ShowBbt("bbt_wrong_skull");
   }
 
   bool shown_ = false, talk_waits_ = false;

@@ -131,7 +131,9 @@ struct Line {
 };
 struct Talk {
   std::string event;  // dlg_<room>_<speaker>
-  Names pressed;      // none: the skull button starts it
+  Names pressed;      // none: the skull button starts it,
+  Names needs;        // once these are done
+
   std::string hint;
   std::string fades;  // room object that makes way for the speaker
   std::vector<Line> lines;

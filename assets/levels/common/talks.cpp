@@ -33,6 +33,23 @@ Fn Speak(Stage& stage, const std::string& talk, const std::vector<Line>& lines, 
   };
 }
 
+// The skull has something to say here. A press that finds nothing to say answers false.
+void OnSkullClick(Stage& stage, const Talk& row, const Fn& begin) {
+  modules::Op& click = stage.hooks.ops["SkullClick"];
+  click = [row, begin, before = click](const Value& none) -> Value {
+    if (before && before(none) == true) return true;
+    if (IsDone(row.event) || !AllDone(row.needs)()) return false;
+    common::CloseSubRoomAll();
+    begin();
+    return true;
+  };
+  common_impl::hint()[row.event] = {.type = common_impl::HintType::Click,
+                                    .room = stage.place().room,
+                                    .zz = "int_button_skull",
+                                    .zz_gate = "obj_int_inventory_skull",
+                                    .use_place = "int_button_skull"};
+}
+
 }  // namespace
 
 void Bind(Stage& stage, const Talk& row) {
@@ -64,23 +81,15 @@ void Bind(Stage& stage, const Talk& row) {
   };
   for (const std::string& object : row.pressed) stage.OnPress(object, begin, CURSOR_DIALOG);
   stage.Starts(row.event, begin);
-
   stage.Remember(deed);
   for (size_t number = 1; number <= row.lines.size(); ++number)
     stage.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
 
-  using common_impl::HintType;
+  if (row.pressed.empty() && !call) return OnSkullClick(stage, row, begin);
   const std::string marked =
       row.hint.empty() && !row.pressed.empty() ? row.pressed.front() : row.hint;
-
   if (!marked.empty())
-    stage.Hint(row.event, {.type = HintType::Click, .use_place = marked});
-  else if (!call)
-    common_impl::hint()[row.event] = {.type = HintType::Click,
-                                      .room = stage.place().room,
-                                      .zz = "int_button_skull",
-                                      .zz_gate = "obj_int_inventory_skull",
-                                      .use_place = "int_button_skull"};
+    stage.Hint(row.event, {.type = common_impl::HintType::Click, .use_place = marked});
 }
 
 }  // namespace story

@@ -132,6 +132,7 @@ extern const Room rm_frozenisland = {
                  .then = {Remark("bbt_frozenisland_after_see_snowstorm"), kStartRinging}},
              SkullAppears("see_skull_2", {"get_theoneamuletphoto"}),
              Talk{.event = "dlg_frozenisland_richard_2",
+                  .needs = {"see_skull_2"},
                   .lines = {{},
                             {.gesture = {.object = "anm_frozenisland_richard_2_arm_up",
                                          .tag = "arm_up",
