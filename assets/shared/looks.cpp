@@ -48,12 +48,14 @@ bool CoversStage(const scene::Node& node) {
 // "spr_hall_zz_chest_lamp" is the lamp in the chest, seen from the hall.
 bool IsFarAway(Name name) { return names::Contains(name, "_zz_"); }
 
-// What nothing can be done with is a part of the painting, and seen only if the scene has a name
-// for it. A search and a puzzle show everything.
+// What nothing can be done with is a part of the painting, and seen only if the scene has a name, a
+// picture or words for it. A search and a puzzle show everything.
 bool IsHidden(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
   const bool shows_all = place->name.starts_with("ho_") || place->name.starts_with("mg_");
-  return !node.state.input && !shows_all && node.state.res.empty() && labels::Given(node).empty();
+  const auto is_text = [](const scene::Node* child) { return child->kind == scene::Text; };
+  return !node.state.input && !shows_all && node.state.res.empty() &&
+         std::ranges::none_of(node.children, is_text) && labels::Given(node).empty();
 }
 
 Shape ShapeOfSprite(const scene::Node& node) {
