@@ -5,16 +5,8 @@
 namespace interface {
 namespace {
 
-// The rooms of each chapter, called as their modules without "rm_".
-const std::vector<Names> kScreens = {
-    {"qvoffice", "ballroom", "frozenisland", "frozencazeinpast", "vodezuzmansion", "mcgraystudy",
-     "mcgraysecretroom", "mtcastletower"},
-    {"frozencaveinpast_lvl2", "shipdeck", "captainscabin", "mcgraymansion_lvl2", "mcgraystudy_lvl2",
-     "mcgraysecretroom_lvl2", "mcgraycemetery_lvl2", "mcgraytombchest", "ancientcemetery"},
-    {"throneroom", "unergroundlake", "mtsanctuary", "linerdeck", "accomodationdeck",
-     "darkannaroom"},
-    {"castlecorridorext", "archivesext", "greenhouseext", "mtcastletowerext", "thronehallext",
-     "oldarchivesext", "undergroundlakeext", "mtsanctuaryext"}};
+// One for each chapter.
+std::string Screen(int number) { return "map_screen_" + std::to_string(number); }
 
 constexpr char kLit[] = "tmr_map_port_click";
 
@@ -35,8 +27,9 @@ class MapSkin : public FadingSkin {
   }
 
   void Init() override {
-    for (size_t i = 0; i < kScreens.size(); ++i)
-      for (const std::string& word : kScreens[i]) AddRoom(word, std::to_string(i + 1));
+    for (int i = 1; scene::Exists("obj_" + Screen(i)); ++i)
+      for (const std::string& room : scene::Children("obj_" + Screen(i)))
+        AddRoom(room.substr(Screen(i).size() + 5), std::to_string(i));  // spr_<screen>_<word>
     const Glow glow = {.even = true};
     for (const std::string gallery : {"achievements", "collectibles", "collectibles2"})
       Button(
@@ -101,7 +94,7 @@ class MapSkin : public FadingSkin {
   }
 
   static void ShowScreen(const std::string& screen) {
-    for (size_t i = 1; i <= kScreens.size(); ++i) {
+    for (int i = 1; scene::Exists("obj_" + Screen(i)); ++i) {
       const std::string number = std::to_string(i);
       const bool shown = number == screen;
       scene::Set("obj_map_screen_" + number, {.input = shown, .alpha = shown});
