@@ -31,6 +31,7 @@ struct Look {
   Shape shape = Shape::Nothing;
   double opacity = 1;
   bool named = true;
+  int still = 0;  // of a film that shows one after the other
 };
 
 struct Label {

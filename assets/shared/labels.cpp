@@ -81,7 +81,10 @@ class Drawings {
   std::string Find(const std::string& name) const {
     std::string words = " ";
     for (const unsigned char c : name + ' ')
-      words += std::isalnum(c) || c == '\'' ? std::tolower(c) : ' ';
+      if (std::isalnum(c) || c == '\'')
+        words += std::tolower(c);
+      else if (words.back() != ' ')
+        words += ' ';
     size_t end = words.size();
     for (const char* next : {" of ", " to ", " with ", " without ", " in ", " on ", " for "})
       end = std::min(end, words.find(next));
@@ -138,10 +141,23 @@ std::string NameOf(const scene::Node& node) {
   return "";
 }
 
+int SubtitlesTold(const scene::Node& node) {
+  const double now = scene::Progress(node) * node.reel.length;
+  return int(std::ranges::count_if(node.reel.subtitles, [now](const auto& subtitle) {
+    return subtitle.first <= now && !subtitle.second.empty();
+  }));
+}
+
 looks::Label Of(const scene::Node& node) {
+  const auto& drawings = engine::Own<Drawings>();
+  if (const int told = SubtitlesTold(node); told > 0) {
+    const std::string& text = std::next(node.reel.subtitles.begin(), told - 1)->second;
+    if (const std::string still = drawings.Find(strings::Get(text)); !still.empty())
+      return {"", still};
+  }
   std::string name = NameOf(node);
   if (name.empty() && node.kind != scene::Video) name = Guess(node);
-  const std::string drawing = engine::Own<Drawings>().Find(name);
+  const std::string drawing = drawings.Find(name);
   return {!drawing.empty() && IsSilent(node) ? "" : name, drawing};
 }
 

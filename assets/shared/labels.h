@@ -11,6 +11,9 @@ std::string Given(const platform::scene::Node&);
 // What players call an object. "" when there is only the name of the object or its file.
 std::string NameOf(const platform::scene::Node&);
 
+// How many subtitles of a film have come. Each has a picture of its own.
+int SubtitlesTold(const platform::scene::Node&);
+
 platform::looks::Label Of(const platform::scene::Node&);
 std::string SubjectOf(const platform::scene::Node&);
 

@@ -173,8 +173,9 @@ Look LookOf(const scene::Node& node) {
     case Shape::Button:
       // What the map does not show yet keeps its name to itself.
       return {shape, 1, !node.name.ends_with("_off") && NeedsName(node, shape)};
-    case Shape::Item:
     case Shape::Film:
+      return {shape, 1, NeedsName(node, shape), labels::SubtitlesTold(node)};
+    case Shape::Item:
     case Shape::Place:
       return {shape, 1, NeedsName(node, shape)};
     case Shape::View:

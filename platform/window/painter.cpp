@@ -126,8 +126,8 @@ void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) 
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
   look.tint.color.a *= own.opacity;
   const std::string key = node.name + '#' + node.state.res + '#' +
-                          std::to_string(2 * int(shape) + own.named) + '#' + Digits(area.w) + 'x' +
-                          Digits(area.h);
+                          std::to_string(2 * int(shape) + own.named) + '#' +
+                          std::to_string(own.still) + '#' + Digits(area.w) + 'x' + Digits(area.h);
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
     const looks::Label label = own.named ? looks::LabelOf(node) : looks::Label();

@@ -193,7 +193,7 @@ void Place(const Work& at) {
 
 // A film that fills the screen: a still between two black bars, with room for the story below.
 void Still(const Work& at) {
-  constexpr double kBar = 96;
+  constexpr double kBar = 116;
   at.sketch.Put(DrawBackdrop(at.subject, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
   for (const double side : {-1.0, 1.0})
     at.sketch.Draw(Box{at.x, at.y + side * (at.h - kBar) / 2, at.w, kBar}, Color{0, 0, 0});
