@@ -86,7 +86,8 @@ class Drawings {
       else if (words.back() != ' ')
         words += ' ';
     size_t end = words.size();
-    for (const char* next : {" of ", " to ", " with ", " without ", " in ", " on ", " for "})
+    for (const char* next :
+         {" of ", " to ", " with ", " without ", " in ", " on ", " across ", " for "})
       end = std::min(end, words.find(next));
     const std::string drawing = LastOf(words.substr(0, end) + ' ');
     return drawing.empty() ? LastOf(words) : drawing;
@@ -119,13 +120,19 @@ std::string Given(const scene::Node& node) {
   return "";
 }
 
-// Where a drawing must do without its name: in the bar, where things are searched for, and where
-// nothing can be done with it.
+bool IsAwaited(const scene::Node& node) {
+  const scene::Node* const place = names::PlaceOf(node);
+  return node.state.playing && !node.state.loop && !(place && place->name == "rm_menu");
+}
+
+// Where a drawing must do without its name: in the bar, where things are searched for or hide among
+// the others, and where nothing can be done with it.
 bool IsSilent(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
   if (!place) return names::InBar(node).starts_with("inv_");
-  return place->name.starts_with("ho_") || names::Contains(node.name, "_ho_") ||
-         (!node.state.input && (!node.state.playing || node.state.loop));
+  const auto is = [&](Name part) { return names::Contains(node.name, part); };
+  return place->name.starts_with("ho_") || is("_ho_") || is("_collect_") || is("_collect2_") ||
+         (!node.state.input && !IsAwaited(node));
 }
 
 std::string NameOf(const scene::Node& node) {

@@ -11,6 +11,10 @@ std::string Given(const platform::scene::Node&);
 // What players call an object. "" when there is only the name of the object or its file.
 std::string NameOf(const platform::scene::Node&);
 
+// Whether players wait for the end of a film. What goes on and on is scenery, and so is all that
+// moves behind the menu.
+bool IsAwaited(const platform::scene::Node&);
+
 // How many subtitles of a film have come. Each has a picture of its own.
 int SubtitlesTold(const platform::scene::Node&);
 

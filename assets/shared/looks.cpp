@@ -86,7 +86,8 @@ Shape ShapeOfSprite(const scene::Node& node) {
 // a thing without one lights up while it moves.
 Shape ShapeOfFilm(const scene::Node& node) {
   if (CoversStage(node)) return Shape::Film;
-  const bool moves = node.state.playing && !node.state.loop;
+  if (node.name.ends_with("_voc")) return Shape::Nothing;  // the lips of a speaker
+  const bool moves = labels::IsAwaited(node);
   if (labels::Given(node).empty()) return moves ? Shape::Glow : Shape::Nothing;
   return moves ? Shape::Film : Shape::Plate;
 }

@@ -129,8 +129,9 @@ void Item(const Work& at) {
 }
 
 void Portrait(const Work& at) {
-  constexpr double kLarge = 200;  // there the name stands beside it
+  constexpr double kSmall = 60, kLarge = 200;  // there the name stands beside it, or nowhere
   const double top = at.y - at.h / 2, bottom = at.y + at.h / 2, size = at.small();
+  const bool named = size > kSmall && size < kLarge && !at.caption.empty();
   const Box frame = {at.x, at.y, at.w - 2, at.h - 2, std::min(10.0, size / 6)};
   at.sketch.Draw(Box{at.x, at.y + 2, at.w, at.h, frame.round}, With(kDark, 0.45), 6);
   at.sketch.Draw(frame, Lit({0.20, 0.22, 0.29}, top, at.h));
@@ -141,10 +142,11 @@ void Portrait(const Work& at) {
                    Lit(coat, neck, size * 0.42));
     at.sketch.Draw(Disc{at.x, neck - size * 0.12, size * 0.2}, Lit({0.80, 0.66, 0.54}, top, at.h));
   } else {
-    DrawThing(at.sketch, at.drawing, {at.x, bottom - size * 0.46}, size * 0.9);
+    const double name = named ? size * 0.2 : 0;
+    DrawThing(at.sketch, at.drawing, {at.x, bottom - name - size * 0.46}, size * 0.9 - name);
   }
   at.sketch.Draw(Rim{frame, 1.2}, With(kGold, 0.6));
-  if (size < kLarge)
+  if (named)
     Write(at.sketch, at.caption, {at.x, bottom - size * 0.14}, {at.w - 8, size * 0.26}, 22);
 }
 
@@ -188,7 +190,10 @@ void Place(const Work& at) {
       at.sketch.Draw(Stroke{x, y, x, y - end * arm, 2}, With(kGold, 0.95));
     }
   }
-  Show(at.Inside(10, 10));
+  const Work inside = at.Inside(10, 10);
+  if (const double band = Band(inside, inside.w); band > 0)
+    at.sketch.Draw(Box{at.x, at.y + (inside.h - band) / 2, inside.w, band, 4}, With(kDark, 0.4), 2);
+  Show(inside);
 }
 
 // A film that fills the screen: a still between two black bars, with room for the story below.
