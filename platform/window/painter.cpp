@@ -119,11 +119,14 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   DrawStandIn(node, area, look);
 }
 
-void Painter::DrawStandIn(const scene::Node& node, const Rect& area, Look look) {
+void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
   const looks::Look own = looks::Of(node);
   const Shape shape = own.shape;
   if (shape == Shape::Nothing) return;
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
+  // A word that can be pressed needs some room around it.
+  if (node.kind == scene::Group && shape == Shape::Button)
+    area = {area.x - 8, area.y - 4, area.w + 16, area.h + 8};
   look.tint.color.a *= own.opacity;
   const std::string key = node.name + '#' + node.state.res + '#' +
                           std::to_string(2 * int(shape) + own.named) + '#' +

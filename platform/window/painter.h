@@ -19,7 +19,7 @@ class Painter {
   void Visit(const scene::Node&, const Look& above);
   void DrawOwn(const scene::Node&, const Look&);
   bool DrawFile(const scene::Node&, const Rect& area, const Look&);
-  void DrawStandIn(const scene::Node&, const Rect& area, Look);
+  void DrawStandIn(const scene::Node&, Rect area, Look);
   void DrawText(const scene::Node&, const Look&);
   void DrawProgress(const scene::Node&, const Rect& area, const Look&);
   void DrawSparkles(const scene::Node&, const Look&);
