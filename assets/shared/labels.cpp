@@ -168,8 +168,8 @@ looks::Label Of(const scene::Node& node) {
   return {!drawing.empty() && IsSilent(node) ? "" : name, drawing};
 }
 
-// A small view of a room, on the map or in a window, is painted as the room itself, and a close-up
-// in the colours of its room.
+// A small view of a room, on the map or in a window, is painted as the room itself, a close-up in
+// the colours of its room, and what is numbered like its neighbours.
 std::string SubjectOf(const scene::Node& node) {
   if (node.name.starts_with("zz_")) return node.name + ' ' + common::GetCurrentRoom();
   if (const Name room = names::RoomOnMap(node.name); !room.empty())
@@ -179,7 +179,9 @@ std::string SubjectOf(const scene::Node& node) {
   for (const Name kind : {"/rm_", "/ho_", "/mg_"})
     if (const size_t at = shown.rfind(kind); at != std::string::npos)
       place = std::max(place, at + 1);
-  return place == 0 ? names::InBar(node) : shown.substr(place, shown.find('/', place) - place);
+  if (place > 0) return shown.substr(place, shown.find('/', place) - place);
+  const std::string name = names::InBar(node);
+  return std::string(names::WithoutNumber(name));
 }
 
 }  // namespace labels

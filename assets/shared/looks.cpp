@@ -88,7 +88,7 @@ Shape ShapeOfFilm(const scene::Node& node) {
   if (CoversStage(node)) return Shape::Film;
   if (node.name.ends_with("_voc")) return Shape::Nothing;  // the lips of a speaker
   const bool moves = labels::IsAwaited(node);
-  if (labels::Given(node).empty()) return moves ? Shape::Glow : Shape::Nothing;
+  if (labels::Given(node).empty()) return moves ? Shape::Shine : Shape::Nothing;
   return moves ? Shape::Film : Shape::Plate;
 }
 
@@ -119,8 +119,8 @@ Shape ShapeOf(const scene::Node& node) {
     case scene::Field:
       return Shape::Field;
     case scene::Animation:
-      if (node.name.ends_with("_light") || names::Contains(node.state.res, "/hint/"))
-        return Shape::Glow;
+      if (names::Contains(node.state.res, "/hint/")) return Shape::Glow;
+      if (node.name.ends_with("_light")) return names::PlaceOf(node) ? Shape::Shine : Shape::Glow;
       return names::PlaceOf(node) ? ShapeOfFilm(node) : Shape::Button;
     case scene::Video:
       if (node.name.ends_with("_focus")) return Shape::Glow;
@@ -137,7 +137,7 @@ bool Speaks(const scene::Node& one, Shape below) {
   if (!one.state.visible || one.state.alpha <= 0) return false;
   if (one.kind == scene::Text) return !scene::ShownText(one).empty();
   const Shape shape = below == Shape::Button ? ShapeOf(one) : Shape::Nothing;
-  return shape != Shape::Nothing && shape != Shape::Glow;
+  return shape != Shape::Nothing && shape != Shape::Glow && shape != Shape::Shine;
 }
 
 bool NeedsName(const scene::Node& node, Shape shape) {
@@ -173,7 +173,9 @@ Look LookOf(const scene::Node& node) {
       return {shape, IsBackground(node) ? 0.4 : 1, NeedsName(node, shape)};
     case Shape::Button:
       // What the map does not show yet keeps its name to itself.
-      return {shape, 1, !node.name.ends_with("_off") && NeedsName(node, shape)};
+      if (node.name.ends_with("_off") && !names::RoomOnMap(node.name).empty())
+        return {shape, 1, false};
+      return {shape, 1, NeedsName(node, shape)};
     case Shape::Film:
       return {shape, 1, NeedsName(node, shape), labels::SubtitlesTold(node)};
     case Shape::Item:
@@ -185,6 +187,7 @@ Look LookOf(const scene::Node& node) {
     case Shape::Arrow:
     case Shape::Field:
     case Shape::Glow:
+    case Shape::Shine:
     case Shape::Black:
       return {shape, 1, false};
     default:

@@ -208,12 +208,16 @@ void Still(const Work& at) {
     DrawThing(at.sketch, at.drawing, {at.x, at.y}, at.h * 0.42);
 }
 
+// Light falls on it.
+void Shine(const Work& at) {
+  at.sketch.Draw(Disc{at.x, at.y, at.small() * 0.25}, Color{1, 0.86, 0.55, 0.5}, at.small() * 0.5);
+}
+
 // Something moves. What it is lights up, or its name runs as a film.
 void Film(const Work& at) {
   if (at.w >= 1024) return Still(at);
   if (!at.drawing.empty()) {
-    at.sketch.Draw(Disc{at.x, at.y, at.small() * 0.25}, Color{1, 0.86, 0.55, 0.5},
-                   at.small() * 0.5);
+    Shine(at);
     return Show(at.Inside(0, 18));
   }
   const Box box = {at.x, at.y, at.w - 2, at.h - 2, 4};
@@ -333,7 +337,7 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
       {Shape::Door, Door},         {Shape::Lens, Lens},     {Shape::Place, Place},
       {Shape::Film, Film},         {Shape::Button, Button}, {Shape::Field, Field},
       {Shape::Panel, Panel},       {Shape::Glow, Glow},     {Shape::Portrait, Portrait},
-      {Shape::Arrow, Arrow},       {Shape::Frame, Frame}};
+      {Shape::Arrow, Arrow},       {Shape::Frame, Frame},   {Shape::Shine, Shine}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
     drawing->second({sketch, of.subject, of.label.caption, of.label.drawing, w, h, w / 2 + margin,
