@@ -61,8 +61,7 @@ class Visit {
       const int from = reached[next];
       if (record()["states"][from - 1] == 1) return first[from];
       for (int to = 1; to <= kNodes; ++to) {
-        const std::string ends =
-            std::to_string(std::min(from, to)) + "_" + std::to_string(std::max(from, to));
+        const std::string ends = std::to_string(100 * std::min(from, to) + std::max(from, to));
         if (!scene::Exists("spr_treehouse_branch_" + ends) || first.contains(to)) continue;
         first[to] = from == glove ? to : first[from];
         reached.push_back(to);

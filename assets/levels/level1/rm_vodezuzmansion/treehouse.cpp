@@ -37,7 +37,7 @@ double Direction(Point from, Point to) { return -std::atan2(to.y - from.y, to.x 
 // The scene data has one, 100 long.
 void DrawBranch(int from, int to) {
   const std::string one = "spr_treehouse_branch";
-  const std::string branch = one + "_" + std::to_string(from) + "_" + std::to_string(to);
+  const std::string branch = one + "_" + std::to_string(100 * from + to);
   const Point a = PlaceOf(Button(from)), b = PlaceOf(Button(to));
   scene::Clone(one, branch, kBoard);
   scene::Set(branch, {.x = (a.x + b.x) / 2,
@@ -157,7 +157,7 @@ Zone TreeHouse() {
                    Puzzle{.event = "win_treehouse",
                           .unlocked_by = {"use_roboknightglove"},
                           .board = New<Thorns>,
-                          .unlocked = {Enable(kBoard)},
+                          .unlocked = {Enable(kBoard), Show("spr_treehouse_glove")},
                           .win = {{.object = kBoard, .keys = {{0, 0, 1}, {0.5, 0, 0}}}},
                           .scene = {Uncover("ancientmcgrayknife", "droneblade22"),
                                     Delete(kBoard, "spr_vodezuzmansion_zz_treehouse_thorns")}},
