@@ -44,6 +44,7 @@ INSTANTIATE_TEST_SUITE_P(
                     Way{"use_archerfigurine", "rm_mcgraystudy", "get_nanoscrewdriver"},
                     Way{"win_waterfall", "mg_waterfall", "win_waterfall"},
                     Way{"win_breakingsecurity", "mg_breakingsecurity", "win_breakingsecurity"},
-                    Way{"opn_mtcastletower", "rm_mtcastletower", "use_eye"}));
+                    Way{"opn_mtcastletower", "rm_mtcastletower", "use_eye"}),
+    [](const auto& way) { return std::string(way.param.begins); });
 
 }  // namespace

@@ -1,32 +1,19 @@
-#include <gtest/gtest.h>
-
 #include <fstream>
 
 #include "assets/levels/common/script.h"
-#include "assets/offer.h"
-#include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
-#include "platform/play/play.h"
+#include "tests/visit.h"
 
 using namespace platform;
 
 namespace {
 
 // A player in the office, with things from all over the chapter in the bar.
-class Hand {
+class Hand : public Visit {
  public:
-  explicit Hand(const Names& items, const std::string& next = "clk_book") {
-    player_.Play("tests/play/steps/new_game.play");
-    Do("story " + next + " in rm_qvoffice");
+  explicit Hand(const Names& items, const std::string& next = "clk_book")
+      : Visit(next, "rm_qvoffice") {
     Give(items);
-  }
-
-  void Do(const std::string& line) {
-    try {
-      player_.Do(line);
-    } catch (const play::Failure& failure) {
-      FAIL() << line << ": " << failure.what();
-    }
   }
 
   // The game is loaded again. Rooms that these items come from are still as they were.
@@ -34,19 +21,17 @@ class Hand {
     std::erase_if(items, [](const auto& item) { return !interface::InventoryHas("inv_" + item); });
     common::LevelSwitch("level1");
     Do("wait 1");
+    Do("until room rm_qvoffice");
+    Do("until free");
     Give(items);
   }
 
  private:
-  void Give(const Names& items) {
-    Do("until room rm_qvoffice");
-    Do("until free");
+  static void Give(const Names& items) {
     for (const std::string& item : items) interface::InventoryItemAdd("inv_" + item);
     // These are gathered in pieces.
     scene::SetAll({"inv_droneblade22", "inv_crystal33"}, {.drag = true});
   }
-
-  play::Player player_{{.strict = true}, OfferGame};
 };
 
 struct Script {
@@ -194,9 +179,7 @@ TEST(Connector, CallsOnlyTheLastContact) {
 }
 
 TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
-  play::Player player({}, OfferGame);
-  player.Play("tests/play/steps/new_game.play");
-  player.Do("story get_chainwithanchor in rm_ballroom");
+  Visit player("get_chainwithanchor", "rm_ballroom");
   player.Do("until item inv_nailscissors");
   player.Do("drag inv_nailscissors to gzz_ballroom_stairs");
   player.Do("wait 1");

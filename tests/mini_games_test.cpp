@@ -37,7 +37,7 @@ bool SteelCoversEveryGap() {
 }
 
 TEST(Alarm, StaysSilentWhenSteelCoversEveryGap) {
-  Visit visit("breakingsecurity");
+  MiniGame visit("breakingsecurity");
   std::vector<int> lying = {1, 2, 3, 4}, standing = lying;
   int silent = 0;
   do {
@@ -73,7 +73,7 @@ const Drag kDrags[] = {
 };
 
 TEST(Alarm, StripsChangePlacesUnderThePointer) {
-  Visit visit("breakingsecurity");
+  MiniGame visit("breakingsecurity");
   for (const Drag& drag : kDrags) {
     SCOPED_TRACE(drag.what);
     visit.Do("press obj_int_button_reset");
@@ -98,7 +98,7 @@ TEST(Alarm, StripsChangePlacesUnderThePointer) {
 
 TEST(Alarm, CanBeSolvedFromEveryOrder) {
   const std::vector<int> solved[] = {{3, 4, 1, 2}, {1, 3, 4, 2}};
-  Visit visit("breakingsecurity");
+  MiniGame visit("breakingsecurity");
   std::vector<int> start = {1, 2, 3, 4};
   do {
     visit.record()["states1"] = visit.record()["states2"] = start;
@@ -119,7 +119,7 @@ TEST(Alarm, CanBeSolvedFromEveryOrder) {
 
 // Impatient players press on, and reach for the strips while they move.
 TEST(Alarm, PutsEveryStripBack) {
-  Visit visit("breakingsecurity");
+  MiniGame visit("breakingsecurity");
   visit.Do("press obj_breakingsecurity_win");
   visit.Do("wait 0.3");
   visit.Do("press obj_breakingsecurity_win");
@@ -148,7 +148,7 @@ void Ride(Visit& visit, double seconds) {
 }
 
 TEST(BoatRide, IsOverWhenThePlayerLeaves) {
-  Visit visit("waterfall");
+  MiniGame visit("waterfall");
   Ride(visit, 46);
   visit.GoTo("rm_qvoffice");
   visit.Do("wait 20");
@@ -163,7 +163,7 @@ TEST(BoatRide, IsOverWhenThePlayerLeaves) {
 TEST(BoatRide, CanBeSkippedAtAnyTime) {
   for (const double seconds : {0, 20, 46}) {
     SCOPED_TRACE(seconds);
-    Visit visit("waterfall");
+    MiniGame visit("waterfall");
     visit.Do("wait 70");
     if (seconds > 0) Ride(visit, seconds);
     visit.Do("press obj_int_button_skip_button");
@@ -189,7 +189,7 @@ TEST(MiniGames, BeginAnewFromADamagedRecord) {
                       {{1, 1, 1, 1, 1, 1}, {1, 2, 3, 4, 5, 6, 7, 8}},
                       {{4, 2, 1, 5, 3, 6}, {8, 5, 4, 6, 7, 2, 3, 1}}}};
   for (const auto& [word, field, damaged, fresh] : cases) {
-    Visit visit(word);
+    MiniGame visit(word);
     visit.record()[field] = damaged;
     visit.ComeAgain();
     EXPECT_EQ(visit.record()[field], fresh) << word;
@@ -197,7 +197,7 @@ TEST(MiniGames, BeginAnewFromADamagedRecord) {
 }
 
 TEST(MiniGames, GoOnWhereTheyWereLeft) {
-  Visit visit("breakingsecurity");
+  MiniGame visit("breakingsecurity");
   visit.Do("drag spr_breakingsecurity_panel_1_1 by 0 64 in 1");
   visit.Do("wait 20");
   const Value before = visit.record();
@@ -211,7 +211,7 @@ TEST(MiniGames, GoOnWhereTheyWereLeft) {
 
 // Its view opens over the room behind, from where a gate leads back.
 TEST(MiniGames, GiveWayToAnItemThatOpens) {
-  Visit visit("breakingsecurity");
+  MiniGame visit("breakingsecurity");
   visit.Do("drag spr_breakingsecurity_panel_1_1 by 0 64 in 1");
   interface::InventoryItemAdd("inv_heirdiary");
   visit.Do("press inv_heirdiary");

@@ -13,7 +13,7 @@ void PressLine(Visit& visit, const std::string& line) {
 }
 
 TEST(Photo, ClosesUpWhereItIsFolded) {
-  Visit visit("story");
+  MiniGame visit("story");
   visit.Do("press obj_story_mg1_ver_5");
   visit.Do("until free");
   EXPECT_EQ(scene::Get("obj_story_mg1").x, -129);
@@ -33,7 +33,7 @@ TEST(Photo, CanBeRestoredWhateverWasFolded) {
   Names lines;
   for (int i = 1; i <= 11; ++i) lines.push_back("hor_" + std::to_string(i));
   for (int i = 1; i <= 15; ++i) lines.push_back("ver_" + std::to_string(i));
-  Visit visit("story");
+  MiniGame visit("story");
   const Value& folds = visit.record()["game1_revert_list"];
   std::minstd_rand random(1);
   for (int round = 0; round < 20; ++round) {
@@ -50,7 +50,7 @@ TEST(Photo, CanBeRestoredWhateverWasFolded) {
 
 // The button waits, too, when the player has gone on folding.
 TEST(Photo, GoesOnOnceTheButtonWasPressed) {
-  Visit visit("story");
+  MiniGame visit("story");
   for (const std::string line : {"ver_5", "hor_5", "ver_11", "ver_1"}) PressLine(visit, line);
   visit.Do("press spr_story_next_btn");
   visit.Do("wait 2");
@@ -82,7 +82,7 @@ const Slide kSlides[] = {
 };
 
 TEST(Photo, RowsAndColumnsMakeRoom) {
-  Visit visit("story");
+  MiniGame visit("story");
   visit.record()["states"] = 3;
   visit.ComeAgain();
   for (const Slide& slide : kSlides) {
@@ -106,7 +106,7 @@ TEST(Photo, RowsAndColumnsMakeRoom) {
 }
 
 TEST(Photo, TornPiecesStayOnlyInTheirOwnPlaces) {
-  Visit visit("story");
+  MiniGame visit("story");
   visit.record()["states"] = 2;
   visit.ComeAgain();
   const Point start = scene::Position("spr_mg_story_part_5_3");

@@ -1,37 +1,20 @@
-#include <gtest/gtest.h>
-
 #include <random>
 
 #include "assets/levels/common/common_impl.h"
-#include "assets/offer.h"
-#include "assets/shared/common.h"
-#include "platform/play/play.h"
-#include "tests/folder.h"
+#include "tests/visit.h"
 
 using namespace platform;
 
 namespace {
 
 // A player in front of the four ancestors, who can be put in order now.
-class Portraits : public testing::Test {
+class Portraits : public testing::Test, public Visit {
  protected:
-  Portraits() {
-    player_.Play("tests/play/steps/new_game.play");
-    player_.Do("story win_wallwithportraits in rm_mcgraystudy");
-    Open();
-  }
+  Portraits() : Visit("win_wallwithportraits", "rm_mcgraystudy") { Open(); }
 
   void Open() {
     Do("press gzz_mcgraystudy_wallwithportraits");
     Do("until free");
-  }
-
-  void Do(const std::string& line) {
-    try {
-      player_.Do(line);
-    } catch (const play::Failure& failure) {
-      FAIL() << line << ": " << failure.what();
-    }
   }
 
   void Press(int portrait) {
@@ -39,12 +22,7 @@ class Portraits : public testing::Test {
     Do("until free");
   }
 
-  static Value& Record() { return common::progress_entry("win_wallwithportraits"); }
-  static Value& Order() { return Record()["states"]; }
-
- private:
-  const TemporaryFolder saves_;
-  play::Player player_{{.saves = saves_.path}, OfferGame};
+  Value& Order() const { return record()["states"]; }
 };
 
 TEST_F(Portraits, TheChosenOneChangesPlacesWithTheNext) {

@@ -1,11 +1,6 @@
-#include <gtest/gtest.h>
-
 #include "assets/levels/common/common_impl.h"
-#include "assets/offer.h"
-#include "assets/shared/common.h"
-#include "platform/play/play.h"
 #include "platform/scene_tree.h"
-#include "tests/folder.h"
+#include "tests/visit.h"
 
 using namespace platform;
 
@@ -15,22 +10,11 @@ const Names kKinds = {"boat", "richardskull", "vikingsymbol", "coatofarms", "tim
 
 std::string Event(const std::string& kind) { return "get_" + kind + "_secret"; }
 
-class SecretRoom : public testing::Test {
+class SecretRoom : public testing::Test, public Guest {
  protected:
-  SecretRoom() {
-    player_.Play("tests/play/steps/new_player.play");
-    Enter("left");
-  }
+  SecretRoom() : Guest("new_player.play") { Enter("left"); }
 
   static Value& Record() { return profiles::profile_global()["secret"]; }
-
-  void Do(const std::string& line) {
-    try {
-      player_.Do(line);
-    } catch (const play::Failure& failure) {
-      FAIL() << line << ": " << failure.what();
-    }
-  }
 
   void Enter(const std::string& button) {
     common::DialogWindowShow("common", "continuesecret");
@@ -61,9 +45,6 @@ class SecretRoom : public testing::Test {
     Do("press " + std::string(target.get_obj));
     Do("wait 0.5");
   }
-
-  TemporaryFolder folder_;
-  play::Player player_{{.saves = folder_.path}, OfferGame};
 };
 
 TEST_F(SecretRoom, IsPlayedInSixStagesAgainstTheClock) {

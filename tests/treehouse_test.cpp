@@ -1,12 +1,7 @@
-#include <gtest/gtest.h>
-
 #include <random>
 #include <set>
 
-#include "assets/offer.h"
-#include "assets/shared/common.h"
-#include "platform/play/play.h"
-#include "tests/folder.h"
+#include "tests/visit.h"
 
 using namespace platform;
 
@@ -17,15 +12,10 @@ constexpr int kNodes = 20;
 std::string Button(int node) { return "obj_treehouse_btn_" + std::to_string(node); }
 
 // A player in front of the overgrown tree house, with the glove in place.
-class Visit {
+class Thicket : public Visit {
  public:
-  Visit() {
-    player_.Play("tests/play/steps/new_game.play");
-    Do("story win_treehouse in rm_vodezuzmansion");
-    Open();
-  }
+  Thicket() : Visit("win_treehouse", "rm_vodezuzmansion") { Open(); }
 
-  void Do(const std::string& line) { player_.Do(line); }
   void Open() { Do("press gzz_vodezuzmansion_treehouse"), Do("until free"); }
   void Close() {
     Do("press obj_int_frame_subroom_button_zz_treehouse"), Do("until zone none"), Do("until free");
@@ -38,8 +28,7 @@ class Visit {
   }
   void Go(int node) { Do("press " + Button(node)), Do("until free"); }
 
-  static Value& record() { return common::progress_entry("win_treehouse"); }
-  static int Thorns() {
+  int Thorns() const {
     int thorns = 0;
     for (const Value& thorn : record()["states"]) thorns += thorn.get<int>();
     return thorns;
@@ -53,7 +42,7 @@ class Visit {
   }
 
   // The next step of the shortest way to a thorn, along the branches that are drawn.
-  static int StepToNearestThorn() {
+  int StepToNearestThorn() const {
     const int glove = record()["cur_pos"];
     std::map<int, int> first = {{glove, 0}};
     std::vector<int> reached = {glove};
@@ -69,14 +58,10 @@ class Visit {
     }
     return 0;
   }
-
- private:
-  TemporaryFolder saves_;
-  play::Player player_{{.saves = saves_.path}, OfferGame};
 };
 
 TEST(TreeHouse, TheGloveCutsWhatItComesTo) {
-  Visit visit;
+  Thicket visit;
   EXPECT_EQ(visit.Thorns(), 15);
   EXPECT_EQ(visit.Lit(), std::set({16, 19}));
   visit.Go(16);
@@ -90,7 +75,7 @@ TEST(TreeHouse, TheGloveCutsWhatItComesTo) {
 }
 
 TEST(TreeHouse, ThornsGrowBackWhileThePlayerLooksOn) {
-  Visit visit;
+  Thicket visit;
   visit.Do("wait 4");
   visit.Close();
   visit.Do("wait 20");
@@ -107,7 +92,7 @@ TEST(TreeHouse, ThornsGrowBackWhileThePlayerLooksOn) {
 TEST(TreeHouse, CanBeClearedWhateverGrowsThere) {
   std::minstd_rand random(1);
   for (int round = 0; round < 5; ++round) {
-    Visit visit;
+    Thicket visit;
     const int glove = 1 + static_cast<int>(random() % kNodes);
     Value thorns = Value::array();
     for (int node = 1; node <= kNodes; ++node)
@@ -122,7 +107,7 @@ TEST(TreeHouse, CanBeClearedWhateverGrowsThere) {
 }
 
 TEST(TreeHouse, BeginsAnewFromADamagedRecord) {
-  Visit visit;
+  Thicket visit;
   const Value thorns = visit.record()["states"];
   for (const auto& [states, glove] : std::vector<std::pair<Value, Value>>{
            {{1, 0}, 18}, {thorns, 21}, {thorns, "here"}, {7, 3}, {Value(20, 2), 3}}) {

@@ -6,15 +6,10 @@
 #include "platform/play/play.h"
 #include "tests/folder.h"
 
-// A player who has just come to a mini-game of the first chapter.
-class Visit {
+// A player who has gone through this script. What cannot be done fails the test.
+class Guest {
  public:
-  explicit Visit(const std::string& word) : word_(word) {
-    player_.Play("tests/play/steps/new_game.play");
-    Do("story win_" + word + " in mg_" + word);
-    Do("until room mg_" + word);
-    Do("until free");
-  }
+  explicit Guest(const std::string& script) { player_.Play("tests/play/steps/" + script); }
 
   void Do(const std::string& line) {
     try {
@@ -23,10 +18,20 @@ class Visit {
       FAIL() << line << ": " << failure.what();
     }
   }
+  platform::Game& game() { return player_.game(); }
 
-  void ComeAgain() {
-    platform::modules::Call("mg_" + word_, "PreClose");
-    platform::modules::Call("mg_" + word_, "PreOpen");
+ private:
+  const TemporaryFolder saves_;
+  platform::play::Player player_{{.saves = saves_.path, .strict = true}, OfferGame};
+};
+
+// One in the first chapter who has come as far as this event.
+class Visit : public Guest {
+ public:
+  Visit(const std::string& event, const std::string& room) : Guest("new_game.play"), event_(event) {
+    Do("story " + event + " in " + room);
+    Do("until room " + room);
+    Do("until free");
   }
 
   void GoTo(const std::string& room) {
@@ -35,11 +40,21 @@ class Visit {
     Do("until free");
   }
 
-  platform::Value& record() const { return common::progress_entry("win_" + word_); }
-  platform::Game& game() { return player_.game(); }
+  platform::Value& record() const { return common::progress_entry(event_); }
+
+ private:
+  const std::string event_;
+};
+
+class MiniGame : public Visit {
+ public:
+  explicit MiniGame(const std::string& word) : Visit("win_" + word, "mg_" + word), word_(word) {}
+
+  void ComeAgain() {
+    platform::modules::Call("mg_" + word_, "PreClose");
+    platform::modules::Call("mg_" + word_, "PreOpen");
+  }
 
  private:
   const std::string word_;
-  const TemporaryFolder saves_;
-  platform::play::Player player_{{.saves = saves_.path}, OfferGame};
 };
