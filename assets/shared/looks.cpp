@@ -121,6 +121,7 @@ Shape ShapeOf(const scene::Node& node) {
     case scene::Animation:
       if (names::Contains(node.state.res, "/hint/")) return Shape::Glow;
       if (node.name.ends_with("_light")) return names::PlaceOf(node) ? Shape::Shine : Shape::Glow;
+      if (node.state.tag == "skull_doit") return Shape::Glow;  // it has something to say
       return names::PlaceOf(node) ? ShapeOfFilm(node) : Shape::Button;
     case scene::Video:
       if (node.name.ends_with("_focus")) return Shape::Glow;
