@@ -146,6 +146,7 @@ class Backdrop {
           },
           Far(0.12 + row * 0.26));
     }
+    Waves(0.73, 0.03, -0.1);  // snow
   }
 
   void Sea() {
