@@ -74,9 +74,8 @@ void Bind(Stage& stage, const Use& row) {
 }
 
 void Bind(Stage& stage, const WrongUse& row) {
-  stage.OnDrop("inv_" + row.item, row.place, {},
-               [remark = row.remark] { common_impl::ShowBbt(remark); });
-  stage.Need(Mention::Text, row.remark);
+  stage.OnDrop("inv_" + row.item, row.place, {}, [&stage, then = row.then] { stage.Run(then); });
+  stage.Need(row.then);
 }
 
 void Bind(Stage& stage, const Click& row) {
@@ -126,8 +125,9 @@ void Bind(Stage& stage, const Together& row) {
 void Bind(Stage& stage, const CutScene& row) {
   const std::string sounds = stage.place().chapter + "/sfx/aud_" + row.event;
   const std::string voices = stage.place().chapter + "/voc/aud_" + row.event + "_voc";
-  const std::string sound = row.sound.value_or(sounds);
-  const std::string voice = row.voice.value_or(row.video.empty() ? "" : voices);
+  const bool film = !row.video.empty();
+  const std::string sound = row.sound.value_or(film || !row.play.empty() ? sounds : "");
+  const std::string voice = row.voice.value_or(film ? voices : "");
   const Fn begin = [=, remark = row.remark] {
     if (!voice.empty()) common_impl::PlayAudio("voc", voice);
     if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
@@ -141,7 +141,7 @@ void Bind(Stage& stage, const CutScene& row) {
                      .then = row.then};
 
   Fn see = [&stage, deed] { stage.Perform(deed); };
-  if (!row.video.empty())
+  if (film)
     see = [&stage, deed, begin, voice, sound, video = row.video] {
       if (!stage.Begin(deed)) return;
       begin();
@@ -167,7 +167,7 @@ void Bind(Stage& stage, const CutScene& row) {
                            .use_place = hint});
   else if (!hint.empty())
     stage.Hint(row.event, {.type = HintType::Click, .use_place = hint});
-  if (!row.video.empty()) stage.Need(Mention::Object, row.video);
+  if (film) stage.Need(Mention::Object, row.video);
   if (!row.remark.empty()) stage.Need(Mention::Text, row.remark);
 }
 

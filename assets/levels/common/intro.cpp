@@ -1,69 +1,41 @@
-// How a chapter begins: its first room waits in the dark until the video has played, then the agent
-// presents himself and the first objective is set.
+// How a chapter begins: its first room waits in the dark, with nothing around it, until the video
+// has played.
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/script.h"
-#include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
 namespace story {
 namespace {
 
-const std::vector<Name> kHud = {interface::InterfaceWidget_Inventory,
-                                interface::InterfaceWidget_BtnHint,
-                                interface::InterfaceWidget_BtnMap,
-                                interface::InterfaceWidget_BtnGuide,
-                                interface::InterfaceWidget_morph,
-                                interface::InterfaceWidget_BtnMenu,
-                                interface::InterfaceWidget_all_collectibles,
-                                interface::InterfaceWidget_Button_Portrait};
+using namespace interface;
 
-void ShowHud(bool shown) {
-  for (Name widget : kHud) {
-    interface::WidgetSetVisible(widget, shown, shown);
-    interface::WidgetSetInput(widget, shown);
-  }
-}
+constexpr Name kHud[] = {
+    InterfaceWidget_Inventory,        InterfaceWidget_BtnHint,        InterfaceWidget_BtnMap,
+    InterfaceWidget_BtnGuide,         InterfaceWidget_morph,          InterfaceWidget_BtnMenu,
+    InterfaceWidget_all_collectibles, InterfaceWidget_Button_Portrait};
 
-// The room waits in the dark until the chapter's video has played.
-void PlayIntro(Stage& stage, const Intro& intro) {
-  const std::string chapter = stage.place().chapter;
-  const std::string sound = intro.sound.value_or(chapter + "/sfx/aud_" + intro.event);
-  const std::string voice = intro.voice.value_or(chapter + "/voc/aud_" + intro.event + "_voc");
-  if (!voice.empty()) common_impl::PlayAudio("voc", voice);
-  if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
-  common_impl::PlayDialogVideo(intro.video, [&stage, &intro, sound, voice](bool skipped) {
-    if (skipped) {
-      common_impl::StopAudio("voc", voice, 0.2);
-      common_impl::StopAudio("sfx", sound, 0.2);
+Step Light(const std::string& room, bool on) {
+  return [=] {
+    const double light = on ? 1 : 0;
+    scene::Set(room, {.r = light, .g = light, .b = light});
+    for (const Name widget : kHud) {
+      WidgetSetVisible(widget, on, on);
+      WidgetSetInput(widget, on);
     }
-    scene::Set(stage.place().object, {.r = 1, .g = 1, .b = 1});
-    ShowHud(true);
-    common_impl::SetEventDone(intro.event);
-    common::CallEventHandler(intro.event);
-    --script().on_hold;
-
-    interface::DialogPortraitShow(intro.time, [&stage, &intro] { stage.Run(intro.then); });
-  });
-}
-
-void PrepareIntro(Stage& stage, const Intro& intro) {
-  if (IsDone(intro.event)) return;
-  ++script().on_hold;
-  ShowHud(false);
-  scene::Set(stage.place().object, {.r = 0, .g = 0, .b = 0});
+  };
 }
 
 }  // namespace
 
-void BeginChapter(Stage& stage, const Intro& intro) {
+void BeginChapter(Stage& stage, CutScene intro) {
   if (intro.event.empty()) return;
-  stage.On("PreOpen", [&] { PrepareIntro(stage, intro); });
-  stage.On("Open", [&] {
-    if (!IsDone(intro.event)) PlayIntro(stage, intro);
+  const Place& room = stage.place();
+  intro.follows = {"opn_" + room.word};
+  intro.then = Steps{Light(room.object, true)} + intro.then;
+  Bind(stage, intro);
+  stage.On("PreOpen", [&stage, event = intro.event, darken = Light(room.object, false)] {
+    if (!IsDone(event)) stage.Run({darken});
   });
-  stage.Need(Mention::Event, intro.event);
-  stage.Need(Mention::Object, intro.video);
-  stage.Need(intro.then);
 }
 
 }  // namespace story

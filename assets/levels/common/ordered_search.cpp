@@ -17,7 +17,8 @@ class Search {
             object, [this, target, object] { Find(target, object); }, CURSOR_GET);
       }
     panel_ = stage.Named("spr", "panel");
-    win_ = {.event = row.event, .scene = row.scene};
+    away_ = scene::Get(panel_).x;
+    win_ = {.event = row.event, .play = row.win, .scene = row.scene};
     if (!row.reward.empty()) win_.then = {[this](Stage&) { Reward(); }};
     stage.Remember(win_);
   }
@@ -37,9 +38,10 @@ class Search {
     ShowTask(row_.targets[current - 1], record["states"]);
   }
 
+  // It waits beyond an edge of the close-up and slides in from there.
   void Panel(bool shown) {
-    constexpr double kAway = -450, kHere = -263;
-    anim::Run(panel_, anim::X, {{0, 2, shown ? kAway : kHere}, {0.6, 2, shown ? kHere : kAway}});
+    const double here = away_ + (away_ < 0 ? kWay : -kWay);
+    anim::Run(panel_, anim::X, {{0, 2, shown ? away_ : here}, {0.6, 2, shown ? here : away_}});
   }
 
  private:
@@ -96,7 +98,9 @@ class Search {
 
   Stage& stage_;
   const OrderedSearch row_;
+  static constexpr double kWay = 187;
   std::string panel_;
+  double away_ = 0;
   Deed win_;
 };
 

@@ -55,37 +55,18 @@ struct Inventory {
   std::vector<ItemInPieces> in_pieces;
 };
 
-// Entering a room: the map marks it visited, and the first time a remark is shown.
+// The first time in a room, which is its event opn_<word>. The map marks it visited.
 struct Visit {
-  Steps first;  // what it changes for good
-  Steps every;
-  std::optional<std::string> remark;
+  Steps anywhere;
+  std::optional<std::string> remark;  // bbt_<word>_opn
   Steps then;
-};
-
-// A chapter's beginning, in its first room.
-struct Intro {
-  std::string event;  // see_intro_<number>
-  std::string video;
-  std::optional<std::string> sound;
-  std::optional<std::string> voice;
-  std::string time = "now";  // of the agent-call pop-up
-  Steps then;                // when that is closed
-};
-
-struct TutorialPage {
-  int page = 0;
-  Condition when;
 };
 
 struct Room {
   std::string word;
   std::string chapter;
-  Names ambience;  // loops, if not <chapter>/env/aud_<word>_env
-  Intro intro;
+  CutScene intro;  // the chapter begins here: the room waits in the dark until this has played
   Visit visit;
-  std::vector<TutorialPage>
-      tutorial;  // offered on every visit: page 1 alone until it is answered, then the others
   std::vector<Zone> zones;
   Rows here;
   Hooks hooks;

@@ -53,13 +53,11 @@ void SetUp(Stage& stage, const Zone& zone) {
                                    zone.close_button);
              }});
   stage.SetUp(zone.here, zone.hooks);
-  if (!zone.opened.empty())
-    stage.On("Open", [&zone] {
-      if (IsDone(zone.opened)) return;
-      common_impl::SetEventDone(zone.opened);
-      common::CallEventHandler(zone.opened);
-      common_impl::ShowBbt("bbt_" + zone.word + "_opn");
-    });
+  if (!zone.opened.empty()) {
+    const Deed open = {.event = zone.opened, .then = {Remark("bbt_" + zone.word + "_opn")}};
+    stage.Remember(open);
+    stage.On("Open", [&stage, open] { stage.Perform(open); });
+  }
   Finish(stage, zone);
 }
 
@@ -92,14 +90,12 @@ void SetUp(Stage& stage, const Room& room) {
     SetUp(inner, zone);
     places.push_back(inner.place().object);
   }
-  const Names ambience = room.ambience.empty()
-                             ? Names{room.chapter + "/env/aud_" + room.word + "_env"}
-                             : room.ambience;
-  stage.On("PreOpen", [ambience] { common_impl::EnvPlay(ambience, 0.5); });
+  stage.On("PreOpen", [loop = room.chapter + "/env/aud_" + room.word + "_env"] {
+    common_impl::EnvPlay({loop}, 0.5);
+  });
+  BeginChapter(stage, room.intro);
   CountVisits(stage, room);
   stage.SetUp(room.here, room.hooks);
-  BeginChapter(stage, room.intro);
-  stage.On("Open", [&room] { OfferTutorial(room.tutorial); });
   FollowSettings(stage, places);
 }
 

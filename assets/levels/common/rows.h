@@ -73,7 +73,7 @@ struct Use {
 struct WrongUse {
   std::string item;
   std::string place;
-  std::string remark;
+  Steps then;
 };
 
 struct Click {
@@ -106,7 +106,7 @@ struct CutScene {
   std::string pressed;
   std::string hint;
   std::string remark;
-  std::optional<std::string> sound;
+  std::optional<std::string> sound;  // by default only where there is something to see
   std::optional<std::string> voice;  // by default only with a video
   Action play;
   std::string video;  // in the video dialog, where it can be skipped
@@ -129,10 +129,12 @@ struct Line {
   std::optional<std::string> video;  // vid_<room>_<speaker>_<line>_voc
   Gesture gesture;
 };
+// A press starts it, what it follows, or the skull button.
 struct Talk {
   std::string event;  // dlg_<room>_<speaker>
-  Names pressed;      // none: the skull button starts it,
-  Names needs;        // once these are done
+  Names pressed;
+  Names follows;
+  std::string skull;  // see_skull_<number>: from then on the skull has this to say
 
   std::string hint;
   std::string fades;  // room object that makes way for the speaker
@@ -161,6 +163,7 @@ struct OrderedSearch {
   Names starts_after;  // none: whenever the place opens
   Names targets;
   int of_each = 1;
+  Action win;
   std::string reward;  // get_<item>, handed over by the won pop-up; none: no pop-up
   Steps scene;
 };

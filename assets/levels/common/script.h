@@ -25,9 +25,8 @@ Place OwnPlace(Place::Kind kind, const std::string& word, const std::string& cha
 void Offer(const Place& place, const std::function<void(Stage&)>& set_up);
 
 // What else happens as a room is entered.
-void BeginChapter(Stage& stage, const Intro& intro);
+void BeginChapter(Stage& stage, CutScene intro);
 void CountVisits(Stage& stage, const Room& room);
-void OfferTutorial(const std::vector<TutorialPage>& pages);
 
 // Sparkles, as the game mode allows them: in a room, named first, and its close-ups.
 std::string AreaSparkle();

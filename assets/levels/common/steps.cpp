@@ -43,6 +43,9 @@ Condition AllDone(const Names& events) {
 Condition NoneDone(const Names& events) {
   return {events, [events] { return std::none_of(events.begin(), events.end(), IsDone); }};
 }
+Condition Started(const std::string& event) {
+  return {{event}, [event] { return common_impl::IsEventStart(event); }};
+}
 
 Steps operator+(Steps first, const Steps& second) {
   first.insert(first.end(), second.begin(), second.end());

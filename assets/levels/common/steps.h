@@ -41,6 +41,7 @@ template <class... Event>
 Condition Undone(const Event&... event) {
   return NoneDone({event...});
 }
+Condition Started(const std::string& event);
 
 struct Step {
   Step(std::vector<Mention> mentions, std::function<void(Stage&)> run)

@@ -38,7 +38,7 @@ void OnSkullClick(Stage& stage, const Talk& row, const Fn& begin) {
   modules::Op& click = stage.hooks.ops["SkullClick"];
   click = [row, begin, before = click](const Value& none) -> Value {
     if (before && before(none) == true) return true;
-    if (IsDone(row.event) || !AllDone(row.needs)()) return false;
+    if (IsDone(row.event) || !IsDone(row.skull)) return false;
     common::CloseSubRoomAll();
     begin();
     return true;
@@ -56,11 +56,12 @@ void Bind(Stage& stage, const Talk& row) {
   const std::string talk = common::GetObjectName(row.event);
   // A call from an item's view cannot be made again, so it counts even if the game ends meanwhile.
   const bool call = stage.place().kind == Place::InView;
-  const Deed deed = {.event = row.event,
-                     .counts_at_once = call,
-                     .anywhere = row.anywhere,
-                     .scene = row.scene,
-                     .then = row.then};
+  const Deed deed = {
+      .event = row.event,
+      .counts_at_once = call,
+      .anywhere = (row.skull.empty() ? Steps{} : Steps{SkullWaits(false)}) + row.anywhere,
+      .scene = row.scene,
+      .then = row.then};
 
   std::vector<Fn> lines;
   for (size_t number = 1; number <= row.lines.size(); ++number)
@@ -81,11 +82,12 @@ void Bind(Stage& stage, const Talk& row) {
   };
   for (const std::string& object : row.pressed) stage.OnPress(object, begin, CURSOR_DIALOG);
   stage.Starts(row.event, begin);
+  stage.Follows(row.event, row.follows, begin);
   stage.Remember(deed);
   for (size_t number = 1; number <= row.lines.size(); ++number)
     stage.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
 
-  if (row.pressed.empty() && !call) return OnSkullClick(stage, row, begin);
+  if (!row.skull.empty()) return OnSkullClick(stage, row, begin);
   const std::string marked =
       row.hint.empty() && !row.pressed.empty() ? row.pressed.front() : row.hint;
   if (!marked.empty())

@@ -69,11 +69,11 @@ const ItemView warmclothes = {
                     .scene = {Delete("spr_deploy_inv_warmclothes_hook_shadow")}}}};
 
 // Read is what was opened and closed again.
-const ItemView vikingletter = {.item = "vikingletter",
-                               .here = {CutScene{.event = "opn_vikingletter",
-                                                 .hint = "obj_deploy_inv_vikingletter_letter_close",
-                                                 .sound = ""}},
-                               .hooks = {.pre_close = {Do("opn_vikingletter")}}};
+const ItemView vikingletter = {
+    .item = "vikingletter",
+    .here = {CutScene{.event = "opn_vikingletter",
+                      .hint = "obj_deploy_inv_vikingletter_letter_close"}},
+    .hooks = {.pre_close = {Do("opn_vikingletter")}}};
 
 const ItemView brokendrone = {
     .item = "brokendrone",

@@ -24,7 +24,7 @@ const Zone stairs = {
                       Uncover("serviceroomkey"), Delete("anm_stairs_useanchorpart1")}},
         WrongUse{.item = "nailscissors",
                  .place = "obj_stairs_use_chainwithanchor",
-                 .remark = "bbt_stairs_use_nailscissors_wrong"},
+                 .then = {Remark("bbt_stairs_use_nailscissors_wrong")}},
         Pickup{.event = "get_serviceroomkey", .scene = {Delete("spr_ballroom_zz_stairs_key")}},
         Use{.event = "use_oldvikingaxe",
             .feedback = {.object = "anm_stairs_hhax",
@@ -121,20 +121,17 @@ const Zone servedtable = {
 extern const Room rm_ballroom = {
     .word = "ballroom",
     .chapter = "level1",
-    .visit = {.first = {LockMap("qvoffice")}},
-    .tutorial = {{10, Done("get_annabag")},
-                 {42, Done("see_skull_1") && Undone("dlg_ballroom_richard_1")}},
+    .visit = {.anywhere = {LockMap("qvoffice")}},
     .zones = {stairs, iceberg, serviceroom, servedtable},
     .here = {SkullAppears("see_skull_1", {"opn_ballroom"}, {Tutorial(42)}),
              Talk{.event = "dlg_ballroom_richard_1",
-                  .needs = {"see_skull_1"},
+                  .skull = "see_skull_1",
                   .lines = {{},
                             {},
                             {.gesture = {.object = "anm_ballroom_richard_1_arm_up",
                                          .tag = "arm_up",
                                          .instead_of = "anm_ballroom_richard_1_arm_static_down",
                                          .leaves = "anm_ballroom_richard_1_arm_static_up"}}},
-                  .anywhere = {SkullWaits(false)},
                   .scene = {Enable("spr_ballroom_annabag")},
                   .then = {Do("get_annabag"), Remark("bbt_servedtable_after_dlg_richard_1"),
                            Objective("lvl1_task_2")}},
@@ -155,6 +152,9 @@ extern const Room rm_ballroom = {
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
-             Collectible{2}, MorphItem{2}}};
+             Collectible{2}, MorphItem{2}},
+    .hooks = {
+        .open = {If(Done("get_annabag"), {Tutorial(10)}),
+                 If(Done("see_skull_1") && Undone("dlg_ballroom_richard_1"), {Tutorial(42)})}}};
 
 }  // namespace story

@@ -6,10 +6,9 @@ namespace story {
 extern const Room rm_frozencazeinpast = {
     .word = "frozencazeinpast",
     .chapter = "level1",
-    .visit = {.first = {PortraitGlows(true)}},
+    .visit = {.anywhere = {PortraitGlows(true)}},
     .here = {CutScene{.event = "see_game_for_agent",
                       .hint = "obj_portrait_agent",
-                      .sound = "",
                       .anywhere = {PortraitGlows(false), CurrentAgent(1)},
                       .then = {HideSkull(), Do("see_frozencazeinpast_brown_in_boat")}},
              CutScene{.event = "see_frozencazeinpast_brown_in_boat",

@@ -116,7 +116,7 @@ const Zone cavedoor = {
 extern const Room rm_frozenisland = {
     .word = "frozenisland",
     .chapter = "level1",
-    .visit = {.first = {LockMap("ballroom")}, .then = {Objective("lvl1_task_21")}},
+    .visit = {.anywhere = {LockMap("ballroom")}, .then = {Objective("lvl1_task_21")}},
     .zones = {abandonedboat, drownedpath, snowpile, cavedoor},
     .here = {CutScene{
                  .event = "see_frozenisland_snowstorm",
@@ -132,13 +132,12 @@ extern const Room rm_frozenisland = {
                  .then = {Remark("bbt_frozenisland_after_see_snowstorm"), kStartRinging}},
              SkullAppears("see_skull_2", {"get_theoneamuletphoto"}),
              Talk{.event = "dlg_frozenisland_richard_2",
-                  .needs = {"see_skull_2"},
+                  .skull = "see_skull_2",
                   .lines = {{},
                             {.gesture = {.object = "anm_frozenisland_richard_2_arm_up",
                                          .tag = "arm_up",
                                          .instead_of = "anm_frozenisland_richard_2_arm_static_down",
                                          .leaves = "anm_frozenisland_richard_2_arm_static_up"}}},
-                  .anywhere = {SkullWaits(false)},
                   .scene = {Enable("spr_snowpile_vikingsymbolhalf1")},
                   .then = {Do("get_vikingsymbolhalf1")}},
              // The letter may be read elsewhere; the island is left from here.

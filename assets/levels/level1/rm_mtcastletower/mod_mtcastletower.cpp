@@ -172,9 +172,9 @@ extern const Room rm_mtcastletower = {
     .word = "mtcastletower",
     .chapter = "level1",
     // Nobody comes back from here, and what belonged to the other time stays in it.
-    .visit = {.first = {LockMap("vodezuzmansion"), Forget("get_stunningdevice"),
-                        Lose("brownticket", "mcgrayfounderphoto", "stunningdevice",
-                             "nanoscrewdriver")},
+    .visit = {.anywhere = {LockMap("vodezuzmansion"), Forget("get_stunningdevice"),
+                           Lose("brownticket", "mcgrayfounderphoto", "stunningdevice",
+                                "nanoscrewdriver")},
               .remark = ""},
     .zones = {mtcastleminiature, window, steammachine, mtemblem, ancientdoor},
     .here = {CutScene{.event = "see_mtcastletower_play_james",

@@ -81,7 +81,7 @@ const Zone cemeterygate = {
                       Delete("vid_cemeterygate_screwdriver")}},
         WrongUse{.item = "ancientmcgrayknife",
                  .place = "obj_cemeterygate_use_nanoscrewdriver",
-                 .remark = "bbt_stairs_use_ancientmcgrayknife_wrong"},
+                 .then = {Remark("bbt_stairs_use_ancientmcgrayknife_wrong")}},
         Use{.event = "use_cemeterygatechip",
             .needs = {"use_nanoscrewdriver"},
             .feedback = {.object = "anm_cemeterygate_hh_chip",
@@ -189,7 +189,7 @@ const CutScene message = {
 extern const Room rm_vodezuzmansion = {
     .word = "vodezuzmansion",
     .chapter = "level1",
-    .visit = {.first = {Gain("brownconnector")}, .every = {SkullWaits(false)}},
+    .visit = {.anywhere = {Gain("brownconnector"), SkullWaits(false)}},
     .zones = {balcony, quay, cemeterygate, TreeHouse(), rockingchair},
     .here = {drone_fly, Pickup{.event = "get_stone"},
              Use{.event = "use_stone",
@@ -214,7 +214,6 @@ extern const Room rm_vodezuzmansion = {
              // The story goes on with James by itself; he can also be asked for.
              CutScene{.event = "see_game_for_james",
                       .hint = "obj_portrait_james",
-                      .sound = "",
                       .anywhere = {PortraitGlows(false), CurrentAgent(2)},
                       .then = {GoTo("rm_mtcastletower")}},
              Collectible{3}, MorphItem{5}},
