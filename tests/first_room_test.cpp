@@ -4,7 +4,6 @@
 #include <sstream>
 
 #include "assets/levels/common/chapter.h"
-#include "assets/levels/common/places.h"
 #include "assets/offer.h"
 #include "platform/play/play.h"
 
@@ -27,18 +26,16 @@ std::string Read(const std::string& file) {
 
 // A chapter of one room.
 void OfferAttic() {
+  static const story::Inventory nothing;
   static const story::Chapter chapter = {.level = "level1",
                                          .type = "std",
-                                         .first_room = "rm_attic",
-                                         .modules = {"rm_attic"},
+                                         .inventory = &nothing,
+                                         .rooms = {&story::rm_attic},
                                          .tasks = {{"opn_attic"},
                                                    {"get_crank", "rm_attic", {"opn_attic"}},
                                                    {"use_crank", "rm_attic", {"get_crank"}}}};
-  static const story::Inventory nothing = {.chapter = "level1"};
   OfferGame();
   story::Offer(chapter);
-  story::Offer(nothing);
-  story::Offer(story::rm_attic);
 }
 
 TEST(FirstRoom, IsTheOneOnItsPage) {

@@ -24,7 +24,6 @@ class Game {
         unlocked_by_(row.unlocked_by),
         board_(row.board()) {
     board_->event = row.event;
-    board_->chapter = stage.place().chapter;
   }
 
   void Init(const Deed& win) {

@@ -29,8 +29,7 @@ class Board {
 
   Value& saved() const;
   std::string event;  // win_..., whose record holds the state
-  std::string chapter;
-  Fn Win;  // set by the stage
+  Fn Win;             // set by the stage
 
  protected:
   void OnPress(const std::string& object, const Fn& press) const;  // and the hand cursor over it

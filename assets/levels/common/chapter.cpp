@@ -67,14 +67,17 @@ class ChapterModule : public modules::Module {
   void Start(const std::string& key_number) {
     for (const auto& [widget, depth] : kWidgets) WidgetAdd(widget, depth);
     common::Chapter& game = common::game();
-    game.room_names = chapter_.modules;
+    for (const Room* room : chapter_.rooms) game.room_names.push_back("rm_" + room->word);
+    for (const HiddenScene* scene : chapter_.scenes) game.room_names.push_back("ho_" + scene->word);
+    for (const MiniGame* one : chapter_.games) game.room_names.push_back("mg_" + one->word);
+    game.room_names.insert(game.room_names.end(), chapter_.more.begin(), chapter_.more.end());
     for (const Task& task : chapter_.tasks)
       game.progress_names_room.push_back({task.event, task.room, task.after});
 
     const std::string inventory = chapter_.level + "_inv";
     modules::Load("assets/levels/" + chapter_.level + "/mod_" + inventory);
     modules::Call(inventory, "Init");
-    common::LevelLoad(chapter_.level, chapter_.type, chapter_.first_room, key_number,
+    common::LevelLoad(chapter_.level, chapter_.type, game.room_names.front(), key_number,
                       {"rm_credits", "rm_collectibles2", "rm_collectibles", "rm_achievements"});
 
     common_impl::CollectiblesLoad();
@@ -113,6 +116,10 @@ Value NewTutorial(const std::vector<Page>& pages, const std::string& ending) {
 }
 
 void Offer(const Chapter& chapter) {
+  Offer(*chapter.inventory, chapter.level);
+  for (const Room* room : chapter.rooms) Offer(*room, chapter.level);
+  for (const HiddenScene* scene : chapter.scenes) Offer(*scene, chapter.level);
+  for (const MiniGame* game : chapter.games) Offer(*game, chapter.level);
   modules::Offer("assets/levels/" + chapter.level + "/mod_" + chapter.level, chapter.level,
                  [&chapter] { return std::make_unique<ChapterModule>(chapter); });
 }

@@ -1,7 +1,7 @@
 #pragma once
-#include "assets/levels/common/steps.h"
+#include "assets/levels/common/places.h"
 
-// A chapter: its modules, its list of events in the order of the story, and its tutorial.
+// A chapter: its places, its list of events in the order of the story, and its tutorial.
 namespace story {
 
 struct Task {
@@ -20,12 +20,17 @@ struct Page {
   bool noskip = false;
 };
 struct Chapter {
-  std::string level, type, first_room;
-  Names modules;            // rooms, scenes and mini-games, in order
+  std::string level;  // its folder: level1
+  std::string type;   // of progress that it is saved as
+  const Inventory* inventory = nullptr;
+  std::vector<const Room*> rooms;  // it begins in the first
+  std::vector<const HiddenScene*> scenes;
+  std::vector<const MiniGame*> games;
+  Names more;               // modules that are none of these, and are offered by themselves
   std::vector<Task> tasks;  // the event list
   std::vector<Page> tutorial;
 };
-void Offer(const Chapter& chapter);
+void Offer(const Chapter& chapter);  // with all its places
 
 // The tutorial's answers and pages live in the record of an event of their own. Page 3 is called
 // "tutorial_page_3" and the ending.

@@ -26,8 +26,8 @@ void SetUp(Stage& stage, const HiddenScene& scene) {
 
 }  // namespace
 
-void Offer(const HiddenScene& scene) {
-  Place place = OwnPlace(Place::InScene, scene.word, scene.chapter);
+void Offer(const HiddenScene& scene, const std::string& chapter) {
+  Place place = OwnPlace(Place::InScene, scene.word, chapter);
   place.room = "rm_" + scene.room;
   place.gate = scene.gate.empty() ? "gho_" + scene.room + "_" + scene.word : scene.gate;
   Offer(place, [&scene](Stage& stage) { SetUp(stage, scene); });

@@ -94,23 +94,24 @@ void SetUp(Stage& stage, const Inventory& inventory) {
     for (const ItemView& view : inventory.views)
       common_impl::SetInvPlusRGB(view.item, SomethingToDo(view));
   });
-  const std::string views = inventory.chapter + "_inv_deploy";
+  const std::string chapter = stage.place().chapter;
+  const std::string views = chapter + "_inv_deploy";
   common::AddSubscriber("update_game_mode_" + views,
                         [views] { common_impl::TurnChildGfx({views}, views, AreaSparkle()); });
-  port::InventoryPopupInit(inventory.chapter + "_inv_hub");
-  port::VideoResizeInRoom(inventory.chapter + "_inv");
+  port::InventoryPopupInit(chapter + "_inv_hub");
+  port::VideoResizeInRoom(chapter + "_inv");
   port::fixUI();
 }
 
 }  // namespace
 
-void Offer(const Inventory& inventory) {
-  const std::string name = inventory.chapter + "_inv";
+void Offer(const Inventory& inventory, const std::string& chapter) {
+  const std::string name = chapter + "_inv";
   const Place place = {.kind = Place::InView,
                        .word = name,
                        .object = name,
-                       .chapter = inventory.chapter,
-                       .folder = "assets/levels/" + inventory.chapter + "/"};
+                       .chapter = chapter,
+                       .folder = "assets/levels/" + chapter + "/"};
   Offer(place, [&inventory](Stage& stage) { SetUp(stage, inventory); });
 }
 

@@ -25,8 +25,8 @@ void SetUp(Stage& stage, const MiniGame& game) {
 
 }  // namespace
 
-void Offer(const MiniGame& game) {
-  Place place = OwnPlace(Place::InGame, game.word, game.chapter);
+void Offer(const MiniGame& game, const std::string& chapter) {
+  Place place = OwnPlace(Place::InGame, game.word, chapter);
   place.room = "rm_" + game.room;
   place.gate = "gmg_" + game.room + "_" + game.word;
   Offer(place, [&game](Stage& stage) { SetUp(stage, game); });

@@ -49,7 +49,6 @@ struct ItemInPieces {
 };
 
 struct Inventory {
-  std::string chapter;
   Names scenes;  // of larger views: files inv_deploy/mod_<scene>
   std::vector<ItemView> views;
   std::vector<ItemInPieces> in_pieces;
@@ -64,7 +63,6 @@ struct Visit {
 
 struct Room {
   std::string word;
-  std::string chapter;
   CutScene intro;  // the chapter begins here: the room waits in the dark until this has played
   Visit visit;
   std::vector<Zone> zones;
@@ -74,7 +72,6 @@ struct Room {
 
 struct HiddenScene {
   std::string word;
-  std::string chapter;
   std::string room;  // the word of the room that its gate stands in
   std::string gate;  // where it is not called gho_<room>_<word>
   Rows here;
@@ -83,7 +80,6 @@ struct HiddenScene {
 
 struct MiniGame {
   std::string word;
-  std::string chapter;
   std::string room;  // the word of the room that its gate stands in
   Names ambience;
   bool keeps_gate = false;  // once it is won
@@ -91,11 +87,5 @@ struct MiniGame {
   Rows here;
   Hooks hooks;
 };
-
-// The level's list of modules. Their order has no effect.
-void Offer(const Room& room);
-void Offer(const HiddenScene& scene);
-void Offer(const MiniGame& game);
-void Offer(const Inventory& inventory);
 
 }  // namespace story

@@ -90,7 +90,7 @@ void SetUp(Stage& stage, const Room& room) {
     SetUp(inner, zone);
     places.push_back(inner.place().object);
   }
-  stage.On("PreOpen", [loop = room.chapter + "/env/aud_" + room.word + "_env"] {
+  stage.On("PreOpen", [loop = stage.place().chapter + "/env/aud_" + room.word + "_env"] {
     common_impl::EnvPlay({loop}, 0.5);
   });
   BeginChapter(stage, room.intro);
@@ -101,9 +101,8 @@ void SetUp(Stage& stage, const Room& room) {
 
 }  // namespace
 
-void Offer(const Room& room) {
-  Offer(OwnPlace(Place::InRoom, room.word, room.chapter),
-        [&room](Stage& stage) { SetUp(stage, room); });
+void Offer(const Room& room, const std::string& chapter) {
+  Offer(OwnPlace(Place::InRoom, room.word, chapter), [&room](Stage& stage) { SetUp(stage, room); });
 }
 
 }  // namespace story

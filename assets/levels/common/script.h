@@ -23,6 +23,10 @@ void FollowUp();  // what follows by itself, where nothing is in front of the pl
 // A place with a module and a folder of its own. `set_up` runs when its level begins.
 Place OwnPlace(Place::Kind kind, const std::string& word, const std::string& chapter);
 void Offer(const Place& place, const std::function<void(Stage&)>& set_up);
+void Offer(const Inventory& inventory, const std::string& chapter);
+void Offer(const Room& room, const std::string& chapter);
+void Offer(const HiddenScene& scene, const std::string& chapter);
+void Offer(const MiniGame& game, const std::string& chapter);
 
 // What else happens as a room is entered.
 void BeginChapter(Stage& stage, CutScene intro);

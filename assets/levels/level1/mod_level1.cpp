@@ -3,6 +3,13 @@
 #include "assets/levels/common/chapter.h"
 
 namespace story {
+
+extern const Inventory level1_inv;
+extern const Room rm_qvoffice, rm_ballroom, rm_frozenisland, rm_frozencazeinpast, rm_vodezuzmansion,
+    rm_mcgraystudy, rm_mcgraysecretroom, rm_mtcastletower;
+extern const HiddenScene ho_background, ho_mcgraydesk, ho_ordersecret;
+extern const MiniGame mg_story, mg_breakingsecurity, mg_waterfall;
+
 namespace {
 
 const Arrow kToTheMap = {{60, -60}, 2.3, "obj_int_button_map_button"};
@@ -12,11 +19,12 @@ const Arrow kToTheMap = {{60, -60}, 2.3, "obj_int_button_map_button"};
 extern const Chapter level1 =
     {.level = "level1",
      .type = "std",
-     .first_room = "rm_qvoffice",
-     .modules = {"rm_qvoffice", "rm_ballroom", "rm_frozenisland", "rm_frozencazeinpast",
-                 "rm_vodezuzmansion", "rm_mcgraystudy", "rm_mcgraysecretroom", "rm_mtcastletower",
-                 "rm_chapterend", "ho_background", "ho_mcgraydesk", "ho_ordersecret", "mg_story",
-                 "mg_breakingsecurity", "mg_waterfall"},
+     .inventory = &level1_inv,
+     .rooms = {&rm_qvoffice, &rm_ballroom, &rm_frozenisland, &rm_frozencazeinpast,
+               &rm_vodezuzmansion, &rm_mcgraystudy, &rm_mcgraysecretroom, &rm_mtcastletower},
+     .scenes = {&ho_background, &ho_mcgraydesk, &ho_ordersecret},
+     .games = {&mg_story, &mg_breakingsecurity, &mg_waterfall},
+     .more = {"rm_chapterend"},
      // The order is that of the story: hints lead the player along it, and a saved game comes back
      // in it. So each row stands behind all that it needs.
      .tasks =

@@ -129,7 +129,6 @@ const ItemView sword = {.item = "sword",
 }  // namespace
 
 extern const Inventory level1_inv = {
-    .chapter = "level1",
     .scenes = {"connectors", "heirdiary"},
     .views = {annabag, warmclothes, vikingletter, BrownConnector(), brokendrone, HeirDiary(),
               emptyshield, sword, JamesConnector()},

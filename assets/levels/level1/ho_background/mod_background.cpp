@@ -318,7 +318,6 @@ Find Loose(const std::string& thing) {
 
 extern const HiddenScene ho_background = {
     .word = "background",
-    .chapter = "level1",
     .room = "qvoffice",
     .here = {ListSearch{
         .list = {{.task = "apple",

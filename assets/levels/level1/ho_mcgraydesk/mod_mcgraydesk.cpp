@@ -53,7 +53,6 @@ Press Gap(const std::string& number) {
 
 extern const HiddenScene ho_mcgraydesk = {
     .word = "mcgraydesk",
-    .chapter = "level1",
     .room = "mcgraystudy",
     .gate = "gho_mcgraystudy_desk",
     .here = {Note{"spr_mcgraydesk_letter"}, Note{"spr_mcgraydesk_photo_boy"},

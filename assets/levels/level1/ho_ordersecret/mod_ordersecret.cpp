@@ -25,7 +25,6 @@ LoosePart Piece(const std::string& name, const std::string& placed, const std::s
 
 extern const HiddenScene ho_ordersecret = {
     .word = "ordersecret",
-    .chapter = "level1",
     .room = "mtcastletower",
     .here = {Note{"spr_ordersecret_scroll"},
              ListSearch{.list = {{"clew"},

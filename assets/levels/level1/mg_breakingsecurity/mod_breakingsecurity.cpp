@@ -169,7 +169,6 @@ const anim::Keys kLightsUp = {{0, 0, 0}, {0.3, 0, 1}};
 
 extern const MiniGame mg_breakingsecurity = {
     .word = "breakingsecurity",
-    .chapter = "level1",
     .room = "vodezuzmansion",
     .ambience = {"level1/env/aud_breakingsecurity_env"},
     .dragged = true,

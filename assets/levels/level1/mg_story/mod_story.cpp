@@ -119,7 +119,6 @@ class Photo : public Board {
 
 extern const MiniGame mg_story = {
     .word = "story",
-    .chapter = "level1",
     .room = "frozenisland",
     .ambience = {"level1/env/aud_story_env"},
     .keeps_gate = true,

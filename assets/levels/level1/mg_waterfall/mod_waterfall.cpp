@@ -253,7 +253,6 @@ class Ride : public Board {
 
 extern const MiniGame mg_waterfall = {
     .word = "waterfall",
-    .chapter = "level1",
     .room = "vodezuzmansion",
     .keeps_gate = true,
     .here = {Puzzle{.event = "win_waterfall",

@@ -120,7 +120,6 @@ const Zone servedtable = {
 
 extern const Room rm_ballroom = {
     .word = "ballroom",
-    .chapter = "level1",
     .visit = {.anywhere = {LockMap("qvoffice")}},
     .zones = {stairs, iceberg, serviceroom, servedtable},
     .here = {SkullAppears("see_skull_1", {"opn_ballroom"}, {Tutorial(42)}),

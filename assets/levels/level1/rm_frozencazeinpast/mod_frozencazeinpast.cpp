@@ -5,7 +5,6 @@ namespace story {
 
 extern const Room rm_frozencazeinpast = {
     .word = "frozencazeinpast",
-    .chapter = "level1",
     .visit = {.anywhere = {PortraitGlows(true)}},
     .here = {CutScene{.event = "see_game_for_agent",
                       .hint = "obj_portrait_agent",

@@ -115,7 +115,6 @@ const Zone cavedoor = {
 
 extern const Room rm_frozenisland = {
     .word = "frozenisland",
-    .chapter = "level1",
     .visit = {.anywhere = {LockMap("ballroom")}, .then = {Objective("lvl1_task_21")}},
     .zones = {abandonedboat, drownedpath, snowpile, cavedoor},
     .here = {CutScene{

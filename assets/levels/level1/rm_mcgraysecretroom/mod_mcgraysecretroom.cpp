@@ -67,7 +67,6 @@ const Zone statueonhorse_lvl1 = {
 }  // namespace
 
 extern const Room rm_mcgraysecretroom = {.word = "mcgraysecretroom",
-                                         .chapter = "level1",
                                          .visit = {.then = {Objective("lvl1_task_6")}},
                                          .zones = {chestofdrawers, familytree, statueonhorse_lvl1},
                                          .here = {MorphItem{7}}};

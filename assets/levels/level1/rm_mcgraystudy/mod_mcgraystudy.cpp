@@ -204,7 +204,6 @@ const Zone secretroomdoor = {
 
 extern const Room rm_mcgraystudy = {
     .word = "mcgraystudy",
-    .chapter = "level1",
     .zones = {wallwithportraits, floorboards, globe, secretroomdoor},
     .here = {MorphItem{6}}};
 

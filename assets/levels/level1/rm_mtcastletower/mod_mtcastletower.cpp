@@ -170,7 +170,6 @@ const Step kHushTicket = [] {
 
 extern const Room rm_mtcastletower = {
     .word = "mtcastletower",
-    .chapter = "level1",
     // Nobody comes back from here, and what belonged to the other time stays in it.
     .visit = {.anywhere = {LockMap("vodezuzmansion"), Forget("get_stunningdevice"),
                            Lose("brownticket", "mcgrayfounderphoto", "stunningdevice",

@@ -56,7 +56,6 @@ const Steps kTutorial = {
 
 extern const Room rm_qvoffice = {
     .word = "qvoffice",
-    .chapter = "level1",
     .intro = {.event = "see_intro_1",
               .video = "vid_qvoffice_intro",
               .sound = "level1/sfx/aud_change_character",

@@ -188,7 +188,6 @@ const CutScene message = {
 
 extern const Room rm_vodezuzmansion = {
     .word = "vodezuzmansion",
-    .chapter = "level1",
     .visit = {.anywhere = {Gain("brownconnector"), SkullWaits(false)}},
     .zones = {balcony, quay, cemeterygate, TreeHouse(), rockingchair},
     .here = {drone_fly, Pickup{.event = "get_stone"},

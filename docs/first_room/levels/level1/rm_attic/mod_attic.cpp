@@ -10,7 +10,6 @@ const Zone chest = {
 }  // namespace
 
 extern const Room rm_attic = {.word = "attic",
-                              .chapter = "level1",
                               .zones = {chest},
                               .here = {Use{.event = "use_crank", .play = {{"anm_attic_window"}}}}};
 
