@@ -60,13 +60,14 @@ void Bind(Stage& stage, const Note& row) {
 // Other rows may have bound the object already: they answer when this one has nothing to say.
 void Bind(Stage& stage, const Press& row) {
   const Fn otherwise = scene::Get(row.object).press;
-  const Fn answer = [&stage, row, otherwise] {
+  const std::string own = stage.Named("obj", "");
+  const std::string what = row.object.starts_with(own) ? row.object.substr(own.size()) : "";
+  const Fn answer = [&stage, row, what, otherwise] {
     if (!row.when()) {
       if (const Fn before = otherwise) before();
       return;
     }
-    if (!row.feedback.object.empty() || row.feedback.remark || row.feedback.sound)
-      stage.Answer("", row.feedback);
+    if (!row.feedback.object.empty()) stage.Answer(what, row.feedback);
     stage.Run(row.then);
   };
   if (otherwise)

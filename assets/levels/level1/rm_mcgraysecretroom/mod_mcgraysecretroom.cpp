@@ -22,8 +22,7 @@ const Zone chestofdrawers = {
              // What belongs here and on the statue is found in another time.
              Press{.object = "obj_chestofdrawers_use_chestofdrawersamules22",
                    .feedback = {.object = "anm_chestofdrawers_hhamulet",
-                                .remark = "bbt_chestofdrawers_lvl2_use_chestofdrawersamules22",
-                                .sound = "level1/sfx/aud_hh_use_chestofdrawersamules22"}}}};
+                                .remark = "bbt_chestofdrawers_lvl2_use_chestofdrawersamules22"}}}};
 
 const Zone familytree = {
     .word = "familytree",
@@ -57,12 +56,10 @@ const Zone statueonhorse_lvl1 = {
     .word = "statueonhorse_lvl1",
     .here = {Press{.object = "obj_statueonhorse_lvl1_use_harnessingsdecoration",
                    .feedback = {.object = "anm_statueonhorse_lvl1_horsehh",
-                                .remark = "bbt_statueonhorse_use_harnessingsdecoration",
-                                .sound = "level1/sfx/aud_hh_use_harnessingsdecoration"}},
+                                .remark = "bbt_statueonhorse_use_harnessingsdecoration"}},
              Press{.object = "obj_statueonhorse_lvl1_use_familynecklace",
                    .feedback = {.object = "anm_statueonhorse_lvl1_knighthh",
-                                .remark = "bbt_statueonhorse_use_familynecklace",
-                                .sound = "level1/sfx/aud_hh_use_familynecklace"}}}};
+                                .remark = "bbt_statueonhorse_use_familynecklace"}}}};
 
 }  // namespace
 

@@ -151,9 +151,7 @@ const Zone floorboards = {
 // Something is missing on the globe that nobody finds in this chapter.
 Press Missing(const std::string& thing, const std::string& animation) {
   return {.object = "obj_globe_use_" + thing,
-          .feedback = {.object = animation,
-                       .remark = "bbt_globe_lvl2_use_" + thing,
-                       .sound = "level1/sfx/aud_hh_use_" + thing}};
+          .feedback = {.object = animation, .remark = "bbt_globe_lvl2_use_" + thing}};
 }
 
 const Zone globe = {

@@ -56,9 +56,7 @@ const Zone window = {
 Press AloneAfter(const std::string& other, const std::string& item, const std::string& flap) {
   return {.object = "obj_steammachine_use_" + item,
           .when = Done("use_" + other),
-          .feedback = {.object = "anm_steammachine_hh_" + flap,
-                       .remark = "bbt_steammachine_use_" + item,
-                       .sound = "level1/sfx/aud_hh_use_" + item}};
+          .feedback = {"anm_steammachine_hh_" + flap}};
 }
 
 const Zone steammachine = {
