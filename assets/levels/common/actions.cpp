@@ -14,8 +14,7 @@ std::string Stage::Tag(const Shot& shot) const {
 
 void Stage::PlayShot(const Shot& shot, const Fn& end) {
   Run(shot.before);
-  for (const Shot& beside : shot.with)
-    if (beside.when()) PlayShot(beside, {});
+  for (const Shot& beside : shot.with) PlayShot(beside, {});
   if (!shot.sound.empty()) common_impl::PlayAudio("sfx", shot.sound);
   if (shot.object.empty()) {
     if (end) end();
@@ -34,7 +33,6 @@ void Stage::PlayShot(const Shot& shot, const Fn& end) {
 }
 
 void Stage::PlayFrom(const std::shared_ptr<const Action>& action, size_t shot, const Fn& end) {
-  while (shot < action->size() && !(*action)[shot].when()) ++shot;
   if (shot < action->size())
     PlayShot((*action)[shot], [=, this] { PlayFrom(action, shot + 1, end); });
   else if (end)
@@ -47,7 +45,6 @@ void Stage::Play(const Action& action, const Fn& end) {
 
 void Stage::Settle(const Action& action) {
   for (const Shot& shot : action) {
-    if (!shot.when()) continue;
     Run(shot.before);
     Settle(shot.with);
     if (shot.object.empty()) continue;
@@ -77,8 +74,7 @@ void Stage::Answer(const std::string& event, const Feedback& feedback) {
   for (const std::string& other : feedback.instead_of) scene::Set(other, {.alpha = 0});
   // Nothing has changed, so all stands there again as before.
   for (const Shot& beside : feedback.with)
-    if (beside.when())
-      PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
+    PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
   PlayShot({.object = feedback.object, .tag = feedback.tag, .before = feedback.before},
            common_impl::Locked([this, feedback] {
              scene::Set(feedback.object, {.frame = 0});

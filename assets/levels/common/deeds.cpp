@@ -68,9 +68,7 @@ void Bind(Stage& stage, const Use& row) {
                  [gate = here.gate] { Fn(scene::Get(gate).press)(); });
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.Remember(deed);
-  stage.Hint(
-      row.event,
-      {.type = HintType::Use, .inv_obj = item, .use_place = row.hint.empty() ? place : row.hint});
+  stage.Hint(row.event, {.type = HintType::Use, .inv_obj = item, .use_place = place});
 }
 
 void Bind(Stage& stage, const WrongUse& row) {

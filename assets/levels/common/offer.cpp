@@ -14,19 +14,9 @@ class CommonImpl : public modules::Module {
            {"GotoMg", GotoMg},
            {"GateMouseEnter", GateMouseEnter},
            {"GateMouseLeave", GateMouseLeave},
-           {"PopupShow", PopupShow},
-           {"PopupHide", PopupHide},
            {"ShowDeployInv", ShowDeployInv},
            {"HideDeployInv", HideDeployInv},
            {"HoItemFind", HoItemFind},
-           {"DialogButtonMouseEnter", DialogButtonMouseEnter},
-           {"DialogButtonMouseLeave", DialogButtonMouseLeave},
-           {"DialogCheckMouseEnter", DialogCheckMouseEnter},
-           {"DialogCheckMouseLeave", DialogCheckMouseLeave},
-           {"DialogScrollMouseEnter", DialogScrollMouseEnter},
-           {"DialogScrollMouseLeave", DialogScrollMouseLeave},
-           {"DialogProfileMouseEnter", DialogProfileMouseEnter},
-           {"DialogProfileMouseLeave", DialogProfileMouseLeave},
            {"GotoZz", [](const std::string& word, const std::string& frame) {
               GotoZz(word, frame.empty() ? "over_frame" : frame);
             }}};

@@ -23,7 +23,6 @@ struct Shot {
   std::string tag;  // of the animation, where it is not called like its object
   anim::Property property = anim::Alpha;
   anim::Keys keys;
-  Condition when;  // left out unless this holds
   std::string sound;
   Steps before;            // changes of the scene
   std::vector<Shot> with;  // play along; nobody waits for them
@@ -59,8 +58,7 @@ struct Use {
   std::string item;   // where the event has another name
   Names needs;
   Feedback feedback;
-  std::string hint;  // what a hint marks, if not the place
-  Steps start;       // besides place and feedback going
+  Steps start;  // besides place and feedback going
   std::optional<std::string> sound;
   Action play;
   Steps anywhere;  // besides the item leaving the bar

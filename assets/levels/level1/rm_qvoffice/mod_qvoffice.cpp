@@ -57,9 +57,9 @@ const Steps kTutorial = {
 extern const Room rm_qvoffice = {
     .word = "qvoffice",
     .intro = {.event = "see_intro_1",
-              .video = "vid_qvoffice_intro",
               .sound = "level1/sfx/aud_change_character",
               .voice = "",
+              .video = "vid_qvoffice_intro",
               .then = {CallAgent("now", {Remark("bbt_qvoffice_see_intro_1"),
                                          Objective("lvl1_task_0"), Tutorial(1)})}},
     .visit = {.anywhere = {Agents(3), CurrentAgent(3), SkullWaits(false)},
