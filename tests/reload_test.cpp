@@ -55,11 +55,12 @@ struct Places {
   std::string zone = common::GetCurrentSubRoom();
   std::string view = interface::GetCurrentInv();
 
+  // What leads back to them: the close-up's gate, the item in the bar.
   std::string Gate() const { return zone.empty() ? "" : "gzz" + room.substr(2) + zone.substr(2); }
+  std::string Item() const { return view.empty() ? "" : view.substr(view.find("inv_")); }
   Looks Look() const {
     Looks looks;
-    for (const std::string& place : {room, zone, "deploy_" + view})
-      Collect(scene::Find(place), looks);
+    for (const std::string& place : {room, zone, view}) Collect(scene::Find(place), looks);
     return looks;
   }
 };
@@ -95,8 +96,8 @@ class Playthrough {
     const Places places;
     player_.Do("restart");
     player_.Play("tests/play/steps/come_back.play");
-    if (const std::string gate = places.Gate(); scene::Exists(gate)) player_.Do("press " + gate);
-    if (!places.view.empty()) player_.Do("press " + places.view);
+    for (const std::string& way : {places.Gate(), places.Item()})
+      if (scene::Exists(way)) player_.Do("press " + way);
     record_ = Record();  // the stopwatches have gone on
   }
 
@@ -177,22 +178,29 @@ INSTANTIATE_TEST_SUITE_P(
     testing::Values(Stretch{"qvoffice_1", "see_intro_1", "rm_qvoffice"},
                     Stretch{"qvoffice_2", "see_zirnelreport", "rm_qvoffice"},
                     Stretch{"ballroom_1", "see_skull_1", "rm_ballroom"},
+                    Stretch{"annabag", "clk_annabag1", "rm_ballroom"},
+                    Stretch{"jamesconnector_on", "clk_jamesconnector_open", "rm_ballroom"},
+                    Stretch{"warmclothes", "use_nailscissors", "rm_ballroom"},
                     Stretch{"ballroom_2", "use_climbinghook", "rm_ballroom"},
                     Stretch{"frozenisland_1", "opn_frozenisland", "rm_frozenisland"},
+                    Stretch{"jamesconnector_call", "clk_jamesconnector_call", "rm_frozenisland"},
                     Stretch{"story", "win_story", "mg_story"},
                     Stretch{"frozenisland_2", "see_skull_2", "rm_frozenisland"},
                     Stretch{"ballroom_3", "use_oldvikingaxe", "rm_ballroom"},
                     Stretch{"frozenisland_3", "use_planks", "rm_frozenisland"},
                     Stretch{"ballroom_4", "use_arrowhead", "rm_ballroom"},
                     Stretch{"frozenisland_4", "use_lampad", "rm_frozenisland"},
+                    Stretch{"vikingletter", "opn_vikingletter", "rm_frozenisland"},
                     Stretch{"mcgraystudy_1", "opn_mcgraystudy", "rm_mcgraystudy"},
                     Stretch{"mcgraystudy_2", "use_fingerprint", "rm_mcgraystudy"},
                     Stretch{"mcgraystudy_3", "use_picture1", "rm_mcgraystudy"},
                     Stretch{"mcgraystudy_4", "use_picture2", "rm_mcgraystudy"},
                     Stretch{"mcgraysecretroom_1", "opn_mcgraysecretroom", "rm_mcgraysecretroom"},
+                    Stretch{"heirdiary", "use_heircameo", "rm_mcgraysecretroom"},
                     Stretch{"mcgraystudy_5", "use_mcgraymonogram", "rm_mcgraystudy"},
                     Stretch{"mcgraysecretroom_2", "use_chestofdrawerskey", "rm_mcgraysecretroom"},
                     Stretch{"vodezuzmansion_1", "opn_vodezuzmansion", "rm_vodezuzmansion"},
+                    Stretch{"brownconnector", "clk_brownconnector_on", "rm_vodezuzmansion"},
                     Stretch{"vodezuzmansion_2", "see_vodezuzmansion_message_dark_vozo_2",
                             "rm_vodezuzmansion"},
                     Stretch{"vodezuzmansion_3", "get_mouldingpiece14", "rm_vodezuzmansion"},
@@ -205,7 +213,9 @@ INSTANTIATE_TEST_SUITE_P(
                     Stretch{"mcgraydesk", "opn_mcgraydesk", "ho_mcgraydesk"},
                     Stretch{"ordersecret", "opn_ordersecret", "ho_ordersecret"},
                     Stretch{"mtcastletower_1", "opn_mtcastletower", "rm_mtcastletower"},
+                    Stretch{"emptyshield", "use_crystal33", "rm_mtcastletower"},
                     Stretch{"mtcastletower_2", "use_mtshield", "rm_mtcastletower"},
+                    Stretch{"sword", "use_powerglobe", "rm_mtcastletower"},
                     Stretch{"mtcastletower_3", "use_palm", "rm_mtcastletower"}),
     [](const auto& stretch) { return std::string(stretch.param.name); });
 

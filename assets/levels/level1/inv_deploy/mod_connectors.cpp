@@ -64,6 +64,7 @@ Steps Calling(const std::string& device) {
   const std::string place = "deploy_inv_" + device + "_";
   return {
       Delete("obj_" + place + "call", "obj_" + place + "call_hint", "anm_" + place + "call_static",
+             "anm_" + place + "up_press", "anm_" + place + "down_press",
              "obj_" + place + "contacs_select", "obj_" + place + "arrows"),
       Show("anm_" + place + "outgoing_call")};
 }

@@ -149,6 +149,7 @@ ItemView HeirDiary() {
                      .sound = "level1/sfx/aud_win_mmg_heirdiary",
                      .anywhere = {Icon("inv_heirdiaryplus3")},
                      .scene = {Set({.input = false, .alpha = 0}, "obj_deploy_inv_heirdiary_mmg"),
+                               Hide(Tag(1, 1), Tag(1, 2), Tag(1, 3)),
                                ShowEnd("anm_deploy_inv_heirdiary_last_page"),
                                Show("spr_deploy_inv_heirdiary_cemeterygatechip",
                                     "spr_deploy_inv_heirdiary_mcgraymonogram"),

@@ -6,7 +6,7 @@ namespace story {
 namespace {
 
 // An agent presents himself: voice, text and lip-sync video.
-void Present(const std::string& agent, Fn end) {
+void Present(const std::string& agent, const Fn& end) {
   common_impl::PlayAudio("voc", "level1/voc/aud_int_qvoffice_" + agent);
   common_impl::ShowBbt("str_qvoffice_" + agent + "_int");
   video::Play("vid_qvoffice_" + agent + "_int", end);
