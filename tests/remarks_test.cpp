@@ -144,4 +144,13 @@ TEST(Captions, StandOnTheStage) {
   }
 }
 
+// The name of a place or an item stands above the objective, however short it is.
+TEST(Captions, LeaveTheObjectiveToRead) {
+  Hall hall(interface::InterfaceWidget_Popup);
+  interface::PopupShow("pop_den");
+  hall.game.Advance(1);
+  const Rect frame = scene::Get("grd_int_popup").hit;
+  EXPECT_EQ(scene::Position("grd_int_popup").y + frame.y + frame.h, 625);
+}
+
 }  // namespace

@@ -53,6 +53,7 @@ void MapShow() {
   if (!map) return;
   map->Show();
   DialogHintHide();
+  port::HidePopUp();
 }
 
 std::unique_ptr<modules::Module> int_map() { return std::make_unique<Map>(); }

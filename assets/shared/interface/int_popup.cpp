@@ -45,9 +45,10 @@ class Popup : public Widget {
                        .param3 = parameters[3],
                        .param4 = parameters[4]});
     const Point begin = Begin(text);
-    const Point size = {scene::Size(kText).x + 20, scene::Size(kText).y + 20};
-    const Point end = End(begin, size);
-    FrameGridSet("int_popup", {size.x, size.y, 30, 30, 50, 20});
+    const Point words = scene::Size(kText);
+    FrameGridSet("int_popup", {words.x + 20, words.y + 20, 30, 30, 50, 20});
+    const Rect frame = scene::Get("grd_int_popup").hit;
+    const Point end = End(begin, {frame.w, frame.h});
     scene::Set(kCaption, {.active = true, .visible = true});
     anim::Run(kCaption, anim::Alpha, {{0, 1, 0}, {kSeconds, 1, 1}});
     anim::Run(kCaption, anim::Place, {{0, 1, begin.x, begin.y}, {kSeconds, 1, end.x, end.y}});
