@@ -1,9 +1,7 @@
-#include "platform/cursor.h"
-
 #include <algorithm>
 
 #include "platform/engine.h"
-#include "platform/input.h"
+#include "platform/input_events.h"
 
 namespace platform::input {
 namespace {

@@ -152,7 +152,8 @@ void Game::Close() {
 bool Game::Click(Name object) {
   const scene::Node* const node = scene::Find(object);
   if (!node) return false;
-  const Point middle = scene::Middle(*node);
+  const Rect area = scene::HitArea(*node);
+  const Point middle = scene::ToStage(*node)({area.x + area.w / 2, area.y + area.h / 2});
   if (scene::At(middle) != node) return false;
   Press(middle);
   Release(middle);
@@ -179,7 +180,7 @@ const Setup& Options() { return machine->options; }
 
 double StageWidth() { return machine->stage_width; }
 
-void Run(Name where, Fn handler) {  // NOLINT: a copy, for the reason given in the header
+void Run(Name where, Fn handler) {
   if (!handler) return;
   struct Inside {
     Inside() { ++machine->handlers; }

@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "platform/cursor.h"
 #include "platform/engine.h"
 #include "platform/flights.h"
 #include "platform/input_events.h"

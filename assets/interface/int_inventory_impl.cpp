@@ -36,7 +36,6 @@ void InventorySkin::ItemFlyAnim(const std::string& flying, const std::string& sl
 }
 
 std::unique_ptr<modules::Module> int_inventory_impl() {
-  if (modules::Find("int_taskheader")) return int_taskheader_inventory_impl();
   return std::make_unique<InventorySkin>(RowSkin::Sizes{85, 0.79, 0.86},
                                          InventorySkin::Heights{708, 781}, 0.4);
 }

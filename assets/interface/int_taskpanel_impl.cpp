@@ -24,14 +24,13 @@ void TaskPanelSkin::ClearTasks() const {
 void TaskPanelSkin::SetTask(int line, const std::string& text, int count, bool marked) const {
   const Color& color = marked ? colors_.marked : count < 1 ? colors_.completed : colors_.open;
   const std::string name = "int_taskpanel_task_" + std::to_string(line);
-  scene::Set(
-      "txt_" + name,
-      {.r = color.r,
-       .g = color.g,
-       .b = color.b,
-       .text = count > 1 ? "str_int_taskpanel_pattern_multiple" : "str_int_taskpanel_pattern",
-       .param0 = strings::Get(text),
-       .param1 = std::to_string(count)});
+  scene::Set("txt_" + name, {.r = color.r,
+                             .g = color.g,
+                             .b = color.b,
+                             .text = count > 1 ? "str_int_taskpanel_pattern_multiple"
+                                               : "str_int_taskpanel_pattern",
+                             .param0 = strings::Get(text),
+                             .param1 = std::to_string(count)});
   const double fits = std::min(1.0, scene::Size("spr_" + name).x / scene::Size("txt_" + name).x);
   scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits});
 }
@@ -59,7 +58,6 @@ void TaskPanelSkin::CompleteTaskAnim(const std::string& object, int line, bool n
 }
 
 std::unique_ptr<modules::Module> int_taskpanel_impl() {
-  if (modules::Find("int_taskheader")) return int_taskheader_taskpanel_impl();
   return std::make_unique<TaskPanelSkin>(
       TaskPanelSkin::Colors{
           .open = {1, 1, 1}, .marked = {0.7804, 0.60392, 0.42352}, .completed = {0.45, 0.48, 0.52}},

@@ -11,11 +11,12 @@ namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-Maker int_achievements, int_blackbartext_impl, int_button_all_collectibles, int_button_mini_ho,
-    int_button_morph, int_button_portrait, int_button_skull, int_button_task, int_deploy_inv,
-    int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_secret, int_dialog_task,
-    int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl, int_morph_secret,
-    int_panel_notification_impl, int_portrait, int_slider, int_taskheader_impl, int_taskpanel_impl,
+Maker int_achievements, int_blackbartext_impl, int_button_all_collectibles, int_button_map_impl,
+    int_button_mini_ho, int_button_morph, int_button_portrait, int_button_skull, int_button_task,
+    int_deploy_inv, int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_secret,
+    int_dialog_task, int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl,
+    int_morph_secret, int_panel_notification_impl, int_portrait, int_slider, int_taskheader_impl,
+    int_taskheader_inventory_impl, int_taskheader_taskpanel_impl, int_taskpanel_impl,
     int_taskpanel_secret, int_timer_secret;
 
 // A skin without movements of its own needs no file: its scene data says all but the edge of the
@@ -23,6 +24,11 @@ Maker int_achievements, int_blackbartext_impl, int_button_all_collectibles, int_
 template <class T = Skin, class... Arguments>
 static modules::Maker Plain(const Arguments&... arguments) {
   return [=] { return std::make_unique<T>(arguments...); };
+}
+
+// The bar and the list of a search look different in levels with a task header.
+static modules::Maker WithHeader(Maker* skin, Maker* under_header) {
+  return [=] { return modules::Find("int_taskheader") ? under_header() : skin(); };
 }
 
 }  // namespace interface
@@ -39,7 +45,7 @@ void OfferSkins() {
       {"int_button_hint_impl", Plain<RechargeSkin>("hint")},
       {"int_button_info_impl", Plain<SideButton>("button_info")},
       {"int_button_lock_impl", Plain("button_lock")},
-      {"int_button_map_impl", Plain("button_map", -1)},
+      {"int_button_map_impl", int_button_map_impl},
       {"int_button_menu_impl", Plain("button_menu", -1)},
       {"int_button_mini_ho", int_button_mini_ho},
       {"int_button_morph", int_button_morph},
@@ -64,7 +70,7 @@ void OfferSkins() {
       {"int_dialog_video_impl",
        Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
       {"int_frame_subroom_impl", Plain("frame_subroom")},
-      {"int_inventory_impl", int_inventory_impl},
+      {"int_inventory_impl", WithHeader(int_inventory_impl, int_taskheader_inventory_impl)},
       {"int_itempanel_impl", int_itempanel_impl},
       {"int_lock", int_lock},
       {"int_map_impl", int_map_impl},
@@ -76,7 +82,7 @@ void OfferSkins() {
       {"int_slider", int_slider},
       {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},
       {"int_taskheader_impl", int_taskheader_impl},
-      {"int_taskpanel_impl", int_taskpanel_impl},
+      {"int_taskpanel_impl", WithHeader(int_taskpanel_impl, int_taskheader_taskpanel_impl)},
       {"int_taskpanel_secret", int_taskpanel_secret},
       {"int_timer_secret", int_timer_secret},
       {"int_tutorial_impl", Plain<FadingSkin>("tutorial", 0.3, 2)},

@@ -30,6 +30,4 @@ class InventorySkin : public RowSkin {
   const double seconds_;
 };
 
-std::unique_ptr<modules::Module> int_taskheader_inventory_impl();
-
 }  // namespace interface

@@ -32,6 +32,4 @@ class TaskPanelSkin : public Skin {
   const Heights heights_;
 };
 
-std::unique_ptr<modules::Module> int_taskheader_taskpanel_impl();
-
 }  // namespace interface

@@ -6,7 +6,7 @@ using namespace platform;
 
 namespace interface {
 
-// Each stands at the end of the file that is called like it.
+// Each stands at the end of the file that is called like it, or in plain_buttons.cpp.
 using Maker = std::unique_ptr<modules::Module>();
 Maker int_blackbartext, int_button_guide, int_button_hint, int_button_info, int_button_lock,
     int_button_map, int_button_menu, int_button_reset, int_button_skip, int_dialog,

@@ -1,12 +1,12 @@
 #pragma once
 #include "assets/shared/interface/interface.h"
 
-// What all widgets have in common: they come and go, glow under the pointer, and keep their place
-// on a wider stage.
-//
-// A widget is a module int_<x>, which decides, and for most a skin int_<x>_impl, which knows layout
-// and movements and brings the scene data. Operations of interface.h that ask a widget are defined
-// at the end of its file; they reach it with modules::As, null where the level has none.
+// What all widgets have in common. A widget is a module int_<x>, which decides what happens, and
+// for most a skin int_<x>_impl in assets/interface, which knows layout and movements and brings the
+// scene data. There lie the widgets that only this game has, too. What a widget asks of its skin is
+// declared in the widget's header, and defined with the skin. Operations of interface.h that ask a
+// widget stand at the end of its file; they reach it with modules::As, null where the level has
+// none.
 namespace interface {
 
 double WideScreenOffset();  // half of what the stage is wider than 1024

@@ -3,14 +3,12 @@
 namespace interface {
 namespace {
 
-// Opens the map. Its needle never rests.
-class ButtonMap : public Widget {
+class ButtonMapSkin : public Skin {
  public:
-  ButtonMap() : Widget("button_map") {}
+  ButtonMapSkin() : Skin("button_map", -1) {}
 
-  void Init(double z) override {
-    Widget::Init(z);
-    Button("obj_int_button_map_button", [] { bus::Send("Event_ButtonMap_Click"); });
+  // The needle of its compass never rests.
+  void Init() override {
     anim::Loop("spr_int_button_map_button_arrow", anim::Angle,
                {{0, 1, 0},
                 {1, 3, 0.2},
@@ -25,6 +23,6 @@ class ButtonMap : public Widget {
 
 }  // namespace
 
-std::unique_ptr<modules::Module> int_button_map() { return std::make_unique<ButtonMap>(); }
+std::unique_ptr<modules::Module> int_button_map_impl() { return std::make_unique<ButtonMapSkin>(); }
 
 }  // namespace interface
