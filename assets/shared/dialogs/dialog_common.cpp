@@ -100,6 +100,7 @@ struct Types {
       {"personaldata", {.left = {{"loaddata", LoadData}}, .right = {{"deletedata", DeleteData}}}},
       {"loaddata", Ok()},
       {"notsaved", Ok()},
+      {"nopage", Ok()},
       {"notbuilt", Ok()}};
 };
 MessageType& TypeOf(const std::string& name) { return modules::State<Types>().all[name]; }

@@ -188,6 +188,11 @@ class Options : public Dialog {
   std::set<std::string> samples_;  // playing now
 };
 
+void ShowPage(Name page) {
+  if (!desktop::OpenPage(config::Address("page." + std::string(page))))
+    DialogWindowShow("common", "nopage");
+}
+
 }  // namespace
 
 std::unique_ptr<modules::Module> dialog_options() { return std::make_unique<Options>(); }
@@ -205,17 +210,17 @@ void ScreenModeChanged(bool done) {
 
 void TermsDown() {
   button_click_sound();
-  phone::Page("terms");
+  ShowPage("terms");
 }
 
 void SupportDown() {
   button_click_sound();
-  phone::Page("support");
+  ShowPage("support");
 }
 
 void PolicyDown() {
   button_click_sound();
-  phone::Page("privacy");
+  ShowPage("privacy");
 }
 
 }  // namespace common
