@@ -49,7 +49,7 @@ double Ease(int easing, double t) {
   }
 }
 
-class Movement : public engine::Course {
+class Movement final : public engine::Course {
  public:
   Movement(Node* node, const Fields& fields, std::vector<Mark> marks, bool loops, Fn call)
       : Course(node, engine::Stands::AsMovement, marks.back().at, std::move(call)),
@@ -99,10 +99,9 @@ class Movement : public engine::Course {
 };
 
 void Release(const Node& node, const Fields& fields) {
-  for (const auto& one : engine::Courses()) {
-    if (one->on != &node || one->over) continue;
-    if (auto* const movement = dynamic_cast<Movement*>(one.get())) movement->Release(fields);
-  }
+  engine::ForEach<Movement>([&](Movement& movement) {
+    if (movement.on == &node) movement.Release(fields);
+  });
 }
 
 enum class Way { Once, Relative, Round };

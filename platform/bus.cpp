@@ -34,8 +34,6 @@ void Obey(Name message, const Value& record, Fn end) {
     engine::Transport(message, record, std::move(end));
   } else if (message == "loading_screen_command" || message == "level_loaded_command") {
     engine::Screen(message, record);
-  } else if (message == "set_zoom_command" || message == "reset_zoom_command") {
-    engine::Zoom(message, record);
   }
 }
 

@@ -133,17 +133,10 @@ void Pass(double seconds) {
   } while (clock.now < until && CurrentGame().Running());
 }
 
-int After(double seconds, Fn call) {
+void After(double seconds, Fn call) {
   auto later = std::make_unique<Course>(nullptr, Stands::Never, Micro(seconds), std::move(call));
   later->outlasts_level = true;
   Begin(std::move(later));
-  return Own<Clock>().last_number;
-}
-
-void Cancel(int call) {
-  for (const auto& one : Courses()) {
-    if (one->number == call && one->outlasts_level) one->Drop();
-  }
 }
 
 void Hurry(double speed) { Own<Clock>().speed = speed; }
@@ -158,10 +151,6 @@ void EndCourses() {
 }
 
 }  // namespace platform::engine
-
-namespace platform::scene {
-
-}  // namespace platform::scene
 
 namespace platform::level {
 

@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cstdint>
 #include <limits>
+#include <typeinfo>
 
 #include "platform/engine.h"
 #include "platform/scene_tree.h"
@@ -10,8 +11,6 @@ namespace platform::engine {
 
 constexpr Time kShortest = 1000;  // so no end comes inside the call that asked for it
 constexpr Time kNever = std::numeric_limits<Time>::max();
-Time Micro(double seconds);
-double Seconds(Time);
 
 // With what a course stands still.
 enum class Stands {
@@ -55,14 +54,21 @@ void BeginAgain(Course&);  // from 0, and last in the order
 void DropCourses(const scene::Node&);
 const std::vector<std::unique_ptr<Course>>& Courses();  // some may be over
 
-// The one of its kind that runs on an object.
+// Those of one kind that are under way. None may begin meanwhile.
+template <class T, class Do>
+void ForEach(Do what) {
+  for (const auto& one : Courses()) {
+    Course& course = *one;
+    if (!course.over && typeid(course) == typeid(T)) what(static_cast<T&>(course));
+  }
+}
 template <class T>
 T* CourseOf(const scene::Node& node) {
-  for (const auto& one : Courses()) {
-    if (one->on != &node || one->over) continue;
-    if (T* const found = dynamic_cast<T*>(one.get())) return found;
-  }
-  return nullptr;
+  T* found = nullptr;
+  ForEach<T>([&](T& course) {
+    if (course.on == &node) found = &course;
+  });
+  return found;
 }
 
 void Pass(double seconds);  // the clock goes on, as far as the game runs

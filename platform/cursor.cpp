@@ -1,7 +1,9 @@
+#include "platform/cursor.h"
+
 #include <algorithm>
 
 #include "platform/engine.h"
-#include "platform/input_events.h"
+#include "platform/input.h"
 
 namespace platform::input {
 namespace {

@@ -26,10 +26,10 @@ const Setup& Options();
 // The clock, in whole microseconds.
 using Time = std::int64_t;
 Time Now();
+Time Micro(double seconds);
+double Seconds(Time);
 
-// One call later: in the order of due moments, at one moment in that of asking. At least 1 ms.
-int After(double seconds, Fn call);
-void Cancel(int call);
+void After(double seconds, Fn call);  // at least 1 ms
 
 Time NextDue();  // when the next end, call or subtitle comes; the greatest Time for never
 bool Moving();   // a movement that will end, or a flight, is under way
@@ -40,16 +40,13 @@ bool Moving();   // a movement that will end, or a flight, is under way
 // switch that was asked for is carried out.
 void Run(Name where, Fn handler);
 
-// A fault in a scene file, string table or configuration file. In a player's hands it is a line in
-// the log; a developer's build stops: the error passes through Run, strict or not.
+// What log::Fault throws to stop a developer's build: it passes through Run, strict or not.
 struct ContentError : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
-void ContentFault(const std::string& what);  // log.cpp
 
 // What the layer itself does at a message, before the game's subscribers hear of it.
-void Transport(Name message, const Value& record, Fn end);  // the transporter_... commands
-void Zoom(Name message, const Value& record);               // set_zoom_command, reset_zoom_command
+void Transport(Name message, const Value& record, Fn end);  // transporter_..._command
 void Screen(Name message, const Value& record);  // loading_screen_command, level_loaded_command
 
 double StageWidth();     // game.cpp, as Resize left it

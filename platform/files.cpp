@@ -122,15 +122,15 @@ bool Claim(const Path& folder) {
   std::error_code ignored;
   std::filesystem::create_directories(folder, ignored);
   const int opened = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-  return opened < 0 || flock(opened, LOCK_EX | LOCK_NB) == 0;
+  if (opened < 0 || flock(opened, LOCK_EX | LOCK_NB) == 0) return true;
+  return errno != EWOULDBLOCK;  // some disks know no locks
 }
 
 Value Yaml(const Path& file) {
   try {
     return Plain(YAML::LoadFile(file.string()));
   } catch (const YAML::Exception& error) {
-    engine::ContentFault(file.string() + ":" + std::to_string(error.mark.line + 1) + ": " +
-                         error.msg);
+    log::Fault(file.string() + ":" + std::to_string(error.mark.line + 1) + ": " + error.msg);
     return {};
   }
 }

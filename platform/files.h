@@ -15,8 +15,7 @@ bool Write(const Path& file, Name content);
 // For this program alone, until it ends. False: another one has it.
 bool Claim(const Path& folder);
 
-// A YAML file as maps, lists and texts; numbers stay texts. Null and a ContentFault when it is
-// broken.
+// A YAML file as maps, lists and texts; numbers stay texts. Null and a fault when it is broken.
 Value Yaml(const Path& file);
 
 }  // namespace platform::files

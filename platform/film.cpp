@@ -29,7 +29,7 @@ int LastFrame(const Node& node) {
   return std::max(static_cast<int>(std::lround(frames)) - 1, 0);
 }
 
-class Film : public engine::Course {
+class Film final : public engine::Course {
  public:
   Film(Node& node, bool once, Fn call = {})
       : Course(&node, engine::Stands::AsPicture, Length(node), std::move(call)), once_(once) {

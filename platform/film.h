@@ -8,7 +8,7 @@ namespace platform::film {
 class Change {
  public:
   Change(const scene::Node&, const scene::Props&);  // before it
-  void Follow(scene::Node&) const;                 // after it
+  void Follow(scene::Node&) const;                  // after it
 
  private:
   const scene::Props& props_;

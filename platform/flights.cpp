@@ -15,7 +15,7 @@ using scene::State;
 
 constexpr Time kToPointer = 100'000;
 
-class Flight : public engine::Course {
+class Flight final : public engine::Course {
  public:
   Flight(Node& node, const Value& record, Time whole, Fn call)
       : Course(&node, engine::Stands::AsFlight, whole, std::move(call)),
@@ -80,14 +80,6 @@ struct Fields {
   bool held = false;
 };
 
-template <class Do>
-void ForEachFlight(Do what) {
-  for (const auto& one : engine::Courses()) {
-    if (one->over || one->stands != engine::Stands::AsFlight) continue;
-    what(static_cast<Flight&>(*one));
-  }
-}
-
 // Under the layer of all flights, at the same place and as large as before.
 void Lift(Node& node) {
   const scene::Transform before = scene::ToStage(node);
@@ -100,7 +92,7 @@ void Lift(Node& node) {
 }
 
 void Stop(Name type, const Node& node) {
-  ForEachFlight([&](Flight& flight) {
+  engine::ForEach<Flight>([&](Flight& flight) {
     if (flight.on == &node && (type.empty() || flight.type == type)) flight.Drop();
   });
 }
@@ -129,13 +121,13 @@ void Start(const Value& record, Fn end) {
 }  // namespace
 
 void FollowPointer() {
-  ForEachFlight([](Flight& flight) {
+  engine::ForEach<Flight>([](Flight& flight) {
     if (flight.AtPointer()) flight.Show();
   });
 }
 
 void ReachPointer() {
-  ForEachFlight([](Flight& flight) {
+  engine::ForEach<Flight>([](Flight& flight) {
     if (flight.ToPointer()) flight.Reach();
   });
 }
@@ -144,7 +136,7 @@ void EndLevel() { engine::Own<Fields>().held = false; }
 
 bool Carries(const Node& node) {
   bool carried = false;
-  ForEachFlight([&](const Flight& flight) {
+  engine::ForEach<Flight>([&](const Flight& flight) {
     carried |= flight.ToPointer() && scene::LiesIn(node, *flight.on);
   });
   return carried;
@@ -165,10 +157,8 @@ void Transport(Name message, const Value& record, Fn end) {
   } else if (message == "transporter_pause_command") {
     const bool held = record.value("pause", 0) == 1;
     Own<flights::Fields>().held = held;
-    flights::ForEachFlight([&](flights::Flight& flight) { flight.held = held; });
+    ForEach<flights::Flight>([&](flights::Flight& flight) { flight.held = held; });
   }
 }
-
-void Zoom(Name, const Value&) {}  // the window has no pinch: the scale is always 1
 
 }  // namespace platform::engine

@@ -152,8 +152,7 @@ void Game::Close() {
 bool Game::Click(Name object) {
   const scene::Node* const node = scene::Find(object);
   if (!node) return false;
-  const Rect area = scene::HitArea(*node);
-  const Point middle = scene::ToStage(*node)({area.x + area.w / 2, area.y + area.h / 2});
+  const Point middle = scene::Middle(*node);
   if (scene::At(middle) != node) return false;
   Press(middle);
   Release(middle);
@@ -180,7 +179,7 @@ const Setup& Options() { return machine->options; }
 
 double StageWidth() { return machine->stage_width; }
 
-void Run(Name where, Fn handler) {
+void Run(Name where, Fn handler) {  // NOLINT: a copy, for the reason given in the header
   if (!handler) return;
   struct Inside {
     Inside() { ++machine->handlers; }

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "platform/cursor.h"
 #include "platform/engine.h"
 #include "platform/flights.h"
 #include "platform/input_events.h"

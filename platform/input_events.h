@@ -18,6 +18,5 @@ bool Holds(const scene::Node&);  // it is being dragged
 void Watch(scene::Node& text_field);
 void Forget(const scene::Node&);
 void EndLevel();
-void ForgetCursors();
 
 }  // namespace platform::input

@@ -33,8 +33,8 @@ struct Fields {
 void Line(Name text) {
   std::FILE* const file = engine::Own<Fields>().file;
   if (!file || std::ftell(file) > kLongest) return;
-  std::fprintf(file, "%10.3f %.*s\n", static_cast<double>(engine::Now()) / 1e6,
-               static_cast<int>(text.size()), text.data());
+  std::fprintf(file, "%10.3f %.*s\n", engine::Seconds(engine::Now()), static_cast<int>(text.size()),
+               text.data());
   std::fflush(file);
 }
 
@@ -42,15 +42,10 @@ void Trace(Name text) {
   if (engine::Options().developer) Line(text);
 }
 
-void Fault(const std::string& what) { engine::ContentFault(what); }
-
-}  // namespace platform::log
-
-namespace platform::engine {
-
-void ContentFault(const std::string& what) {
-  if (Options().developer || Options().strict) throw ContentError(what);
-  log::Line(what);
+void Fault(const std::string& what) {
+  const Setup& options = engine::Options();
+  if (options.developer || options.strict) throw engine::ContentError(what);
+  Line(what);
 }
 
-}  // namespace platform::engine
+}  // namespace platform::log

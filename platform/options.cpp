@@ -50,8 +50,12 @@ Options ReadOptions(const Names& arguments) {
   setup.config = Value::object();
   for (size_t i = 0; i < arguments.size(); ++i) {
     const std::string& option = arguments[i];
+    const auto has_next = [&] {
+      return i + 1 < arguments.size() && !arguments[i + 1].empty() &&
+             !arguments[i + 1].starts_with("--");
+    };
     const auto next = [&] {
-      if (i + 1 == arguments.size()) throw WrongOption(option + " needs a value; see --help");
+      if (!has_next()) throw WrongOption(option + " needs a value; see --help");
       return arguments[++i];
     };
     if (option == "--help") {
@@ -59,9 +63,8 @@ Options ReadOptions(const Names& arguments) {
     } else if (option == "--developer") {
       setup.developer = true;
     } else if (option == "--play") {
-      options.scripts.push_back(next());
-      while (i + 1 < arguments.size() && !arguments[i + 1].starts_with("--"))
-        options.scripts.push_back(arguments[++i]);
+      do options.scripts.push_back(next());
+      while (has_next());
     } else if (option == "--data") {
       setup.saves = next();
     } else if (option == "--device") {

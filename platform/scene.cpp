@@ -205,7 +205,7 @@ Props Copy(Name object) {
 bool Exists(Name object) { return Own().nodes.contains(object); }
 
 void Create(Kind kind, Name object, Name parent, const Props& props) {
-  if (object.empty()) return;
+  if (object.empty() || object == Own().root->name) return;
   const std::string name(object);  // it may be the name of what is deleted now
   const std::string above(parent);
   if (Exists(name)) Delete(name);

@@ -118,18 +118,6 @@ Polygon HitOutline(const Node& node) {
   return outline;
 }
 
-// A place where something can be dropped or run into. Input and opacity do not count.
-const Node* Target(Name target, Name within) {
-  const Node* const node = Find(target);
-  const Node* const around = Find(within);
-  if (!node || !UnderRoot(*node)) return nullptr;
-  if (!within.empty() && (!around || !LiesIn(*node, *around))) return nullptr;
-  for (const Node* above = node; above; above = above->parent) {
-    if (!above->state.active || !above->state.visible) return nullptr;
-  }
-  return node;
-}
-
 }  // namespace
 
 Point Transform::operator()(Point p) const {
@@ -158,6 +146,11 @@ Rect HitArea(const Node& node) {
   return node.kind == Group || node.kind == Timer ? Rect{} : PictureArea(node);
 }
 
+Point Middle(const Node& node) {
+  const Rect area = HitArea(node);
+  return ToStage(node)({area.x + area.w / 2, area.y + area.h / 2});
+}
+
 bool LiesIn(const Node& node, const Node& above) {
   const Node* at = &node;
   while (at && at != &above) at = at->parent;
@@ -174,6 +167,17 @@ bool IsShown(const Node& node) {
 }
 
 Node* At(Point on_stage) { return FrontMost(Root(), on_stage); }
+
+const Node* Target(Name object, Name within) {
+  const Node* const node = Find(object);
+  const Node* const around = Find(within);
+  if (!node || !UnderRoot(*node)) return nullptr;
+  if (!within.empty() && (!around || !LiesIn(*node, *around))) return nullptr;
+  for (const Node* above = node; above; above = above->parent) {
+    if (!above->state.active || !above->state.visible) return nullptr;
+  }
+  return node;
+}
 
 std::optional<Point> OpenPoint(const Node& node) {
   for (const Node* at = &node; at; at = at->parent) {

@@ -27,12 +27,11 @@ struct Node {
   std::vector<Node*> children;  // back to front; those with z below 0 lie behind the own picture
   unsigned attached = 0;        // siblings of one depth: the later one is in front
   Kind kind = Group;
+  State state;           // only read it here
+  unsigned placed = 0;   // how often the game has written its position
   bool has_hit = false;  // else the picture's rectangle is hit
-  bool emptied =
-      false;            // its picture was taken away; without one from the start it gets a stand-in
-  Point picture;        // natural size of what it shows; a group has none
-  State state;          // only read it here
-  unsigned placed = 0;  // how often the game has written its position
+  bool emptied = false;  // the game took its picture away: it gets no stand-in either
+  Point picture;         // natural size of what it shows; a group has none
   Reel reel;
 
   // What a text object shows and how large that is, from the first look until it is written again.
@@ -58,22 +57,16 @@ Point FromStage(const Node&, Point);  // in the object's own coordinates
 Rect PictureArea(const Node&);        // in own coordinates, drawoff and alignment included
 Rect HitArea(const Node&);            // in own coordinates; empty when it has none
 
+Point Middle(const Node&);  // of its hit area, on the stage
+
 bool LiesIn(const Node&, const Node& above);  // or is it
 bool UnderRoot(const Node&);
-bool IsShown(const Node&);      // it and all above it visible and not transparent, under a root
-double Progress(const Node&);   // of the animation or video that it shows, 0 to 1
+bool IsShown(const Node&);     // it and all above it visible and not transparent, under a root
+double Progress(const Node&);  // of the animation or video that it shows, 0 to 1
 
-Node* At(Point on_stage);                     // what would take a press there; null for nothing
+Node* At(Point on_stage);  // what would take a press there; null for nothing
+// Where something can be dropped or run into; null when it is hidden, inactive or elsewhere.
+const Node* Target(Name object, Name within = "");
 std::optional<Point> OpenPoint(const Node&);  // where a press would reach it; its middle if it can
 
 }  // namespace platform::scene
-
-namespace platform::input {
-
-struct CursorPicture {
-  std::string image;
-  int system_cursor = 0;
-};
-const CursorPicture* ShownCursor();  // null: none
-
-}  // namespace platform::input

@@ -1,9 +1,7 @@
 #include "platform/sound.h"
 
-#include <algorithm>
-
 #include "platform/config.h"
-#include "platform/engine.h"
+#include "platform/course.h"
 #include "platform/files.h"
 #include "platform/log.h"
 #include "platform/settings.h"
@@ -17,28 +15,13 @@ constexpr double kMissing = 1;  // seconds that a sound without a file lasts
 
 Speaker* speaker = nullptr;  // as long as the program runs
 
-struct Sound {
-  int number;
-  Channel channel;
-  std::string name;
-  bool audible;
-  bool loop;
-  Fn end;
-  bool paused = false;
-  double left;             // seconds, when it last began to run
-  engine::Time since = 0;  // that moment
-  int call = 0;            // of its end; 0 while it stands still or loops
-};
-
 struct File {
   files::Path path;
   double length = kMissing;
 };
 
 struct Fields {
-  std::vector<Sound> sounds;
   std::map<std::string, File, std::less<>> files;
-  int last_number = 0;
   bool all_paused = false;
 };
 
@@ -74,75 +57,72 @@ double Volume(Channel channel) {
   return 1;
 }
 
-void End(int number) {
-  auto& sounds = Own().sounds;
-  const auto over = std::ranges::find(sounds, number, &Sound::number);
-  if (over == sounds.end()) return;
-  const Fn end = std::move(over->end);
-  sounds.erase(over);
-  if (end) engine::Run("sound", end);
-}
-
-// Lets its time run on or stand still, as the pauses have it now.
-void Update(Sound& sound) {
-  const bool runs = !sound.paused && !Own().all_paused;
-  if (sound.audible) speaker->Pause(sound.number, !runs);
-  if (sound.loop || runs == (sound.call != 0)) return;
-  if (runs) {
-    sound.since = engine::Now();
-    sound.call = engine::After(sound.left, [number = sound.number] { End(number); });
-  } else {
-    engine::Cancel(sound.call);
-    sound.call = 0;
-    sound.left -= static_cast<double>(engine::Now() - sound.since) / 1e6;
+// The loudspeaker knows it by its number.
+class Sound final : public engine::Course {
+ public:
+  Sound(Channel channel, Name name, const File& file, bool loop, Fn end)
+      : Course(nullptr, engine::Stands::Never, engine::Micro(file.length), std::move(end)),
+        name(name),
+        channel_(channel),
+        audible_(speaker && !speaker->Missing() && !file.path.empty()),
+        loop_(loop) {
+    outlasts_level = true;  // EndSounds stops it, since the loudspeaker must hear of it
   }
-}
 
-void Silence(const Sound& sound, double fade_out) {
-  if (sound.call) engine::Cancel(sound.call);
-  if (sound.audible) speaker->Stop(sound.number, fade_out);
-}
+  engine::Time Due() const override { return loop_ ? engine::kNever : length; }
+
+  void Start(const File& file, double fade_in) {
+    UpdateVolume();
+    if (audible_) speaker->Play(number, file.path, loop_, fade_in);
+    UpdatePause();
+  }
+  void Stop(double fade_out) {
+    Drop();
+    if (audible_) speaker->Stop(number, fade_out);
+  }
+  void UpdateVolume() const {
+    if (audible_) speaker->Volume(number, Volume(channel_));
+  }
+  void UpdatePause() {
+    held = paused || Own().all_paused;
+    if (audible_) speaker->Pause(number, held);
+  }
+
+  const std::string name;
+  bool paused = false;
+
+ private:
+  const Channel channel_;
+  const bool audible_, loop_;
+};
 
 }  // namespace
 
-void Play(Channel channel, Name file, bool loop, double fade_in, Fn end) {
-  Fields& own = Own();
-  const std::string name(file);
-  const File& found = Find(name);
-  const bool audible = speaker && !speaker->Missing() && !found.path.empty();
-  own.sounds.push_back({.number = ++own.last_number,
-                        .channel = channel,
-                        .name = name,
-                        .audible = audible,
-                        .loop = loop,
-                        .end = std::move(end),
-                        .left = found.length});
-  if (audible) {
-    speaker->Volume(own.last_number, Volume(channel));
-    speaker->Play(own.last_number, found.path, loop, fade_in);
-  }
-  Update(own.sounds.back());
+void Play(Channel channel, Name name, bool loop, double fade_in, Fn end) {
+  const File& file = Find(std::string(name));
+  auto fresh = std::make_unique<Sound>(channel, name, file, loop, std::move(end));
+  Sound& sound = *fresh;
+  engine::Begin(std::move(fresh));
+  sound.Start(file, fade_in);
 }
 
-void Stop(Name file, double fade_out) {
-  std::erase_if(Own().sounds, [&](const Sound& sound) {
-    if (sound.name != file) return false;
-    Silence(sound, fade_out);
-    return true;
+void Stop(Name name, double fade_out) {
+  engine::ForEach<Sound>([&](Sound& sound) {
+    if (sound.name == name) sound.Stop(fade_out);
   });
 }
 
-void Pause(Name file, bool on) {
-  for (Sound& sound : Own().sounds) {
-    if (sound.name != file) continue;
+void Pause(Name name, bool on) {
+  engine::ForEach<Sound>([&](Sound& sound) {
+    if (sound.name != name) return;
     sound.paused = on;
-    Update(sound);
-  }
+    sound.UpdatePause();
+  });
 }
 
 void PauseAll(bool on) {
   Own().all_paused = on;
-  std::ranges::for_each(Own().sounds, Update);
+  engine::ForEach<Sound>([](Sound& sound) { sound.UpdatePause(); });
 }
 
 bool AllPaused() { return Own().all_paused; }
@@ -151,8 +131,9 @@ bool Missing() { return speaker ? speaker->Missing() : config::Number("sound.mis
 
 bool Playing(Name path) {
   const std::string end = "/" + std::string(path);
-  return std::ranges::any_of(Own().sounds,
-                             [&](const Sound& one) { return ("/" + one.name).ends_with(end); });
+  bool playing = false;
+  engine::ForEach<Sound>([&](const Sound& sound) { playing |= ("/" + sound.name).ends_with(end); });
+  return playing;
 }
 
 void Connect(Speaker* connected) { speaker = connected; }
@@ -162,14 +143,11 @@ void Connect(Speaker* connected) { speaker = connected; }
 namespace platform::engine {
 
 void VolumesChanged() {
-  for (const sound::Sound& sound : sound::Own().sounds) {
-    if (sound.audible) sound::speaker->Volume(sound.number, sound::Volume(sound.channel));
-  }
+  ForEach<sound::Sound>([](const sound::Sound& sound) { sound.UpdateVolume(); });
 }
 
 void EndSounds() {
-  for (const sound::Sound& sound : sound::Own().sounds) sound::Silence(sound, 0);
-  sound::Own().sounds.clear();
+  ForEach<sound::Sound>([](sound::Sound& sound) { sound.Stop(0); });
   sound::Own().all_paused = false;
 }
 

@@ -79,7 +79,7 @@ void Load(Name path) {
     if (text.is_string()) {
       Add(key, text.get_ref<const std::string&>());
     } else {
-      engine::ContentFault(file.string() + ": " + key + " is no text");
+      log::Fault(file.string() + ": " + key + " is no text");
     }
   }
 }

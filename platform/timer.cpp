@@ -9,7 +9,7 @@ using engine::Time;
 using scene::Node;
 
 // It lives as long as its object, also while it does not run: it keeps its time and its end.
-class Clock : public engine::Course {
+class Clock final : public engine::Course {
  public:
   explicit Clock(Node& node) : Course(&node, engine::Stands::AsPicture, 0, {}) { held = true; }
 

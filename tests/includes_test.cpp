@@ -20,7 +20,7 @@ struct Rule {
 };
 const std::vector<Rule> kRules = {
     {"platform/window/.*", "platform/|SDL"},
-    {"platform/(files|scene_data)\\.cpp", "platform/|yaml-cpp/"},
+    {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
     {"platform/.*", "platform/"},
     {"assets/shared/common\\.h|assets/shared/interface/interface\\.h|"
      "assets/levels/common/(common_impl|port)\\.h",

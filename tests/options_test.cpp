@@ -23,10 +23,10 @@ TEST(Options, SavedGamesOfScriptsStayApartFromThePlayers) {
 }
 
 TEST(Options, WrongOnesAreRefusedInOneLine) {
-  const std::vector<Names> wrong = {{"--widht", "1100"}, {"--width"},        {"--width", "1023"},
-                                    {"--seed", "-1"},    {"--device", "tv"}, {"--set", "a"},
-                                    {"--set", "=b"},     {"a.play"},         {"--play"},
-                                    {"--data"}};
+  const std::vector<Names> wrong = {
+      {"--widht", "1100"}, {"--width"},    {"--width", "1023"}, {"--seed", "-1"},
+      {"--device", "tv"},  {"--set", "a"}, {"--set", "=b"},     {"a.play"},
+      {"--play"},          {"--data"},     {"--data", ""},      {"--play", "--seed", "3"}};
   for (const Names& arguments : wrong) {
     try {
       ReadOptions(arguments);

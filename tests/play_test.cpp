@@ -124,6 +124,28 @@ TEST(Play, SaysWhatStoodInTheWay) {
             "write 'drag OBJECT to OBJECT' or 'drag OBJECT by DX DY in SECONDS'");
   EXPECT_EQ(Fault(player, "wait long"), "'long' is no number");
   EXPECT_EQ(Fault(player, "expect sunny"), "there is no condition 'sunny'");
+  EXPECT_EQ(Fault(player, "wait inf"), "'inf' is no number");
+  EXPECT_EQ(Fault(player, "wait -1"), "time does not run backwards");
+}
+
+TEST(Play, RefusesFilesThatAreNoScripts) {
+  const TemporaryFolder folder;
+  folder.Write("one.play", "include steps/two.play\n");
+  folder.Write("steps/two.play", "include ../one.play\n");
+  play::Player player({.strict = true}, Offer);
+  const std::string steps = (folder.path / "steps").string();
+  EXPECT_EQ(Fault(player, "include " + steps), "cannot read " + steps);
+  const std::string fault = Fault(player, "include " + (folder.path / "one.play").string());
+  EXPECT_NE(fault.find("one.play includes itself"), std::string::npos) << fault;
+}
+
+TEST(Play, NamesTheErrorBehindAFailure) {
+  const TemporaryFolder folder;
+  folder.Write("lamp.play", "press lamp\nexpect not exists lamp\n");
+  play::Player player({}, Offer);
+  scene::Set("lamp", {.press = [] { throw std::runtime_error("no oil"); }});
+  const std::string fault = Fault(player, "include " + (folder.path / "lamp.play").string());
+  EXPECT_NE(fault.find("lamp: no oil"), std::string::npos) << fault;
 }
 
 // A closed game keeps what it carries; after a power cut there is only what was saved.

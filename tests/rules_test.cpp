@@ -5,7 +5,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
-#include "platform/scene_tree.h"
+#include "platform/cursor.h"
 #include "tests/house.h"
 
 using namespace platform;

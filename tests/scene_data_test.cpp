@@ -227,6 +227,7 @@ TEST_F(SceneData, FaultsNameFileAndLine) {
       {"rm_attic:\n  spr_a: {press: ring}\n  spr_b:\n",
        "mod_attic.yaml:2: expected module.Operation"},
       {"rm_attic:\n  spr_a: hat\n  spr_b:\n", "mod_attic.yaml:2: spr_a"},
+      {"rm_attic:\n  spr_{one..two}:\n  spr_b:\n", "mod_attic.yaml:2"},
   };
   for (const auto& [yaml, message] : cases) {
     SCOPED_TRACE(message);
@@ -239,8 +240,10 @@ TEST_F(SceneData, FaultsNameFileAndLine) {
     Begin(yaml, false);
     EXPECT_TRUE(scene::Exists("spr_b")) << "a player must get what can be read";
   }
-  EXPECT_ANY_THROW(Begin("rm_attic: {spr_a: }}\n"));
-  Begin("rm_attic: {spr_a: }}\n", false);
+  for (const char* broken : {"rm_attic: {spr_a: }}\n", "- rm_attic\n"}) {
+    EXPECT_ANY_THROW(Begin(broken));
+    Begin(broken, false);
+  }
 }
 
 }  // namespace

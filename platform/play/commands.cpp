@@ -1,3 +1,4 @@
+#include <cmath>
 #include <fstream>
 #include <sstream>
 
@@ -33,13 +34,20 @@ Names Split(const std::string& line) {
 }
 
 double Number(const std::string& word) {
+  constexpr double kLargest = 1e9;  // and no infinity
   size_t used = 0;
   try {
     const double number = std::stod(word, &used);
-    if (used == word.size()) return number;
+    if (used == word.size() && std::abs(number) <= kLargest) return number;
   } catch (const std::exception&) {
   }
   throw Failure("'" + word + "' is no number");
+}
+
+double Seconds(const std::string& word) {
+  const double seconds = Number(word);
+  if (seconds < 0) throw Failure("time does not run backwards");
+  return seconds;
 }
 
 }  // namespace
@@ -83,7 +91,7 @@ const std::vector<Player::Command> Player::kCommands = {
        const Point from = player.Reach(words[0]);
        const Point to = {from.x + Number(words[1]), from.y + Number(words[2])};
        player.DragTo(
-           from, [to] { return to; }, Number(words[3]));
+           from, [to] { return to; }, Seconds(words[3]));
      }},
     {"click X Y",
      [](Player& player, const Names& words) {
@@ -92,7 +100,7 @@ const std::vector<Player::Command> Player::kCommands = {
     {"key CODE", [](Player& player,
                     const Names& words) { player.game_->Key(static_cast<int>(Number(words[0]))); }},
     {"type TEXT", [](Player& player, const Names& words) { player.game_->Type(words[0]); }},
-    {"wait SECONDS", [](Player& player, const Names& words) { player.Advance(Number(words[0])); }},
+    {"wait SECONDS", [](Player& player, const Names& words) { player.Advance(Seconds(words[0])); }},
     {"until CONDITION",
      [](Player& player, const Names& words) {
        if (!player.Await([&] { return Holds(words); }, player.limit_))
@@ -110,7 +118,10 @@ const std::vector<Player::Command> Player::kCommands = {
          throw Failure("the picture could not be saved");
      }},
     {"include FILE",
-     [](Player& player, const Names& words) { player.Play(player.folder_ / words[0]); }},
+     [](Player& player, const Names& words) {
+       const std::filesystem::path from = player.scripts_.empty() ? "" : player.scripts_.back();
+       player.Play(from.parent_path() / words[0]);
+     }},
     {"hint", [](Player& player, const Names&) { player.FollowHint(); }},
     {"story EVENT in ROOM",
      [](Player&, const Names& words) { CurrentGuide().take_up(words[0], words[1]); }},
@@ -122,7 +133,7 @@ void Player::Do(const std::string& line) {
   if (words.empty()) return;
   limit_ = words[0] == "hint" ? kCharging : kPatience;
   if (words.size() > 2 && words[words.size() - 2] == "within") {
-    limit_ = Number(words.back());
+    limit_ = Seconds(words.back());
     words.resize(words.size() - 2);
   }
   ++steps_;
@@ -139,9 +150,18 @@ void Player::Play(const std::filesystem::path& file) {
   struct Located : Failure {
     using Failure::Failure;
   };
+  std::error_code missing;
   std::ifstream script(file);
-  if (!script) throw Failure("cannot read " + file.string());
-  const std::filesystem::path folder = std::exchange(folder_, file.parent_path());
+  if (!script || std::filesystem::is_directory(file, missing))
+    throw Failure("cannot read " + file.string());
+  for (const std::filesystem::path& one : scripts_)
+    if (std::filesystem::equivalent(one, file, missing))
+      throw Failure(file.string() + " includes itself");
+  struct Open {
+    std::vector<std::filesystem::path>& scripts;
+    ~Open() { scripts.pop_back(); }
+  } open{scripts_};
+  scripts_.push_back(file);
   std::string line;
   for (int number = 1; std::getline(script, line); ++number) {
     try {
@@ -151,10 +171,10 @@ void Player::Play(const std::filesystem::path& file) {
     } catch (const std::exception& fault) {
       const auto& where = CurrentGuide().where;
       throw Located(file.string() + ":" + std::to_string(number) + ": " + line + "\n  " +
-                    fault.what() + (where ? "\n  " + where() : ""));
+                    fault.what() + (where ? "\n  " + where() : "") +
+                    (error_.empty() ? "" : "\n  an error before: " + error_));
     }
   }
-  folder_ = folder;
 }
 
 }  // namespace platform::play

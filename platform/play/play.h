@@ -59,8 +59,9 @@ class Player {
   Fn offer_;
   Picture picture_;
   std::unique_ptr<Game> game_;
-  std::filesystem::path folder_;  // of the script that is played
-  double limit_ = 0;              // how long the command may wait
+  std::vector<std::filesystem::path> scripts_;  // the one that is played, last, and who includes it
+  std::string error_;                           // the first one in the game's own code
+  double limit_ = 0;                            // how long the command may wait
   int steps_ = 0;
   double seconds_ = 0;
 };

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "platform/bus.h"
 #include "platform/engine.h"
 #include "platform/play/conditions.h"
 #include "platform/scene_tree.h"
@@ -13,11 +14,6 @@ constexpr double kRest = 0.25;     // and this often while they go round and rou
 constexpr double kHandTime = 0.2;  // for a drag
 constexpr int kHandSteps = 8;
 
-Point Middle(const scene::Node& node) {
-  const Rect area = scene::HitArea(node);
-  return scene::ToStage(node)({area.x + area.w / 2, area.y + area.h / 2});
-}
-
 std::string NameAt(Point place) {
   const scene::Node* const node = scene::At(place);
   return node ? node->name : "";
@@ -25,16 +21,13 @@ std::string NameAt(Point place) {
 
 // Where an object can be dropped on something.
 std::optional<Point> Place(const std::string& target) {
-  const scene::Node* const node = scene::Find(target);
-  if (!node || !scene::UnderRoot(*node)) return {};
-  for (const scene::Node* at = node; at; at = at->parent)
-    if (!at->state.visible || !at->state.active) return {};
-  return Middle(*node);
+  const scene::Node* const node = scene::Target(target);
+  return node ? std::optional(scene::Middle(*node)) : std::nullopt;
 }
 
 // Until something may have changed.
 double Pause() {
-  const double due = static_cast<double>(engine::NextDue() - engine::Now()) / 1e6;
+  const double due = engine::Seconds(engine::NextDue() - engine::Now());
   return std::min(due, engine::Moving() ? kGlance : kRest);
 }
 
@@ -50,7 +43,7 @@ std::string Obstacle(const std::string& object) {
     if (!at->state.active) return name + " is inactive";
     if (!at->state.input) return name + " takes no input";
   }
-  const std::string in_front = NameAt(Middle(*node));
+  const std::string in_front = NameAt(scene::Middle(*node));
   if (in_front.empty() || in_front == object) return object + " has no place to press";
   return in_front + " lies in front of " + object;
 }
@@ -64,6 +57,11 @@ Player::~Player() = default;
 void Player::Begin() {
   game_ = std::make_unique<Game>(setup_);
   offer_();
+  const auto note = [this](const Value& error) {
+    if (error_.empty())
+      error_ = error["where"].get<std::string>() + ": " + error["what"].get<std::string>();
+  };
+  bus::Subscribe("script_error_message", note, bus::Run);
   game_->Start();
 }
 
@@ -98,7 +96,7 @@ Point Player::Reach(const std::string& object) {
         if (node && (spot = scene::OpenPoint(*node))) return true;
         const Guide& guide = CurrentGuide();
         const scene::Node* const first =
-            guide.first ? scene::Find(guide.first(object, node ? NameAt(Middle(*node)) : ""))
+            guide.first ? scene::Find(guide.first(object, node ? NameAt(scene::Middle(*node)) : ""))
                         : nullptr;
         if (const auto way = first ? scene::OpenPoint(*first) : std::nullopt) PressAt(*way);
         return false;

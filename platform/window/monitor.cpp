@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "platform/cursor.h"
 #include "platform/device.h"
 #include "platform/scene_tree.h"
 #include "platform/settings.h"
