@@ -1,7 +1,7 @@
 #include "assets/offer.h"
 
 #include "assets/shared/looks.h"
-#include "assets/shared/play_conditions.h"
+#include "assets/shared/play_guide.h"
 #include "assets/shared/scene_names.h"
 
 void OfferGame() {

@@ -110,6 +110,26 @@ TEST(Dialogs, BackKeyResumesTheGameAsTheButtonDoes) {
   }
 }
 
+// The key opens the options in the middle of a talk, which would go on over the credits.
+TEST(Dialogs, NoCreditsDuringATalk) {
+  house::Visit hall({.device = "android"});
+  const auto offered = [&] {
+    hall.game.Key(kBackKey);
+    hall.game.Advance(1);
+    const bool open = house::Open("dialog_options_button_credits");
+    EXPECT_TRUE(hall.game.Click("dialog_options_button_right"));
+    hall.game.Advance(1);
+    return open;
+  };
+  interface::WidgetAdd(interface::InterfaceWidget_DialogCharacter);
+  scene::Create(scene::Group, "dlg_hall_anna", "");
+  common_impl::DialogCharacterStart("hall_anna", 3);
+  EXPECT_FALSE(offered());
+  common_impl::DialogCharacterSkipClick();
+  hall.game.Advance(1);
+  EXPECT_TRUE(offered());
+}
+
 TEST(Dialogs, GameIsLeftAndFoundAgain) {
   house::Visit hall;
   hall.game.Click("grm_hall_garden");
@@ -166,6 +186,23 @@ TEST(Dialogs, PlayChoiceOffersWhatCanBePlayed) {
   }
 }
 
+TEST(Dialogs, PlayChoiceForgetsAGameThatBeginsAnew) {
+  house::Visit hall({.device = "android"});
+  common::progress_common("std")["gamestart"] = true;
+  common::LevelSwitch("menu", "game");
+  hall.game.Advance(1);
+  common::MenuPlay();
+  hall.game.Advance(1);
+  for (const char* button : {"dialog_playchoice_std_reset", "dialog_common_button_left"}) {
+    EXPECT_TRUE(hall.game.Click(button));
+    hall.game.Advance(1);
+  }
+  hall.game.Key(kBackKey);  // the choice of a mode
+  hall.game.Advance(1);
+  EXPECT_EQ(scene::Get("txt_dialog_playchoice_std_button_play").text, "str_dialog_playchoice_play");
+  EXPECT_TRUE(hall.game.Click("dialog_playchoice_std_play"));
+}
+
 TEST(Dialogs, LevelThatIsNotThereLeadsBackToTheMenu) {
   house::Visit hall;
   hall.game.Click("spr_hall_key");
@@ -191,6 +228,17 @@ TEST(Dialogs, DeveloperKeysBeginAChapterAnew) {
     EXPECT_EQ(room::GetCurrent(), developer ? "rm_hall" : "rm_garden");
     EXPECT_EQ(scene::Exists("spr_hall_key"), developer);
   }
+}
+
+TEST(Dialogs, EnterMakesOnePlayerHoweverOftenItIsPressed) {
+  house::Visit hall;
+  common::DialogWindowShow("addprofile", "add");
+  hall.game.Advance(1);
+  hall.game.Type("Ben");
+  for (int i = 0; i < 3; ++i) hall.game.Key(13);
+  hall.game.Advance(1);
+  EXPECT_EQ(profiles::List(), (Names{"Anna", "Ben"}));
+  EXPECT_FALSE(IsOpen("common"));
 }
 
 TEST(Dialogs, SlidersFollowThePointerAndStayOnTheirLine) {

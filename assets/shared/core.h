@@ -6,14 +6,16 @@
 // What the files of the core share with one another.
 namespace common {
 
-// Players. A record that is loaded is fit for use: what is missing or out of range has been mended.
+// The saved record. One that is loaded is fit for use: what is missing or out of range was mended.
 bool LoadRecord();
-void ProfileInit();  // a fresh record becomes the live one
+void ProfileInit();            // a fresh one becomes the live one
+std::string& resetprogress();  // the type of progress that was reset last
+
+// Players.
 void ProfileSet(const std::string& name);
 void ProfileSetNew(const std::string& name);  // with a fresh record, whatever is stored
 void ProfileSetCurrent();
-void DeleteChosenProfile();    // in the list of players
-std::string& resetprogress();  // the type of progress that was reset last
+void DeleteChosenProfile();  // in the list of players
 
 // Tells rooms and widgets.
 void UpdateGameMode();
@@ -21,15 +23,15 @@ void UpdatePerformanceMode();
 
 // Levels.
 void InitLevelModules(const std::string& level, const Names& modules);
+void SaveInterfaceTimers();  // when a game is left: its charges and stopwatches, into the record
 void StartDeveloperJump(int key_number);
 
-// Start checks, and what is written when a game is left.
+// Start checks: the screen, the loudspeaker, the player. A box may interrupt them.
+void CheckAtFirstOpening();
+void GoOnWithStartChecks();
 bool& is_enabled_show_window();  // the core may open dialogs by itself
-void SoundDeviceCheck();
-void GoOnWithStartChecks();         // after a box that has interrupted them
-void ScreenModeChanged(bool done);  // or refused
-void SaveInterfaceTimers();         // charges and stopwatches, into the live record
 
+void ScreenModeChanged(bool done);  // or refused
 void SubscribeEvents();
 
 }  // namespace common

@@ -111,6 +111,21 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   GotoStartRoom(first_room);
 }
 
+void SaveInterfaceTimers() {
+  if (is_inmenunow()) return;
+  const std::string room = room::GetCurrent(), event = "win_" + GetObjectName(room);
+  const bool unsolved = common_impl::IsEventStart(event) && !common_impl::IsEventDone(event);
+  if (GetObjectPrefix(room) == "mg" && unsolved) {
+    Value& charge = progress_entry(event)["skiptimer"];
+    charge = interface::ButtonSkipGetTime();
+    log::Trace("save skip for < " + event + " > =  " + charge.dump());
+  }
+  common_impl::PassingStopAll();
+  Value& charge = progress_common()["hinttimer"];
+  charge = interface::ButtonHintGetTime();
+  log::Trace("Save HINT = " + charge.dump());
+}
+
 void SetCheaterKeyF(int number, const std::string& level) { Jumps()[number] = level; }
 
 void StartDeveloperJump(int key_number) {

@@ -49,7 +49,7 @@ void ScriptError(const Value& report) {
   for (const auto& [key, value] : report.items()) {
     const std::string shown =
         value.is_string() ? "'" + value.get<std::string>() + "'" : value.dump();
-    text += "\n\t" + key + " = " + shown;
+    text.append("\n\t").append(key).append(" = ").append(shown);
   }
   log::Trace("Handle_Script_Error sError = " + text);
 }
@@ -60,10 +60,6 @@ void NotSaved(const Value&) {
     bool told = false;
   };
   if (!std::exchange(modules::State<Fields>().told, true)) DialogWindowShow("common", "notsaved");
-}
-
-void Closing(const Value&) {
-  if (!is_inmenunow()) SaveInterfaceTimers();
 }
 
 }  // namespace
@@ -91,7 +87,7 @@ void SubscribeEvents() {
          ScreenModeChanged(Flag(r, "togglefullscreen") || Flag(r, "togglewidescreen"));
        }},
       {"not_saved_message", NotSaved},
-      {"closing_message", Closing},
+      {"closing_message", [](const Value&) { SaveInterfaceTimers(); }},
       {"script_error_message", ScriptError},
       {"back_key_message", [](const Value&) { AndroidBackPressed(); }}};
   for (const auto& [message, relay] : relays) bus::Subscribe(message, relay, bus::Run);

@@ -96,11 +96,11 @@ void ZoomOut(const Zone& zone, bool over_another) {
 }
 
 void Close(const std::string& name, bool over_another) {
-  const std::vector<Zone>& zones = Own().zones;
+  std::vector<Zone>& zones = Own().zones;
   const auto zone =
       std::find_if(zones.begin(), zones.end(), [&](const Zone& one) { return one.name == name; });
   if (zone == zones.end()) return;
-  const Zone closing = *zone;
+  const Zone closing = *zone;  // PreClose may open another
   scene::Set(name, {.input = false});
   modules::Call(name, "PreClose");
   scene::Set(name, {.cached = true});
@@ -117,7 +117,7 @@ void Open(const std::string& name, const std::string& frame, Point start, Point 
   Stack& own = Own();
   own.frozen_room = room::GetCurrent();
   own.zones.push_back({name, start, target});
-  const double depth = own.zones.size();
+  const double depth = double(own.zones.size());
   room::SetCurrentRoomActive(false);
   room::SetCurrentRoomInput(false);
   scene::Set(kContainer, {.active = true, .visible = true, .input = true});

@@ -31,7 +31,7 @@ class Menu : public modules::Module {
     common::MenuLoad(origin,
                      {"rm_intro", "rm_menu", "rm_moregames", "rm_credits", "rm_sequel", "rm_extra",
                       "rm_achievements", "rm_collectibles", "rm_collectibles2"});
-    common::ProjectSet();
+    if (origin.empty()) common::ProjectSet();
   }
 
   std::string enter_from_;

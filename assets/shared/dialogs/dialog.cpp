@@ -43,13 +43,15 @@ void Dialog::Press(const std::string& object, const std::string& button,
              }});
 }
 
+void Dialog::Button(const std::string& object, const std::string& button,
+                    const std::string& parameter) {
+  Press(object, button, parameter);
+  scene::Set(object, {.enter = [object] { common_impl::DialogButtonMouseEnter(object); },
+                      .leave = [object] { common_impl::DialogButtonMouseLeave(object); }});
+}
+
 void Dialog::Buttons(const Names& buttons) {
-  for (const std::string& button : buttons) {
-    const std::string object = "dialog_" + id_ + "_button_" + button;
-    Press(object, button);
-    scene::Set(object, {.enter = [object] { common_impl::DialogButtonMouseEnter(object); },
-                        .leave = [object] { common_impl::DialogButtonMouseLeave(object); }});
-  }
+  for (const std::string& button : buttons) Button("dialog_" + id_ + "_button_" + button, button);
 }
 
 void Dialog::Checks(const Names& checks) {

@@ -7,6 +7,7 @@
 namespace common {
 namespace {
 
+constexpr char kWindow[] = "wnd_dialog_addprofile";
 constexpr char kField[] = "ted_dialog_addprofile";
 constexpr char kKeyboard[] = "wnd_dialog_addprofile_keyboard";
 constexpr char kKey[] = "wnd_dialog_addprofile_";
@@ -36,7 +37,9 @@ class AddProfile : public Dialog {
     for (const std::string& key : scene::Children(kKeyboard)) {
       scene::Set(key, {.press = [this, key] { Tap(key); }});
     }
-    scene::Set(kField, {.typed = [this] { Create(); }});
+    scene::Set(kField, {.typed = [this] {
+                 if (scene::Get(kWindow).input) Create();  // not under a box, nor a second time
+               }});
   }
 
   void Open(const std::string& form) override {

@@ -49,6 +49,7 @@ void ResetAndChooseMode(const std::string& type) {
   ProgressReset(type);
   profiles::Save();
   CloseMessage();
+  modules::As<Dialog>("dialog_playchoice")->Open("");  // it may be open, with the game as it was
   DialogWindowShow("gamemode", "newgame");
 }
 

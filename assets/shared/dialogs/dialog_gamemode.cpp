@@ -30,7 +30,8 @@ class GameMode : public Dialog {
     if (button == "right") return;
     StoreMode();
     if (button == "left") modules::As<Dialog>("dialog_options")->Open("gamemode");
-    if (button == "center") StartGame();
+    const std::string reset = resetprogress();
+    if (button == "center") StartGame(reset == "std" || reset == "ext" ? reset : currentprogress());
   }
 
   void Close() override { ButtonMouseDown("", ""); }  // keeps the mode that is marked
@@ -51,12 +52,6 @@ class GameMode : public Dialog {
     profiles::profile_global()["gamemode"] = marked - modes.begin();
     UpdateGameMode();
     if (port::inDevices()) phone::Analytics(7, *marked);
-  }
-
-  void StartGame() {
-    const std::string reset = resetprogress();
-    if (common::StartGame(reset == "std" || reset == "ext" ? reset : currentprogress()))
-      input::Cursor(CURSOR_NULL);
   }
 };
 

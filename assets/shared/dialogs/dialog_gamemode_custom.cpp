@@ -1,6 +1,7 @@
 // The custom mode: each help by itself, and how long hints and skips take to come back. Everything
 // is kept at once.
 #include "assets/shared/dialogs/dialog.h"
+#include "assets/shared/dialogs/slider.h"
 
 namespace common {
 namespace {

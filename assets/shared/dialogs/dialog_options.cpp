@@ -3,6 +3,7 @@
 #include <set>
 
 #include "assets/shared/dialogs/dialog.h"
+#include "assets/shared/dialogs/slider.h"
 
 namespace common {
 namespace {
@@ -46,15 +47,21 @@ void Toggle(const std::string& check) {
   if (check == "perfmode") settings::Set({.performance = on ? 0 : 1});
 }
 
-void HoldVoices(bool on) {
+std::string CutScene() {
+  const Value video = modules::Call("int_dialog_video", "GetDialogVideoActive");
+  return video.is_string() ? video.get<std::string>() : "";
+}
+
+// Voices, items in flight and a cut-scene wait while the window is open.
+void Hold(bool on) {
   for (const std::string& path : common_impl::GetAudio("voc")) {
     sound::Pause("assets/audio/" + path, on);
   }
-}
-
-std::string HostedVideo() {
-  const Value video = modules::Call("int_dialog_video", "GetDialogVideoActive");
-  return video.is_string() ? video.get<std::string>() : "";
+  bus::Send("transporter_pause_command", {{"pause", on ? 1 : 0}});
+  const std::string video = CutScene();
+  if (video.empty()) return;
+  video::Pause(video, on);
+  sound::PauseAll(on);
 }
 
 std::string VersionLine() {
@@ -77,14 +84,14 @@ class Options : public Dialog {
   // "menu", "game", or "gamemode" when the player comes back from choosing one.
   void Open(const std::string& form) override {
     LogTrace("[ - ] Вызов окна опций из [ " + form + " ].");
-    HoldVoices(true);
-    bus::Send("transporter_pause_command", {{"pause", 1}});
+    Hold(true);
     scene::Set("txt_dialog_options_info", {.visible = true, .text = VersionLine(), .raw = true});
     scene::Set("txt_dialog_options_button_gamemode_mode",
                {.text = "str_dialog_" + gamemode_types[GetGameMode()]});
     if (form != "gamemode") ShowAll(form);
     port::Scale(false);
-    HoldVideo();
+    const bool talk = !scene::Children("obj_int_dialog_character_scene").empty();
+    OfferCredits(CutScene().empty() && !talk);
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& parameter) override {
@@ -145,21 +152,15 @@ class Options : public Dialog {
     level::Pause(true);
   }
 
-  // During a cut-scene there is no way to the credits.
-  void HoldVideo() {
-    const std::string video = HostedVideo();
-    const bool free = video.empty();
+  // A cut-scene or a talk would go on over them.
+  static void OfferCredits(bool on) {
     scene::Set("dialog_options_button_credits",
-               {.active = free, .visible = free, .input = free, .alpha = free ? 1. : 0.});
-    if (free) return;
-    video::Pause(video, true);
-    sound::PauseAll(true);
+               {.active = on, .visible = on, .input = on, .alpha = on ? 1. : 0.});
   }
 
   void CloseWith(const std::string& button) {
     LogTrace("[ - ] Закрытие окна опций: сохранение настроек.");
-    HoldVoices(false);
-    bus::Send("transporter_pause_command", {{"pause", 0}});
+    Hold(false);
     profiles::Save();
     settings::Store();
     UpdatePerformanceMode();
@@ -170,15 +171,10 @@ class Options : public Dialog {
       level::Pause(false);
     }
     port::Scale(true);
-    const std::string video = HostedVideo();
-    if (video.empty()) return;
-    video::Pause(video, false);
-    sound::PauseAll(false);
-    level::Pause(false);
   }
 
   void LeaveGame() {
-    if (!is_inmenunow()) SaveInterfaceTimers();
+    SaveInterfaceTimers();
     input::Cursor(CURSOR_DEFAULT);
     LevelSwitch("menu", currentprogress() == "secret" ? "extra" : "game");
   }

@@ -9,12 +9,8 @@ class PlayChoice : public Dialog {
   PlayChoice() : Dialog("playchoice", {940, 620, 85, 85, 85, 85}) {
     Buttons({"center"});
     for (const char* type : {"std", "ext"}) {
-      for (const char* button : {"play", "reset"}) {
-        const std::string object = std::string("dialog_playchoice_") + type + "_" + button;
-        Press(object, button, type);
-        scene::Set(object, {.enter = [object] { common_impl::DialogButtonMouseEnter(object); },
-                            .leave = [object] { common_impl::DialogButtonMouseLeave(object); }});
-      }
+      for (const char* button : {"play", "reset"})
+        Button(std::string("dialog_playchoice_") + type + "_" + button, button, type);
     }
   }
 

@@ -1,6 +1,6 @@
-#include <algorithm>
+#include "assets/shared/dialogs/slider.h"
 
-#include "assets/shared/dialogs/dialog.h"
+#include <algorithm>
 
 namespace common {
 

@@ -1,4 +1,4 @@
-#include "assets/shared/play_conditions.h"
+#include "assets/shared/play_guide.h"
 
 #include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
