@@ -9,6 +9,7 @@ namespace story {
 
 namespace {
 
+constexpr double kInFront = 1000;  // of all that lies about
 const scene::Props kThere = {.active = true, .visible = true, .input = true, .alpha = 1};
 
 Names Things(const Find& find) { return find.things.empty() ? Names{find.task} : find.things; }
@@ -149,7 +150,6 @@ void Search::Take(const Find& find, const std::string& thing) {
 // ---- Loose parts
 
 void Search::BindPart(const Find& find, const LoosePart& part) {
-  constexpr double kInFront = 1000;
   const std::string piece = Picture(part.name);
   scene::Set(piece, {.enter = [] { input::Cursor(CURSOR_HAND); },
                      .leave = [] { input::Cursor(CURSOR_DEFAULT); },

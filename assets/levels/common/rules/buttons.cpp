@@ -8,8 +8,7 @@ namespace {
 
 // The module that the reset and skip buttons act on: what lies in front has the puzzle.
 std::string PuzzleInFront() {
-  const std::string zone = common::GetCurrentSubRoom();
-  if (!zone.empty()) return zone;
+  if (common::IsInSubRoom()) return common::GetCurrentSubRoom();
   const std::string view = interface::GetCurrentInv();
   return view.empty() ? room::GetCurrent() : view.substr(std::string("deploy_inv_").size());
 }

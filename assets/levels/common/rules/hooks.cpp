@@ -32,8 +32,9 @@ void ShowPlusMarkers(const std::string& views) {
 void Init() {
   LoadStandardCursors();
   ProfileInit();
-  const Names chapters = {"level1", "level2", "level3", "levelext", "secretroom"};
-  for (size_t i = 0; i < chapters.size(); ++i) common::SetCheaterKeyF(i + 1, chapters[i]);
+  int key = 0;
+  for (const char* chapter : {"level1", "level2", "level3", "levelext", "secretroom"})
+    common::SetCheaterKeyF(++key, chapter);
 }
 
 void ProfileInit() {
