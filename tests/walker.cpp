@@ -100,13 +100,17 @@ void Walker::Step() {
   Do("until free");
 }
 
-void Walker::WalkTo(const std::string& event) {
+void Walker::WalkTo(const std::string& event, unsigned seed) {
   constexpr int kPatience = 5;
+  std::minstd_rand random(seed);
   std::string before;
   int idle = 0;
-  profiles::profile_global()["gamemode"] = 0;  // others may have chosen to go without hints
   try {
     while (!common_impl::IsEventDone(event)) {
+      if (seed > 0 && random() % 12 == 0) {
+        Fidget(random());
+        idle = 0;
+      }
       before = State();
       Step();
       idle = State() == before ? idle + 1 : 0;
@@ -118,13 +122,16 @@ void Walker::WalkTo(const std::string& event) {
   }
 }
 
-// The way back from the menu: there a player may delete all that was reached.
-void Walker::Fidget(unsigned seed, int times) {
-  for (int burst = 0; burst < times; ++burst) {
-    Hand hand(game(), seed + burst);
-    for (int act = 0; act < 100 && !modules::Find("menu"); ++act) hand.Act();
-    if (!level::Paused()) Do("until free");  // the options hold everything where it is
-    Do(burst % 2 ? "restart" : "kill");
-    player_.Play("tests/play/steps/come_back.play");
-  }
+// Presses and drags anywhere, until the game is closed or the power fails. No longer than to the
+// menu: there a player may delete all that was reached.
+void Walker::Fidget(unsigned seed) {
+  Hand hand(game(), seed);
+  for (int act = 0; act < 100 && !modules::Find("menu"); ++act) hand.Act();
+  if (!level::Paused()) Do("until free");  // the options hold everything where it is
+  Do(seed % 2 ? "restart" : "kill");
+  player_.Play("tests/play/steps/come_back.play");
+  Value& mode = profiles::profile_global()["gamemode"];
+  if (mode == 0) return;
+  mode = 0;  // there are no hints in the others
+  player_.Play("tests/play/steps/come_back.play");
 }

@@ -9,12 +9,14 @@ class Walker {
   explicit Walker(const std::string& event = "", const std::string& room = "");  // where to begin
 
   void Do(const std::string& line) { player_.Do(line); }
-  void WalkTo(const std::string& event);  // throws a Failure where hints lead no further
-  void Fidget(unsigned seed, int times);  // presses and drags anywhere, and whatever comes of it
+  // Throws a Failure where hints lead no further. With a seed, the player tries out all kinds of
+  // other things on the way.
+  void WalkTo(const std::string& event, unsigned seed = 0);
   platform::Game& game() { return player_.game(); }
 
  private:
   void Step();
+  void Fidget(unsigned seed);
 
   TemporaryFolder folder_;
   platform::play::Player player_;
