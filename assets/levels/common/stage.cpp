@@ -79,7 +79,7 @@ void Stage::OnDrop(const std::string& item, const std::string& place, const Cond
             scene::OriginOn(item, place, place_.object));
   };
   modules::Op& op = module_.ops["use_" + item.substr(std::string("inv_").size())];
-  op = [=, this, before = op](const Value& arguments) -> Value {
+  op = [=, before = op](const Value& arguments) -> Value {
     if (before && before(arguments) == true) return true;
     if (!when() || !dropped()) return false;
     use();
