@@ -18,8 +18,8 @@ struct ProgressRow {
 struct Chapter {
   Names room_names;                              // rooms, scenes and mini-games
   std::vector<ProgressRow> progress_names_room;  // the events, in the order of the story
-                                                 // For each of them, where a scene or mini-game is
-                                                 // left to; "" for rooms.
+
+  // Where each of the rooms, scenes and mini-games is left to; "" for rooms.
   std::map<std::string, std::string> exit_rooms;
 };
 Chapter& game();
