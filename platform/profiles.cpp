@@ -32,7 +32,7 @@ struct Fields {
   bool damaged = false;
   std::vector<int> removed;  // their files go at the next save
   Value stored_list;
-  Value live = Value::object();
+  Value file = {{"record", Value::object()}};  // the live record, as it is stored: with a name
   Owner owner = Owner::Nobody;
 
   Fields();
@@ -138,7 +138,8 @@ bool SaveRecord(Fields& own) {
     saves::Rename(file, EarlierFileOf(current->number));
   }
   own.owner = Owner::Current;  // even on a full disk, for the rest of this game
-  return saves::Write(file, {{"name", current->name}, {"record", own.live}});
+  own.file["name"] = current->name;
+  return saves::Write(file, own.file);
 }
 
 bool Store(Fields& own) {
@@ -150,10 +151,10 @@ bool Store(Fields& own) {
 
 }  // namespace
 
-Value& profile_global() { return Own().live; }
+Value& profile_global() { return Own().file["record"]; }
 
 void Reset() {
-  Own().live = Value::object();
+  profile_global() = Value::object();
   Own().owner = Owner::New;
 }
 
@@ -210,7 +211,7 @@ bool Load() {
   Fields& own = Own();
   auto stored = own.damaged ? std::nullopt : saves::Read(FileOf(own.current));
   if (stored && stored->contains("record") && (*stored)["record"].is_object()) {
-    own.live = std::move((*stored)["record"]);
+    profile_global() = std::move((*stored)["record"]);
     own.owner = Owner::Current;
     return true;
   }
