@@ -1,6 +1,27 @@
 #pragma once
 #include "platform/game.h"
 
+// Messages between parts of the game that do not know each other.
+//
+// From this layer:
+//   texture_update_message     the stage has another width
+//   screen_mode_message        {togglefullscreen, togglewidescreen}: what has changed, if anything
+//   closing_message            the game ends; what is written to the record now is still stored
+//   not_saved_message          the disk may be full
+//   script_error_message       {what, where}: a handler has thrown
+//   subtitle_message           {show, text_id}, while a video runs
+//   pause_show_command         the window was minimised
+//   pause_hide_command         and is back
+//   back_key_message           on android
+//   debug_key_message, panel_key_message    {key}, in developer builds
+//   alt_f1_message             in developer builds
+// To this layer:
+//   level_loaded_command       takes the splash screen away
+//   loading_screen_command     {visible}: a picture until the next level has started
+//   transporter_move_command   {type, obj_name, toobj_name, show, scale, red_time}: an object flies
+//   transporter_stop_command   {type, obj_name}
+//   transporter_pause_command  {pause}
+//   level_loading_request      answered by {loading}: 1 until the level has started
 namespace platform::bus {
 
 using Handler = std::function<void(const Value& record)>;  // null when sent without a record

@@ -31,11 +31,11 @@ struct Setup {
   std::filesystem::path saves = {};  // none: profiles live in memory until the game ends
   std::string device = "pc";         // or "mac", "ios", "android"
   bool developer = false;
-  double width = 1024;
+  double width = 1024;  // of the stage
   unsigned seed = 1;
   Value config = {};  // over assets/config.yaml
-  std::function<Point(Name text, double font_size, double wrap)> measure =
-      {};               // default: a fixed-width font
+  // The size of a text. Without it all letters are equally wide.
+  std::function<Point(Name text, double font_size, double wrap)> measure = {};
   bool strict = false;  // what a handler throws comes out of the call into Game
 };
 
@@ -56,6 +56,7 @@ class Game {
   void Start();  // launch: loads "assets/shared/mod_common" and calls common.Start
   void Advance(double seconds);
 
+  // What a player does, on the stage.
   void Press(Point);
   void Move(Point);
   void Release(Point);

@@ -1,10 +1,14 @@
 #pragma once
 #include "platform/game.h"
 
+// What happened, for whoever looks for a fault: log.txt beside the saved games.
 namespace platform::log {
 
 void Line(Name text);   // every build
 void Trace(Name text);  // developer builds
-void Fault(const std::string& what);  // in the game's data: a developer's build stops there
+
+// In a scene file, string table or configuration file. A developer's build stops there; a player's
+// notes it and plays on.
+void Fault(const std::string& what);
 
 }  // namespace platform::log

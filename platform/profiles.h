@@ -18,6 +18,6 @@ bool Add(Name name);  // at the end, not selected; false: refused
 void Remove(Name name);
 void Select(Name name);  // an unknown or empty name: nothing
 bool Load();             // false: damaged, unreadable or no profile; the live record stays as it is
-bool Save();             // list, selection and live record; false and not_saved_message: it failed
+bool Save();             // list, selection and live record; false: it failed
 
 }  // namespace platform::profiles

@@ -3,6 +3,10 @@
 
 // The tree of named objects: what there is to see and to press.
 //
+// The stage is 1024 wide and 768 high, with y downwards. A wide one reaches as far to the left of
+// x = 0 as to the right of 1024. Angles are radians and grow counter-clockwise; opacity and colours
+// go from 0 to 1 and multiply down the tree.
+//
 // A missing object is no error: writing, attaching or deleting does nothing, reading gives 0, false
 // or "". Handlers rely on it when they run again after a saved game was loaded.
 namespace platform::scene {
@@ -49,21 +53,26 @@ void Set(Name object, const Props&);
 void SetAll(const Names& objects, const Props&);
 const State& Get(Name object);  // live; copy what you keep
 Props Copy(Name object);        // everything, handlers included, to Set on another one
-bool Exists(Name object);
+
+// A new object is visible and takes input. Without a parent it hangs nowhere: such objects keep
+// their name, but are neither drawn nor hit, and stand still. An older one of this name goes.
 void Create(Kind, Name object, Name parent = "", const Props& = {});
+bool Exists(Name object);
 void Attach(Name object, Name parent);
-void Detach(Name object);  // it keeps its name, is neither drawn nor hit, and stands still
+void Detach(Name object);
 void Delete(Name object);  // the whole subtree; all that runs on it ends without a report
-void CloneTree(Name object, Name parent,
-               Name ending);                    // with children; the ending goes onto every name
-void Clone(Name object, Name as, Name parent);  // without children
-Names Children(Name object);                    // in the order of attaching; a copy
+void Clone(Name object, Name as, Name parent);          // without children
+void CloneTree(Name object, Name parent, Name ending);  // with them; every name gets the ending
+Names Children(Name object);                            // in the order of attaching; a copy
 std::string Parent(Name object);
-Point Position(Name object,
-               Name space = "");  // of its origin, on the stage or in another object's space
-Point Size(Name object);          // as drawn now, before its own scale
+
+Point Position(Name object, Name space = "");  // of its origin, on the stage or in another's space
+Point Size(Name object);                       // as drawn now, before its own scale
+
+// Whether the hit areas meet. A target that is hidden, inactive or not `within` meets nothing.
 bool Overlap(Name object, Name target, Name within = "");
-bool OriginOn(Name object, Name target, Name within = "");  // the 2 x 2 spot at its origin
-void Unload(Name object);                                   // pictures load again when shown
+bool OriginOn(Name object, Name target, Name within = "");  // only a small spot at the origin
+
+void Unload(Name object);  // pictures load again when shown
 
 }  // namespace platform::scene

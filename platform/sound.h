@@ -1,6 +1,8 @@
 #pragma once
 #include "platform/game.h"
 
+// Files are named by their path, without extension. Each Play is a sound of its own; where nothing
+// can be heard it ends after its length all the same.
 namespace platform::sound {
 
 enum Channel { Sfx, Env, Music, Voice };

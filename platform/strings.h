@@ -1,6 +1,8 @@
 #pragma once
 #include "platform/game.h"
 
+// What players read. A text object that names a key shows its entry, {0} to {4} filled in from its
+// parameters; what looks like a key and has no entry shows nothing.
 namespace platform::strings {
 
 void Load(Name path);  // later tables win
