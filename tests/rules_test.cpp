@@ -2,7 +2,7 @@
 
 #include <set>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/cursor.h"

@@ -5,7 +5,7 @@
 
 // The rules of this game, on top of the framework core: what a hint shows, how a scene is won, what
 // can be collected, how a talk runs. Rooms, widgets and the core call these operations; each
-// subject has a file of its own beside this one.
+// subject has a file of its own in rules/.
 //
 // A room, zone or puzzle that is not named is the one on screen.
 namespace common_impl {
@@ -21,7 +21,6 @@ void SetEventDone(const std::string& event);
 bool IsEventDone(const std::string& event);
 void SetEventStart(const std::string& event);
 bool IsEventStart(const std::string& event);
-Value* EventRecord(const std::string& event);  // null where the chapter does not list it
 
 // Whether the game mode gives this help: always in casual and advanced, never in hardcore, by its
 // own switch in custom ("hint", "skip", "tasks", "text", "cursor", "plus_inv").
@@ -35,8 +34,6 @@ void UpdateGameMode();
 void UpdatePerformanceMode();
 void CheaterKeyPress(int code);
 void AndroidBackPressed();
-
-std::string PlaceInFront();  // the top zone, or the room on screen
 
 // The input lock. Not counted: the last call wins.
 void Lock(bool state = false);
@@ -69,7 +66,6 @@ void HoHint_NoObjects();  // says that there is nothing to point at
 void DeleteHintFx();      // takes all markers away
 
 // Cursors that follow the agent and the game mode. Others are set through the platform.
-void LoadStandardCursors();
 void SetCursor(int cursor);
 
 // Gates, and the captions of gates and map rooms.
@@ -105,7 +101,6 @@ void SetInvPlusRGB(const std::string& item, bool on);  // the light that says: s
 // The map.
 void VisitMapRoom(const std::string& word);
 void LockMapRoom(const std::string& word, bool lock);
-void MapSetTask();
 bool& is_in_map();  // while the map is open
 
 // The buttons on screen.
@@ -121,19 +116,15 @@ void DialogHo_Hide(const std::string& name = "");  // and its reward taken
 
 // The tutorial.
 bool TutorialShow(const std::string& page);  // false where the page is not wanted
-void TutorialSetShown(const std::string& page);
-// In chapter 1, once the player has met what a page asked for: the page about what came of it.
-void TutorialFollowUp(const std::string& page, const std::string& instead_of = "");
 void Tutorial_Click(const std::string& button);
 
-// Close-ups of letters and pictures, and the interface around a talk or a gallery.
+// Close-ups of letters and pictures.
 void NoteScale(const std::string& small, const std::string& big = "", bool notlock = false,
                bool notbbt = false);
 void NoteScaleClose(const Names& smalls, const Names& bigs = {});
-bool IsNoteOpen();  // in this room; then no item can be used
-void PutNoteBack();
-void InterfaceSetVisible(bool visible);
-void WidgetsSetVisible(bool visible);  // all that stands around a game, for a gallery
+
+// Galleries that are looked at from inside a game: all that stands around it makes way.
+void WidgetsSetVisible(bool visible);
 void EnterRmWithoutInterface(const std::string& room);
 void ExitRmWithoutInterface();
 void AnimateAmbientLight(const std::string& object);
@@ -145,7 +136,6 @@ void StopAudio(const std::string& type, const std::string& path, double fade = 0
 void EnvPlay(const Names& paths, double fade = 0);  // these loops and no others
 void StopAllEnv();
 void StopAllMus();
-void StopAllVoc();
 void PlayMusEnv(const std::string& path = "");  // the playlist, or one track again and again
 void StopMusEnv();
 Names GetAudio(const std::string& type);
@@ -172,12 +162,8 @@ void SkullHide();
 void PlayEffectHO(const std::string& object, const Fn& on_end = {});
 
 // Achievements, and the stopwatches of scenes and puzzles behind them.
-void AchievementsInit();
-void CheckGiveCustomAchiev(const std::string& achievement);
-void CountGetMorphCollect();
 void PassingHoStart(const std::string& room = "");
 void PassingHoStop(const std::string& room = "");
-void PassingHoCheck(const std::string& room = "");
 void PassingHoWin(const std::string& room = "");
 void PassingMgStart(const std::string& name = "");
 void PassingMgStop(const std::string& name = "");
@@ -188,24 +174,20 @@ void PassingStopAll();  // or a game that is closed would turn them back
 inline constexpr int kCollectibles = 14;
 inline constexpr int kPuzzlePieces = 20;
 inline constexpr int kMorphItems = 30;
-void CollectiblesInit();
 void CollectItemMorphing();
 void GetCollectItem(int number);
 void CollectiblesLoad();
 int CollectiblesGetDoneItems();
-void Collectibles2Init();
 void GetCollect2Done(const std::string& event);
 bool IsGetCollect2(const std::string& event);
 void Collectibles2Load();
 int Collectibles2GetDoneItems();
-void MorphInit();
 void MorphItemMorphing();
 void GetMorphItem(const std::string& event);
 void MorphLoad();
 int MorphGetDoneItems();
 
 // Hover and press of the controls in the system dialogs.
-inline constexpr double animtime = 0.3;  // of a full fade
 void DialogButtonMouseDown(const std::string& dialog, const std::string& button);
 void DialogButtonMouseEnter(const std::string& button);
 void DialogButtonMouseLeave(const std::string& button);
@@ -217,11 +199,9 @@ void DialogProfileMouseEnter(int slot);
 void DialogProfileMouseLeave(int slot);
 
 // The secret room: six stages against the clock.
-void SecretroomInit();
 void ResetSecretroom();
 void SecretroomhAddObj(const std::string& room);  // all that is hidden there
 void MorphingSecretLoad();
 void StartMorhpTask();
-void ChangeStage();
 
 }  // namespace common_impl

@@ -1,6 +1,6 @@
 #include "assets/shared/cursors.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 
 namespace {

@@ -7,6 +7,8 @@
 namespace common_impl {
 namespace {
 
+constexpr double kFadeSeconds = 0.3;
+
 struct Colour {
   double r, g, b;
 };
@@ -20,7 +22,7 @@ void SetColour(const std::string& text, const Colour& colour) {
 
 void Glow(const std::string& sprite, bool on, int easing = 0) {
   input::Cursor(on ? CURSOR_HAND : CURSOR_DEFAULT);
-  interface::Fade(sprite, on ? 1 : 0, animtime, easing);
+  interface::Fade(sprite, on ? 1 : 0, kFadeSeconds, easing);
 }
 
 // The game-mode dialog lists three modes with teal captions, and the custom mode with a button.

@@ -1,4 +1,4 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -21,6 +21,21 @@ struct Talk {
 };
 Talk& talk() { return modules::State<Talk>(); }
 
+void ShowInterface(bool shown) {
+  for (const char* widget :
+       {"int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide",
+        "int_achievements", "int_button_morph", "int_button_collectibles",
+        "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"}) {
+    scene::Set(widget, {.input = shown});
+    if (shown) {
+      anim::Stop(widget, anim::Alpha);
+      scene::Set(widget, {.visible = true, .alpha = 1});
+    } else {
+      anim::Run(widget, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}});
+    }
+  }
+}
+
 void StopLips(const std::string& name) {
   for (const std::string& figure : scene::Children("obj_" + name + "_characters"))
     for (const std::string& lips : scene::Children(figure))
@@ -29,7 +44,7 @@ void StopLips(const std::string& name) {
 
 void End() {
   const Talk over = std::exchange(talk(), {});
-  InterfaceSetVisible(true);
+  ShowInterface(true);
   PlayMusEnv();
   StopAudio("env", kVoices, 2.5);
   const std::string event = "dlg_" + over.name;
@@ -46,7 +61,7 @@ void End() {
 void DialogCharacterStart(const std::string& name, int max_number, const Fn& end_trigger,
                           const std::string& fades) {
   talk() = {name, max_number, 0, end_trigger, fades};
-  InterfaceSetVisible(false);
+  ShowInterface(false);
   interface::DialogTaskHide();  // it would lie across the words
   StopAllVoc();
   StopMusEnv();

@@ -1,3 +1,4 @@
+#include "assets/levels/common/rules/inside.h"
 #include "assets/levels/common/rules/markers.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

@@ -1,4 +1,4 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 
 // What the map tells of each room: visited, locked, or something to do there.

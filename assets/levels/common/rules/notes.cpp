@@ -1,4 +1,4 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -111,22 +111,6 @@ void NoteScaleClose(const Names& smalls, const Names& bigs) {
     scene::Set(big, {.input = false, .alpha = 0});
     scene::Set(smalls[i], {.input = true, .alpha = 1});
     scene::Set(smalls[i] + "_shadow", {.alpha = 1});
-  }
-}
-
-// Around a talk.
-void InterfaceSetVisible(bool visible) {
-  for (const char* widget :
-       {"int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide",
-        "int_achievements", "int_button_morph", "int_button_collectibles",
-        "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"}) {
-    scene::Set(widget, {.input = visible});
-    if (visible) {
-      anim::Stop(widget, anim::Alpha);
-      scene::Set(widget, {.visible = true, .alpha = 1});
-    } else {
-      anim::Run(widget, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}});
-    }
   }
 }
 

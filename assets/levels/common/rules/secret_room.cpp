@@ -1,4 +1,4 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 
 // The secret room: in each of six stages the player finds all copies of one thing in four rooms,

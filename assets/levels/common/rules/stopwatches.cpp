@@ -1,6 +1,6 @@
 #include "assets/levels/common/rules/stopwatches.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 
 namespace common_impl {
