@@ -11,8 +11,6 @@
 #include "platform/input_events.h"
 #include "platform/log.h"
 
-template class nlohmann::basic_json<>;
-
 namespace platform {
 namespace {
 

@@ -9,8 +9,6 @@
 #include <string_view>
 #include <vector>
 
-extern template class nlohmann::basic_json<>;  // compiled once, in game.cpp
-
 namespace platform {
 
 using Fn = std::function<void()>;
