@@ -50,7 +50,7 @@ void PerformanceWarning() {
   if (IsPhone()) log::Line("phone: this device is slow");
 }
 
-void Page(Name name) { desktop::OpenPage(config::Address("page." + std::string(name))); }
+bool Page(Name name) { return desktop::OpenPage(config::Address("page." + std::string(name))); }
 
 std::string Expansion() { return Answer("expansion", "ready"); }
 std::string Language() { return Answer("language", "en"); }

@@ -12,7 +12,7 @@ std::string PersonalData();
 void DeletePersonalData();
 void KeepAwake(bool on);
 void PerformanceWarning();
-void Page(Name name);  // "terms": opens the address of page.terms, on every platform
+bool Page(Name name);  // "terms": opens the address of page.terms, on every platform
 std::string Expansion();
 std::string Language();
 std::string Model();

@@ -112,6 +112,7 @@ void MenuCredits();
 void MenuExtra();
 void MenuSneakPeak();
 void MenuQuit();
+void ShowPage(Name page);  // in the browser; the player hears when it does not open
 void TermsDown();
 void SupportDown();
 void PolicyDown();

@@ -19,8 +19,8 @@ class Consent : public Dialog {
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& /*parameter*/) override {
-    if (button == "privacypolicy") phone::Page("privacy");
-    if (button == "termsofuse") phone::Page("terms");
+    if (button == "privacypolicy") ShowPage("privacy");
+    if (button == "termsofuse") ShowPage("terms");
     if (button == "accept") Accept();
   }
 

@@ -184,11 +184,6 @@ class Options : public Dialog {
   std::set<std::string> samples_;  // playing now
 };
 
-void ShowPage(Name page) {
-  if (!desktop::OpenPage(config::Address("page." + std::string(page))))
-    DialogWindowShow("common", "nopage");
-}
-
 }  // namespace
 
 std::unique_ptr<modules::Module> dialog_options() { return std::make_unique<Options>(); }
@@ -202,6 +197,10 @@ void ScreenModeChanged(bool done) {
   }
   LogTrace("[ ! ] Изменение режима экрана: установка опций.");
   options->ShowLights({"fullscreen", "widescreen"});
+}
+
+void ShowPage(Name page) {
+  if (!phone::Page(page)) DialogWindowShow("common", "nopage");
 }
 
 void TermsDown() {

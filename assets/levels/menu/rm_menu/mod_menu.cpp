@@ -115,11 +115,7 @@ class MainMenu : public modules::Module {
         {"menu_but_profile", common::MenuProfile},
         {"menu_but_sequel", common::MenuSneakPeak},
         {"menu_but_quit", common::MenuQuit},
-        {"menu_but_moregames",
-         [] {
-           if (!desktop::OpenPage(config::Address("page.moregames")))
-             common::DialogWindowShow("common", "nopage");
-         }},
+        {"menu_but_moregames", [] { common::ShowPage("moregames"); }},
         {"menu_but_personaldata", [] { common::DialogWindowShow("common", "personaldata"); }}};
     for (const auto& [button, command] : plain) {
       OnPress(button, [command = command] {

@@ -57,7 +57,7 @@ class Sequel : public modules::Module {
   // The page opens in the browser; the main menu is there when the player comes back.
   static void LeaveFor(const std::string& page) {
     common::button_click_sound();
-    if (!page.empty()) phone::Page(page);
+    if (!page.empty()) common::ShowPage(page);
     common::GotoRoom("rm_menu");
   }
 
