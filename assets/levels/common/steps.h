@@ -34,11 +34,11 @@ Condition operator||(const Condition&, const Condition&);
 Condition AllDone(const Names& events);
 Condition NoneDone(const Names& events);
 template <class... Event>
-Condition Done(const Event&... event) {
+Condition Done(Event... event) {
   return AllDone({event...});
 }
 template <class... Event>
-Condition Undone(const Event&... event) {
+Condition Undone(Event... event) {
   return NoneDone({event...});
 }
 Condition Started(const std::string& event);
@@ -65,35 +65,35 @@ Step EnableObjects(const Names& objects, bool on);
 Step EndObjects(const Names& objects);
 Step UncoverItems(const Names& items);
 template <class... Object>
-Step Set(const scene::Props& props, const Object&... object) {
+Step Set(const scene::Props& props, Object... object) {
   return SetObjects({object...}, props);
 }
 template <class... Object>
-Step Show(const Object&... object) {  // pictures; input stays as it is
+Step Show(Object... object) {  // pictures; input stays as it is
   return SetObjects({object...}, {.active = true, .visible = true, .alpha = 1});
 }
 template <class... Object>
-Step Hide(const Object&... object) {
+Step Hide(Object... object) {
   return SetObjects({object...}, {.alpha = 0});
 }
 template <class... Object>
-Step Enable(const Object&... object) {  // what can be pressed or take a drop
+Step Enable(Object... object) {  // what can be pressed or take a drop
   return EnableObjects({object...}, true);
 }
 template <class... Object>
-Step Disable(const Object&... object) {
+Step Disable(Object... object) {
   return EnableObjects({object...}, false);
 }
 template <class... Object>
-Step ShowEnd(const Object&... object) {  // the last picture of an animation nobody plays here
+Step ShowEnd(Object... object) {  // the last picture of an animation nobody plays here
   return EndObjects({object...});
 }
 template <class... Object>
-Step Delete(const Object&... object) {
+Step Delete(Object... object) {
   return DeleteObjects({object...});
 }
 template <class... Item>
-Step Uncover(const Item&... item) {  // items of this place can be taken now, and sparkle
+Step Uncover(Item... item) {  // items of this place can be taken now, and sparkle
   return UncoverItems({item...});
 }
 Step Attach(const std::string& object, const std::string& parent);
@@ -103,7 +103,7 @@ Step OpenGate(const std::string& gate);  // it shows and can be pressed; a room 
 Step Gain(const std::string& item);
 Step LoseItems(const Names& items);
 template <class... Item>
-Step Lose(const Item&... item) {
+Step Lose(Item... item) {
   return LoseItems({item...});
 }
 Step Icon(const std::string& picture,

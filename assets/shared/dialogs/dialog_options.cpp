@@ -10,7 +10,7 @@ namespace {
 
 using Changes = settings::Fields<std::optional>;
 
-constexpr double kTravel = 170, kGammaTravel = 210;
+constexpr double kVolumeTravel = 170, kGammaTravel = 210;
 const Names kChecks = {"fullscreen", "widescreen", "cursor", "perfmode"};
 const Names kHeld = {"int_button_hint", "int_button_skip", "int_achievements",
                      "tmr_int_timer_secret"};
@@ -120,10 +120,10 @@ class Options : public Dialog {
  private:
   // A sample of the channel plays while its volume is dragged.
   void MakeVolume(const Volume& volume) {
-    const auto slider = sliders_.try_emplace(volume.word, id_, volume.word, kTravel,
+    const auto slider = sliders_.try_emplace(volume.word, id_, volume.word, kVolumeTravel,
                                              [change = volume.change](double x) {
                                                Changes volumes;
-                                               volumes.*change = x / kTravel;
+                                               volumes.*change = x / kVolumeTravel;
                                                settings::Set(volumes);
                                              });
     const std::string sample = "assets/levels/common/ad_temp_" + volume.word;
@@ -143,7 +143,7 @@ class Options : public Dialog {
     form_ = form;
     ShowButtons(form == "game" ? Names{"left", "right"} : Names{"center"});
     for (const Volume& volume : Volumes()) {
-      sliders_.at(volume.word).Put(settings::Get().*volume.value * kTravel);
+      sliders_.at(volume.word).Put(settings::Get().*volume.value * kVolumeTravel);
     }
     sliders_.at("gamma").Put((settings::Get().gamma - 0.5) * kGammaTravel);
     ShowLights(kChecks);
