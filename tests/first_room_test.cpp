@@ -9,7 +9,7 @@
 
 using namespace platform;
 
-namespace story {
+namespace story::level1 {
 extern const Room rm_attic;
 }
 
@@ -30,7 +30,7 @@ void OfferAttic() {
   static const story::Chapter chapter = {.level = "level1",
                                          .type = "std",
                                          .inventory = &nothing,
-                                         .rooms = {&story::rm_attic},
+                                         .rooms = {&story::level1::rm_attic},
                                          .tasks = {{"opn_attic"},
                                                    {"get_crank", "rm_attic", {"opn_attic"}},
                                                    {"use_crank", "rm_attic", {"get_crank"}}}};

@@ -2,7 +2,7 @@
 // there.
 #include "assets/levels/common/chapter.h"
 
-namespace story {
+namespace story::level1 {
 
 extern const Inventory level1_inv;
 extern const Room rm_qvoffice, rm_ballroom, rm_frozenisland, rm_frozencazeinpast, rm_vodezuzmansion,
@@ -16,7 +16,7 @@ const Arrow kToTheMap = {{60, -60}, 2.3, "obj_int_button_map_button"};
 
 }  // namespace
 
-extern const Chapter level1 =
+extern const Chapter chapter =
     {.level = "level1",
      .type = "std",
      .inventory = &level1_inv,
@@ -308,4 +308,4 @@ extern const Chapter level1 =
          {.number = 43, .at = {560, 200}, .arrows = {{{150, 0}, 1.57, "spr_serviceroom_panel"}}},
      }};
 
-}  // namespace story
+}  // namespace story::level1

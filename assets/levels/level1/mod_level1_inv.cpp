@@ -2,7 +2,7 @@
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 // A thing in the bag comes near to be looked at, or goes back. After a load it is where it belongs.
@@ -148,4 +148,4 @@ extern const Inventory level1_inv = {
           {"get_crystal23", "spr_crystal2"},
           {"get_crystal33", "spr_crystal3"}}}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -4,7 +4,7 @@
 #include "assets/levels/common/places.h"
 #include "assets/shared/interface/widget.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 using common_impl::Locked;
@@ -362,4 +362,4 @@ extern const HiddenScene ho_background = {
         .reward = "zirnelreport"}},
     .hooks = {.open = {Tutorial(15)}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -3,7 +3,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 // A spark flies from a thing to its silhouette and wipes it out.
@@ -84,4 +84,4 @@ extern const HiddenScene ho_mcgraydesk = {
                         .scene = {Delete("obj_mcgraystudy_ho")}}},
     .hooks = {.pre_close = {[] { common_impl::PlayMusEnv(); }}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -1,7 +1,7 @@
 // The order's secret, in the castle tower: half of what is wanted lies there in pieces.
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 // A thing that lacks one piece.
@@ -54,4 +54,4 @@ extern const HiddenScene ho_ordersecret = {
                         .reward = "palm",
                         .then = {Objective("lvl1_task_9")}}}};
 
-}  // namespace story
+}  // namespace story::level1

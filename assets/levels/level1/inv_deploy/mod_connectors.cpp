@@ -4,7 +4,7 @@
 #include "assets/levels/level1/inv_deploy/items.h"
 #include "assets/shared/common.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr const char* kCaller = "assets/levels/level1/inv_deploy/shade_portret";
@@ -197,4 +197,4 @@ ItemView JamesConnector() {
       .hooks = {.pre_open = {If(Done("clk_jamesconnector_on", "opn_frozenisland"), connected)}}};
 }
 
-}  // namespace story
+}  // namespace story::level1

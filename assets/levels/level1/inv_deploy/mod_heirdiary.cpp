@@ -3,7 +3,7 @@
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr int kPages = 3;
@@ -160,4 +160,4 @@ ItemView HeirDiary() {
               Pickup{.event = "get_mcgraymonogram", .anywhere = {Icon("inv_heirdiaryplus4")}}}};
 }
 
-}  // namespace story
+}  // namespace story::level1

@@ -6,7 +6,7 @@
 #include "assets/levels/common/places.h"
 #include "assets/shared/interface/widget.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr int kStrips = 4;
@@ -182,4 +182,4 @@ extern const MiniGame mg_breakingsecurity = {
                           {.object = "spr_breakingsecurity_lamp_light_green", .keys = kLightsUp}}}},
         .then = {GoTo("rm_vodezuzmansion")}}}};
 
-}  // namespace story
+}  // namespace story::level1

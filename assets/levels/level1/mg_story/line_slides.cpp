@@ -5,7 +5,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/level1/mg_story/stages.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr double kSize = 72;  // of a tile
@@ -132,4 +132,4 @@ class Slides : public Board {
 
 std::unique_ptr<Board> LineSlides() { return std::make_unique<Slides>(); }
 
-}  // namespace story
+}  // namespace story::level1

@@ -4,7 +4,7 @@
 #include "assets/levels/common/places.h"
 #include "assets/levels/level1/mg_story/stages.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 // What is said of the photo after each stage.
@@ -141,4 +141,4 @@ extern const MiniGame mg_story = {
                     .then = {Do("see_skull_2"), GoTo("rm_frozenisland")}}},
     .hooks = {.pre_open = {Tutorial(8)}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -2,7 +2,7 @@
 #include "assets/levels/common/board.h"
 
 // The photo is restored in stages, each a puzzle of its own in the same record.
-namespace story {
+namespace story::level1 {
 
 std::unique_ptr<Board> StripFolds();
 std::unique_ptr<Board> LineSlides();
@@ -17,4 +17,4 @@ inline void CutOut(const std::string& piece, int row, int column, double size) {
                      .drawoff_y = picture.y / 2 - (row - 0.5) * size});
 }
 
-}  // namespace story
+}  // namespace story::level1

@@ -6,7 +6,7 @@
 #include "assets/levels/level1/mg_story/stages.h"
 #include "assets/shared/interface/widget.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr double kSize = 42;  // of a square piece
@@ -191,4 +191,4 @@ class Folds : public Board {
 
 std::unique_ptr<Board> StripFolds() { return std::make_unique<Folds>(); }
 
-}  // namespace story
+}  // namespace story::level1

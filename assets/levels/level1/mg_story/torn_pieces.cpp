@@ -2,7 +2,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/level1/mg_story/stages.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr int kPieces = 7;
@@ -88,4 +88,4 @@ void JoinTornPieces() {
   for (int piece = 1; piece <= kPieces; ++piece) Join(piece);
 }
 
-}  // namespace story
+}  // namespace story::level1

@@ -6,7 +6,7 @@
 #include "assets/levels/common/places.h"
 #include "assets/shared/cursors.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr std::array<double, 5> kLanes = {150, 240, 330, 420, 510};
@@ -269,4 +269,4 @@ extern const MiniGame mg_waterfall = {
                     .then = {GoTo("rm_vodezuzmansion")}}},
     .hooks = {.pre_close = {StopRiver}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -1,7 +1,7 @@
 // The ship's ballroom, stranded on an iceberg: the skull speaks, and the way out is a rope.
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 const Zone stairs = {
@@ -156,4 +156,4 @@ extern const Room rm_ballroom = {
         .open = {If(Done("get_annabag"), {Tutorial(10)}),
                  If(Done("see_skull_1") && Undone("dlg_ballroom_richard_1"), {Tutorial(42)})}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -4,7 +4,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 using namespace platform;
@@ -30,4 +30,4 @@ struct ChapterEnd : modules::Module {
 
 std::unique_ptr<modules::Module> rm_chapterend() { return std::make_unique<ChapterEnd>(); }
 
-}  // namespace story
+}  // namespace story::level1

@@ -1,7 +1,7 @@
 // A cave in the past. The story goes by another way; what is here waits for whoever comes.
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 
 extern const Room rm_frozencazeinpast = {
     .word = "frozencazeinpast",
@@ -21,4 +21,4 @@ extern const Room rm_frozencazeinpast = {
     .hooks = {.open = {If(Done("opn_frozencazeinpast") && Undone("see_game_for_agent"),
                           {Tutorial(41)})}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -1,7 +1,7 @@
 // The frozen island: a path to mend, a connector that rings, and a door that a viking locked.
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 // Somebody calls until the player answers.
@@ -161,4 +161,4 @@ extern const Room rm_frozenisland = {
     .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},
               .close = {kStopRinging, If(kSkullWaits, {SkullWaits(false)})}}};
 
-}  // namespace story
+}  // namespace story::level1

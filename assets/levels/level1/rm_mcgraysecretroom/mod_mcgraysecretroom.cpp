@@ -1,7 +1,7 @@
 // The hidden room behind the study: a chest of drawers, and a family tree with something to hide.
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 const Zone chestofdrawers = {
@@ -68,4 +68,4 @@ extern const Room rm_mcgraysecretroom = {.word = "mcgraysecretroom",
                                          .zones = {chestofdrawers, familytree, statueonhorse_lvl1},
                                          .here = {MorphItem{7}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -2,7 +2,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 // ---- The wall of portraits
@@ -205,4 +205,4 @@ extern const Room rm_mcgraystudy = {
     .zones = {wallwithportraits, floorboards, globe, secretroomdoor},
     .here = {MorphItem{6}}};
 
-}  // namespace story
+}  // namespace story::level1

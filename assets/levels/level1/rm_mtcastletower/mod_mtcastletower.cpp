@@ -3,7 +3,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 const Zone mtcastleminiature = {
@@ -203,4 +203,4 @@ extern const Room rm_mtcastletower = {
     .hooks = {.pre_open = {
                   If(Done("use_palm", "use_eye") && Undone("see_outro_1"), {Do("see_outro_1")})}}};
 
-}  // namespace story
+}  // namespace story::level1

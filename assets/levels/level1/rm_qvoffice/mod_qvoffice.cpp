@@ -2,7 +2,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/stage.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 // An agent presents himself: voice, text and lip-sync video.
@@ -141,4 +141,4 @@ extern const Room rm_qvoffice = {
     .hooks = {.open = {If(Done("see_intro_1") && !Started("see_tutorial"), {Tutorial(1)}),
                        If(Started("see_tutorial"), kTutorial)}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -2,7 +2,7 @@
 // the balcony. What the study holds opens the rest.
 #include "assets/levels/level1/rm_vodezuzmansion/treehouse.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 const Zone balcony = {
@@ -218,4 +218,4 @@ extern const Room rm_vodezuzmansion = {
              Collectible{3}, MorphItem{5}},
     .hooks = {.open = {kStartRinging}, .pre_close = {kStopRinging}}};
 
-}  // namespace story
+}  // namespace story::level1

@@ -7,7 +7,7 @@
 
 #include "assets/levels/common/common_impl.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 constexpr const char* kBoard = "obj_treehouse_mmg";
@@ -165,4 +165,4 @@ Zone TreeHouse() {
                    Pickup{.event = "get_droneblade22", .picture = "inv_droneblade22"}}};
 }
 
-}  // namespace story
+}  // namespace story::level1

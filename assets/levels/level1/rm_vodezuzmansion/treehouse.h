@@ -1,9 +1,9 @@
 #pragma once
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 
 // A close-up of the mansion grounds, with a puzzle.
 Zone TreeHouse();
 
-}  // namespace story
+}  // namespace story::level1

@@ -1,7 +1,7 @@
 // The attic: a crank from the chest opens the window.
 #include "assets/levels/common/places.h"
 
-namespace story {
+namespace story::level1 {
 namespace {
 
 const Zone chest = {
@@ -13,4 +13,4 @@ extern const Room rm_attic = {.word = "attic",
                               .zones = {chest},
                               .here = {Use{.event = "use_crank", .play = {{"anm_attic_window"}}}}};
 
-}  // namespace story
+}  // namespace story::level1
