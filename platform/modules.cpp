@@ -1,6 +1,7 @@
 #include "platform/modules.h"
 
 #include "platform/engine.h"
+#include "platform/hooks.h"
 #include "platform/log.h"
 #include "platform/scene_data.h"
 
@@ -83,6 +84,12 @@ Value CallWith(Name module, Name op, const Value& arguments) {
   if (named == found->ops.end() || !named->second) return {};
   const Op run = named->second;  // it may be exchanged while it runs
   return run(arguments);
+}
+
+void Try(Name what, const Fn& part) { engine::Run(what, part); }
+
+void Hook(Name module, Name op) {
+  Try(std::string(module) + "." + std::string(op), [&] { Call(module, op); });
 }
 
 const Value& At(const Value& arguments, size_t number) {

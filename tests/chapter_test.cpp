@@ -1,3 +1,5 @@
+#include "assets/levels/common/chapter.h"
+
 #include <gtest/gtest.h>
 
 #include "assets/offer.h"
@@ -8,6 +10,19 @@
 using namespace platform;
 
 namespace {
+
+// Chapters 1 to 3 share a record: what was done in one would be done in the next.
+TEST(Chapter, MayNotHaveAnEventOfAnotherOne) {
+  static const story::Inventory nothing;
+  static const story::Chapter second = {
+      .level = "level2", .inventory = &nothing, .tasks = {{"clk_book"}}};
+  static const story::Chapter bonus = {
+      .level = "levelext", .inventory = &nothing, .tasks = {{"clk_book"}}};
+  Game game({.strict = true});
+  OfferGame();
+  EXPECT_THROW(story::Offer(second), std::runtime_error);
+  EXPECT_NO_THROW(story::Offer(bonus));
+}
 
 TEST(Chapter, TipsSayAndPointAtSomething) {
   play::Player player({}, OfferGame);

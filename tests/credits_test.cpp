@@ -38,6 +38,21 @@ TEST(Credits, StoryThatIsOverIsWon) {
   }
 }
 
+// A game that was closed in the credits goes on in its chapter. Only after the story's last event
+// it comes back to them: it may have been closed before they could book the victory.
+TEST(Credits, AreWhereAGameGoesOnOnlyOnceItIsOver) {
+  for (const bool over : {false, true}) {
+    house::Visit hall;
+    common::progress_common()["currentroom"] = "rm_credits";
+    common::progress_entry("see_outro_3") = {{"done", int(over)}, {"start", 0}};
+    profiles::Save();
+    common::LevelSwitch("level1");
+    hall.game.Advance(1.2);
+    EXPECT_EQ(room::GetCurrent(), over ? "rm_credits" : "rm_hall");
+    EXPECT_EQ(common::progress_common()["gamewin"], over);
+  }
+}
+
 // The last page fades for two seconds, and the key of a phone can be pressed at any time.
 TEST(Credits, AreLeftOnce) {
   house::Visit hall({.device = "android"});
@@ -54,8 +69,6 @@ TEST(Credits, AreLeftOnce) {
 
 TEST(Credits, MusicOfTheGameComesBack) {
   house::Visit hall;
-  modules::Load("assets/levels/menu/rm_credits/mod_credits");
-  modules::Call("rm_credits", "Init");
   common_impl::PlayMusEnv();
   common::MenuCredits();
   hall.game.Advance(3);

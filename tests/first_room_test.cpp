@@ -28,7 +28,6 @@ std::string Read(const std::string& file) {
 void OfferAttic() {
   static const story::Inventory nothing;
   static const story::Chapter chapter = {.level = "level1",
-                                         .type = "std",
                                          .inventory = &nothing,
                                          .rooms = {&story::level1::rm_attic},
                                          .tasks = {{"opn_attic"},

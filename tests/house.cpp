@@ -59,7 +59,7 @@ struct Chapter : modules::Module {
       WidgetAdd(InterfaceWidget_Lock, 1501);
       common::game().room_names = {"rm_hall", "rm_garden"};
       common::game().progress_names_room = {{"get_key"}, {"clk_lid"}};
-      common::LevelLoad("level1", "std", "rm_hall", key_number);
+      common::LevelLoad("level1", "std", "rm_hall", key_number, {"rm_credits"});
     };
   }
 };

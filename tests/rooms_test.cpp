@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "assets/shared/common.h"
+#include "assets/shared/core.h"
 #include "tests/house.h"
 
 using namespace platform;
@@ -43,6 +43,35 @@ TEST(Rooms, CanSendThePlayerOn) {
     hall.game.Advance(3);
     EXPECT_EQ(room::GetCurrent(), "rm_hall") << hook;
     EXPECT_TRUE(hall.game.Click("spr_hall_key")) << hook;
+  }
+}
+
+// A fault in one place must not keep the player from going on, today and after every start.
+TEST(Rooms, GoOnAfterAHookThatThrows) {
+  const Fn fail = [] { throw std::runtime_error("no such card"); };
+  for (const char* hook : {"PreOpen", "Open", "PreClose", "Close"}) {
+    platform::Setup setup = house::WithHouse();
+    setup.strict = false;
+    Game game(setup);
+    house::Offer();
+    game.Start();
+    profiles::Add("Anna");
+    common::ProfileSetNew("Anna");
+    common::LevelSwitch("level1");
+    game.Advance(0.6);
+    for (const char* place : {"rm_garden", "zz_chest"}) modules::Find(place)->ops[hook] = fail;
+    common::AddSubscriber("get_key", fail, "rm_garden");
+    EXPECT_TRUE(game.Click("spr_hall_key"));
+    common::GotoRoom("rm_garden");
+    game.Advance(1.2);
+    EXPECT_TRUE(game.Click("grm_garden_hall")) << hook;
+    game.Advance(1.2);
+    common::GotoSubRoom("zz_chest");
+    game.Advance(0.6);
+    EXPECT_TRUE(game.Click("obj_chest_clk_lid")) << hook;
+    common::CloseSubRoom();
+    game.Advance(0.6);
+    EXPECT_TRUE(game.Click("grm_hall_garden")) << hook;
   }
 }
 

@@ -6,6 +6,7 @@
 #include <deque>
 
 #include "assets/shared/common.h"
+#include "platform/hooks.h"
 
 namespace common {
 namespace {
@@ -44,7 +45,7 @@ void CallRoomEventHandlers(const std::string& place) {
       continue;
     }
     queue.erase(queue.begin() + position);
-    if (one.handler) one.handler();
+    modules::Try("what follows an event in " + place, one.handler);
   }
 }
 

@@ -1,6 +1,10 @@
 // From one level to the next, and how a saved game comes back: its events are fired again in the
 // order of the story, and each room takes its share when the player enters it.
+#include <algorithm>
+
+#include "assets/shared/chapters.h"
 #include "assets/shared/core.h"
+#include "platform/hooks.h"
 
 namespace common {
 namespace {
@@ -45,10 +49,14 @@ void Restore(const std::string& level, bool anew) {
   Replay();
 }
 
-// A saved room that the level does not have would be a black screen.
+// A saved room that the level does not have would be a black screen, and one of the menu's no way
+// back into the story. Only the credits count once the story is over: they book the victory.
 void GotoStartRoom(const std::string& first_room) {
   const std::string resume = progress_common().value("currentroom", "");
-  GotoRoom(game().exit_rooms.contains(resume) ? resume : first_room);
+  const Names& rooms = game().room_names;
+  const bool goes_on =
+      std::ranges::find(rooms, resume) != rooms.end() || (resume == "rm_credits" && IsStoryOver());
+  GotoRoom(goes_on ? resume : first_room);
 }
 
 }  // namespace
@@ -88,7 +96,7 @@ void InitLevelModules(const std::string& level, const Names& modules) {
     modules::Load("assets/levels/" + level + "/" + name + "/mod_" + GetObjectName(name));
     room::Define(name);
     game().exit_rooms[name];
-    modules::Call(name, "Init");
+    modules::Hook(name, "Init");
   }
 }
 
@@ -104,8 +112,8 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   } else {
     log::Line("FATAL ERROR!!! Save doesn't exist!");
   }
-  modules::Call(level + "_inv", "Load");
-  for (const std::string& name : game().room_names) modules::Call(name, "Load");
+  modules::Hook(level + "_inv", "Load");
+  for (const std::string& name : game().room_names) modules::Hook(name, "Load");
   input::Cursor(CURSOR_DEFAULT);
   room::SetAutosave(loaded);
   GotoStartRoom(first_room);

@@ -1,6 +1,7 @@
 #include "assets/shared/play_guide.h"
 
 #include "assets/levels/common/common_impl.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/scene_tree.h"
@@ -63,9 +64,8 @@ std::string PressFirst(const std::string& wanted, const std::string& in_front) {
 
 std::string Where() {
   std::string where = "level ";
-  for (const char* level :
-       {"menu", "level1", "level2", "level3", "levelext", "levelscr", "secretroom"})
-    if (modules::Find(level)) where += level;
+  for (const common::LevelRow& level : common::levels)
+    if (modules::Find(level.name)) where += level.name;
   const std::pair<const char*, std::string> places[] = {{"room", room::GetCurrent()},
                                                         {"zone", common::GetCurrentSubRoom()},
                                                         {"view", interface::GetCurrentInv()}};

@@ -1,62 +1,104 @@
 // The saved record of a player, profile_global: what a fresh one holds, and what is mended in one
 // that comes from a file. An older game, a damaged disk or a curious player may have written it.
 #include <algorithm>
-#include <cmath>
 #include <regex>
 
+#include "assets/shared/chapters.h"
 #include "assets/shared/core.h"
 
 namespace common {
 namespace {
 
-struct ProgressType {
-  const char* name;
-  Names chapters;  // the first one begins it
-  int agents = 0;  // how many can be called at first; 0: nobody is
+// A field that is missing stays so: every reader knows what that means. One of another kind gets
+// its fresh value. So does a number that is no choice of the player; an amount moves into its
+// range.
+struct Field {
+  std::string name;
+  Value fresh;
+  enum { Any, Choice, Amount } number = Any;
+  double least = 0, most = 0;
 };
-const std::vector<ProgressType>& Types() {
-  static const std::vector<ProgressType> types = {{"std", {"level1", "level2", "level3"}, 1},
-                                                  {"ext", {"levelext"}, 3},
-                                                  {"scr", {"levelscr"}},
-                                                  {"secret", {"secretroom"}}};
-  return types;
+using Fields = std::vector<Field>;
+
+const Fields kRecord = {
+    {"gamemode", 0, Field::Choice, 0, double(gamemode_types.size() - 1)},
+    {"inventory_autohide", false},
+};
+
+const Fields kCustomMode = {
+    {"hint_value", 60, Field::Amount, 15, 90},
+    {"skip_value", 60, Field::Amount, 15, 90},
+    {"skip", true},
+    {"hint", true},
+    {"cursor", true},
+    {"plus_inv", true},
+    {"sparkle_area", true},
+    {"tutorial", true},
+    {"tasks", true},
+    {"text", true},
+    {"sparkle_ho", true},
+};
+
+const Fields kEvent = {
+    {"done", 0},
+    {"start", 0},
+    {"skiptimer", 1, Field::Amount, 0, 1},
+    {"time_passing", 0, Field::Amount, 0, 1e9},
+};
+
+const Fields kCommon = {
+    {"gamestart", false},
+    {"gamewin", false},
+    {"hinttimer", 0, Field::Amount, 0, 1},
+};
+
+// Who can be called for help. The main game begins with one of them, the bonus chapter with all.
+Fields Agents(const std::string& type) {
+  return {{"agent", type == "ext" ? 3 : 1, Field::Choice, 1, 3},
+          {"currentagent", 1, Field::Choice, 1, 3},
+          {"skull", false}};
 }
 
-const ProgressType& Find(const std::string& name) {
-  const std::vector<ProgressType>& types = Types();
-  const auto type = std::find_if(types.begin(), types.end(),
-                                 [&](const ProgressType& one) { return one.name == name; });
-  return type == types.end() ? types.front() : *type;
+// These are made when they are first needed, and made anew when they are of another kind.
+const Fields kMadeLater = {
+    {"project", Value::object()}, {"bbt", Value::object()},   {"wrongapply", Value::object()},
+    {"task_current", ""},         {"strategy_guide_page", 0}, {"bonusunlock", false},
+    {"secretunlock", false},
+};
+
+// What a tutorial remembers. All pages are alike, and so are their arrows.
+const Value kArrow = {{"pos_x", 0}, {"pos_y", 0}, {"ang", 0}, {"target", ""}};
+const Value kPage = {
+    {"shown", 0}, {"noskip", false}, {"posx", 0}, {"posy", 0}, {"arrows", Value::array({kArrow})}};
+const Value kTutorial = {{"no", 0}, {"currentpage", ""}, {"pages", {{"*", kPage}}}};
+
+Value Fresh(const Fields& fields) {
+  Value fresh = Value::object();
+  for (const Field& field : fields) fresh[field.name] = field.fresh;
+  return fresh;
 }
 
-Value FreshCommon(const ProgressType& type) {
-  Value common = {{"gamestart", false},
-                  {"gamewin", false},
-                  {"chapter", type.chapters.front()},
-                  {"hinttimer", 0}};
-  if (type.agents) common.update({{"agent", type.agents}, {"currentagent", 1}, {"skull", false}});
+Value FreshCommon(const std::string& type) {
+  Value common = Fresh(kCommon);
+  common["chapter"] = FirstLevel(type);
+  if (type == "std" || type == "ext") common.update(Fresh(Agents(type)));
   return common;
-}
-
-Value FreshCustomMode() {
-  Value custom = {{"hint_value", 60}, {"skip_value", 60}};
-  for (const char* help : {"skip", "hint", "cursor", "plus_inv", "sparkle_area", "tutorial",
-                           "tasks", "text", "sparkle_ho"}) {
-    custom[help] = true;
-  }
-  return custom;
 }
 
 bool IsAlike(const Value& one, const Value& other) {
   return one.is_number() ? other.is_number() : one.type() == other.type();
 }
 
-// A field of the wrong kind gets its fresh value. One that is missing stays so: every reader knows
-// what that means.
-void MendKinds(Value& stored, const Value& fresh) {
-  for (const auto& [name, value] : fresh.items()) {
-    const auto found = stored.find(name);
-    if (found != stored.end() && !IsAlike(value, *found)) *found = value;
+void Mend(Value& stored, const Fields& fields) {
+  for (const Field& field : fields) {
+    const auto found = stored.find(field.name);
+    if (found == stored.end()) continue;
+    if (!IsAlike(field.fresh, *found)) *found = field.fresh;
+    if (field.number == Field::Any) continue;
+    const double value = *found, within = std::clamp(value, field.least, field.most);
+    if (field.number == Field::Amount && value != within) *found = within;
+    if (field.number == Field::Choice && (value != within || !found->is_number_integer()))
+      *found = field.fresh;
   }
 }
 
@@ -66,31 +108,18 @@ void Complete(Value& stored, const Value& whole) {
   for (const auto& [name, part] : whole.items()) Complete(stored[name], part);
 }
 
-// These are made when they are first needed.
-void DropOddParts(Value& record) {
-  const Value examples = {{"project", Value::object()},    {"bbt", Value::object()},
-                          {"wrongapply", Value::object()}, {"task_current", ""},
-                          {"strategy_guide_page", 0},      {"bonusunlock", false},
-                          {"secretunlock", false}};
-  for (const auto& [name, example] : examples.items()) {
-    if (record.contains(name) && !IsAlike(example, record[name])) record.erase(name);
+// All that is there is of the example's kind. "*" stands for any name.
+bool IsLike(const Value& example, const Value& stored) {
+  if (!IsAlike(example, stored)) return false;
+  if (stored.is_array())
+    return std::all_of(stored.begin(), stored.end(),
+                       [&](const Value& one) { return IsLike(example[0], one); });
+  if (!stored.is_object()) return true;
+  for (const auto& [name, part] : stored.items()) {
+    const auto known = example.find(example.contains("*") ? "*" : name);
+    if (known != example.end() && !IsLike(*known, part)) return false;
   }
-  if (record.contains("project")) MendKinds(record["project"], {{"name", ""}, {"version", ""}});
-}
-
-void MendRange(Value& record, const char* field, double least, double most) {
-  const auto found = record.find(field);
-  if (found == record.end()) return;
-  const double value = found->is_number() ? found->get<double>() : most;
-  const double within = std::isfinite(value) ? std::clamp(value, least, most) : most;
-  if (!found->is_number() || within != value) *found = within;
-}
-
-void MendWhole(Value& record, const char* field, int least, int most) {
-  const auto found = record.find(field);
-  if (found == record.end()) return;
-  const bool good = found->is_number_integer() && *found >= least && *found <= most;
-  if (!good) *found = least;
+  return true;
 }
 
 // Folders of pictures and sounds are called like it.
@@ -99,43 +128,43 @@ bool IsModuleName(const Value& name) {
   return name.is_string() && std::regex_match(name.get<std::string>(), kModule);
 }
 
-void MendProgress(Value& progress, const ProgressType& type) {
+void MendProgress(Value& progress, const std::string& type) {
   if (!progress.is_object()) progress = Value::object();
   for (auto& [event, entry] : progress.items()) {
     if (!entry.is_object()) entry = Value::object();
-    MendKinds(entry, {{"done", 0}, {"start", 0}});
-    MendRange(entry, "skiptimer", 0, 1);
+    Mend(entry, kEvent);
+  }
+  // The chapter begins a tutorial that it does not find.
+  for (const char* tutorial : {"see_tutorial", "see_tutorial_secret"}) {
+    if (progress.contains(tutorial) &&
+        !IsLike(kTutorial, progress[tutorial].value("state", Value::object())))
+      progress.erase(tutorial);
   }
   Value& common = progress["common"];
   if (common.empty()) common = FreshCommon(type);
-  MendKinds(common, FreshCommon(type));
-  MendRange(common, "hinttimer", 0, 1);
-  MendWhole(common, "agent", 1, 3);
-  MendWhole(common, "currentagent", 1, 3);
-  const auto& chapters = type.chapters;
-  if (std::find(chapters.begin(), chapters.end(), common.value("chapter", "")) == chapters.end()) {
-    common["chapter"] = chapters.front();
-  }
-  if (common.contains("currentroom") && !IsModuleName(common["currentroom"])) {
+  Mend(common, kCommon);
+  Mend(common, Agents(type));
+  if (!common["chapter"].is_string() || ProgressOf(common["chapter"]) != type)
+    common["chapter"] = FirstLevel(type);
+  if (common.contains("currentroom") && !IsModuleName(common["currentroom"]))
     common.erase("currentroom");
-  }
 }
 
-void Mend(Value& record) {
-  Value& custom = record["gamemode_custom"];
-  if (!custom.is_object()) custom = FreshCustomMode();
-  MendKinds(custom, FreshCustomMode());
-  MendRange(custom, "hint_value", 15, 90);
-  MendRange(custom, "skip_value", 15, 90);
-  MendWhole(record, "gamemode", 0, gamemode_types.size() - 1);
-  MendKinds(record, {{"inventory_autohide", false}});
-  DropOddParts(record);
-  if (!record["progress"].is_object()) record["progress"] = Value::object();
-  for (const ProgressType& type : Types()) MendProgress(record["progress"][type.name], type);
-  if (!record["currentprogress"].is_string() ||
-      Find(record["currentprogress"]).name != record["currentprogress"]) {
-    record["currentprogress"] = "std";
+void MendAll(Value& record) {
+  Mend(record, kRecord);
+  for (const Field& part : kMadeLater) {
+    if (record.contains(part.name) && !IsAlike(part.fresh, record[part.name]))
+      record.erase(part.name);
   }
+  if (record.contains("project")) Mend(record["project"], {{"name", ""}, {"version", ""}});
+  Value& custom = record["gamemode_custom"];
+  if (!custom.is_object()) custom = Fresh(kCustomMode);
+  Mend(custom, kCustomMode);
+  if (!record["progress"].is_object()) record["progress"] = Value::object();
+  for (const std::string& type : progress_types) MendProgress(record["progress"][type], type);
+  const Names& types = progress_types;
+  if (std::find(types.begin(), types.end(), record["currentprogress"]) == types.end())
+    record["currentprogress"] = "std";
 }
 
 }  // namespace
@@ -148,7 +177,7 @@ Value& progress_entry(const std::string& event, const std::string& type) {
 
 Value& progress_common(const std::string& type) {
   Value& common = progress_entry("common", type);
-  if (common.is_null()) common = FreshCommon(Find(type));
+  if (common.is_null()) common = FreshCommon(type);
   return common;
 }
 
@@ -164,7 +193,7 @@ std::string& resetprogress() {
 void ProgressReset(const std::string& type) {
   const bool won = progress_common(type).value("gamewin", false);
   Value& record = profiles::profile_global();
-  record["progress"][type] = {{"common", FreshCommon(Find(type))}};
+  record["progress"][type] = {{"common", FreshCommon(type)}};
   progress_common(type)["gamewin"] = won;
   record["inventory_autohide"] = false;
   resetprogress() = type;
@@ -177,7 +206,7 @@ void ProfileInit() {
       {"project",
        {{"name", strings::Get("window_title_ce")}, {"version", config::Text("version")}}},
       {"gamemode", 0},
-      {"gamemode_custom", FreshCustomMode()},
+      {"gamemode_custom", Fresh(kCustomMode)},
       {"currentprogress", "std"}};
   for (const std::string& type : progress_types) ProgressReset(type);
   common_impl::ProfileInit();
@@ -192,7 +221,7 @@ bool LoadRecord() {
   common_impl::ProfileInit();
   const Value fresh = std::exchange(record, std::move(stored));
   for (const auto& [part, whole] : fresh.items()) Complete(record[part], whole);
-  Mend(record);
+  MendAll(record);
   return true;
 }
 

@@ -3,6 +3,7 @@
 // Between the fades nothing of either room can be pressed. At the black moment the old room has
 // closed, the new one is not yet there, and the game is saved.
 #include "assets/shared/core.h"
+#include "platform/hooks.h"
 
 namespace room {
 namespace {
@@ -18,8 +19,6 @@ struct Manager {
 };
 Manager& Own() { return modules::State<Manager>(); }
 
-void Hook(const std::string& room, Name hook) { modules::Call(room, hook); }
-
 void FadeBlack(double from, double to, Fn end) {
   scene::Set(kBlack, {.active = true, .visible = true, .x = 512, .y = 384});
   anim::Run(kBlack, anim::Alpha, {{0, 0, from}, {kFade, 0, to}}, std::move(end));
@@ -28,7 +27,7 @@ void FadeBlack(double from, double to, Fn end) {
 void Arrived() {
   Manager& own = Own();
   own.phase = Manager::Still;
-  Hook(own.current, "Open");
+  modules::Hook(own.current, "Open");
   if (own.phase != Manager::Still) return;  // it has sent the player on
   scene::Set(own.current, {.active = true, .input = true});
   scene::Set(kBlack, {.active = false, .visible = false});
@@ -38,7 +37,7 @@ void Arrived() {
 void AtBlack() {
   Manager& own = Own();
   if (!own.current.empty()) {
-    Hook(own.current, "Close");
+    modules::Hook(own.current, "Close");
     scene::Attach(own.current, kHub);
     scene::Set(own.current, {.active = true});
   }
@@ -46,7 +45,7 @@ void AtBlack() {
   own.phase = Manager::FromBlack;
   if (own.autosave) profiles::Save();
   scene::Attach(own.current, "level_layer");
-  Hook(own.current, "PreOpen");
+  modules::Hook(own.current, "PreOpen");
   if (own.phase != Manager::FromBlack) return;
   scene::Set(own.current, {.active = false, .visible = true, .input = false, .alpha = 1});
   FadeBlack(1, 0, Arrived);
@@ -61,7 +60,7 @@ void Switch(const std::string& room) {
   if (own.current.empty()) return AtBlack();
   const double darkness = own.phase == Manager::FromBlack ? scene::Get(kBlack).alpha : 0;
   own.phase = Manager::ToBlack;
-  Hook(own.current, "PreClose");
+  modules::Hook(own.current, "PreClose");
   scene::Set(own.current, {.active = false, .input = false});
   FadeBlack(darkness, 1, AtBlack);
 }

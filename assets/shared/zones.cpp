@@ -7,6 +7,7 @@
 #include <set>
 
 #include "assets/shared/core.h"
+#include "platform/hooks.h"
 
 namespace subroom {
 namespace {
@@ -34,7 +35,7 @@ std::string Word(const std::string& zone) { return common::GetObjectName(zone); 
 void Opened(const std::string& zone) {
   common_impl::Lock(false);
   scene::Set(zone, {.input = true, .cached = false});
-  modules::Call(zone, "Open");
+  modules::Hook(zone, "Open");
   Own().moving.erase(zone);
 }
 
@@ -52,7 +53,7 @@ void Closed(const std::string& zone) {
   interface::HideFrameSubroom();
   common_impl::Lock(false);
   scene::Set(zone, {.cached = false});
-  modules::Call(zone, "Close");
+  modules::Hook(zone, "Close");
   scene::Detach(zone);
   if (port::inDevices()) {
     scene::Unload(zone);
@@ -102,7 +103,7 @@ void Close(const std::string& name, bool over_another) {
   if (zone == zones.end()) return;
   const Zone closing = *zone;  // PreClose may open another
   scene::Set(name, {.input = false});
-  modules::Call(name, "PreClose");
+  modules::Hook(name, "PreClose");
   scene::Set(name, {.cached = true});
   ZoomOut(closing, over_another);
 }
@@ -127,7 +128,7 @@ void Open(const std::string& name, const std::string& frame, Point start, Point 
   scene::Attach(name, kContainer);
   ZoomIn(own.zones.back());
   interface::ShowFrameSubroom(name, frame);
-  modules::Call(name, "PreOpen");
+  modules::Hook(name, "PreOpen");
   const Point size = scene::Size(name);
   interface::ConstructFrameSubroom(size.x, size.y, close_button);
   scene::Set(name, {.cached = true});

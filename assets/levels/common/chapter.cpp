@@ -2,8 +2,10 @@
 
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/hooks.h"
 
 namespace story {
 namespace {
@@ -76,14 +78,15 @@ class ChapterModule : public modules::Module {
 
     const std::string inventory = chapter_.level + "_inv";
     modules::Load("assets/levels/" + chapter_.level + "/mod_" + inventory);
-    modules::Call(inventory, "Init");
-    common::LevelLoad(chapter_.level, chapter_.type, game.room_names.front(), key_number,
+    modules::Hook(inventory, "Init");
+    const std::string progress = common::ProgressOf(chapter_.level);
+    common::LevelLoad(chapter_.level, progress, game.room_names.front(), key_number,
                       {"rm_credits", "rm_collectibles2", "rm_collectibles", "rm_achievements"});
 
     common_impl::CollectiblesLoad();
     common_impl::Collectibles2Load();
     common_impl::MorphLoad();
-    Value& records = profiles::profile_global()["progress"][chapter_.type];
+    Value& records = profiles::profile_global()["progress"][progress];
     if (!records.contains("see_tutorial")) records["see_tutorial"] = NewTutorial(chapter_.tutorial);
     KeyUpdate();
     common_impl::PlayMusEnv();
@@ -92,6 +95,21 @@ class ChapterModule : public modules::Module {
 
   const Chapter& chapter_;
 };
+
+// Chapters of one record share its events: the player would find done what he did in another.
+void CheckEvents(const Chapter& chapter) {
+  struct Offered {
+    std::map<std::pair<std::string, std::string>, std::string> levels;  // by record and event
+  };
+  auto& levels = modules::State<Offered>().levels;
+  std::erase_if(levels, [&](const auto& one) { return one.second == chapter.level; });
+  for (const Task& task : chapter.tasks) {
+    const auto [first, is_new] =
+        levels.try_emplace({common::ProgressOf(chapter.level), task.event}, chapter.level);
+    if (!is_new)
+      log::Fault(chapter.level + ": " + first->second + " has an event " + task.event + " already");
+  }
+}
 
 }  // namespace
 
@@ -116,6 +134,7 @@ Value NewTutorial(const std::vector<Page>& pages, const std::string& ending) {
 }
 
 void Offer(const Chapter& chapter) {
+  CheckEvents(chapter);
   Offer(*chapter.inventory, chapter.level);
   for (const Room* room : chapter.rooms) Offer(*room, chapter.level);
   for (const HiddenScene* scene : chapter.scenes) Offer(*scene, chapter.level);

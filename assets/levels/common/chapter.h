@@ -21,7 +21,6 @@ struct Page {
 };
 struct Chapter {
   std::string level;  // its folder: level1
-  std::string type;   // of progress that it is saved as
   const Inventory* inventory = nullptr;
   std::vector<const Room*> rooms;  // it begins in the first
   std::vector<const HiddenScene*> scenes;

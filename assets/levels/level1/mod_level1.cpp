@@ -18,7 +18,6 @@ const Arrow kToTheMap = {{60, -60}, 2.3, "obj_int_button_map_button"};
 
 extern const Chapter chapter =
     {.level = "level1",
-     .type = "std",
      .inventory = &level1_inv,
      .rooms = {&rm_qvoffice, &rm_ballroom, &rm_frozenisland, &rm_frozencazeinpast,
                &rm_vodezuzmansion, &rm_mcgraystudy, &rm_mcgraysecretroom, &rm_mtcastletower},

@@ -1,4 +1,5 @@
 #include "assets/levels/common/rules/inside.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -33,8 +34,8 @@ void Init() {
   LoadStandardCursors();
   ProfileInit();
   int key = 0;
-  for (const char* chapter : {"level1", "level2", "level3", "levelext", "secretroom"})
-    common::SetCheaterKeyF(++key, chapter);
+  for (const common::LevelRow& level : common::levels)
+    if (level.name != "menu" && level.name != "levelscr") common::SetCheaterKeyF(++key, level.name);
 }
 
 void ProfileInit() {

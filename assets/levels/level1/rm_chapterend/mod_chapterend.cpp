@@ -1,6 +1,7 @@
 // The dark behind the castle tower's door. The game is saved here, and goes on in the next chapter:
 // so a player who stops now does not see the end of this one again.
 #include "assets/levels/common/common_impl.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -20,7 +21,7 @@ void Darken() {
   common_impl::PlayAudio("mus", "aud_main_theme_mus", true);
 }
 
-void GoOn() { common::NextChapter("level2"); }
+void GoOn() { common::NextChapter(common::NextLevel()); }
 
 struct ChapterEnd : modules::Module {
   ChapterEnd() { ops = {{"PreOpen", Darken}, {"Open", GoOn}}; }

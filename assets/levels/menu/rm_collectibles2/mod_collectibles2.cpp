@@ -1,4 +1,5 @@
 #include "assets/levels/menu/gallery.h"
+#include "assets/shared/chapters.h"
 
 namespace menu {
 namespace {
@@ -42,11 +43,7 @@ bool Is(const char* state, const std::string& type) {
 
 // Replays and the secret room come after the bonus chapter.
 bool IsReached(int picture) {
-  const std::string chapter = common::progress_common()["chapter"];
-  return picture <= (chapter == "level1"   ? 1
-                     : chapter == "level2" ? 2
-                     : chapter == "level3" ? 3
-                                           : kPictures);
+  return picture <= common::LevelNumber(common::progress_common()["chapter"]);
 }
 
 bool LooksOpen(int picture) {

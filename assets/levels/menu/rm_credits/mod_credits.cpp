@@ -3,6 +3,7 @@
 // and again when they lead back to the menu.
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/menu/buttons.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 
 namespace menu {
@@ -19,15 +20,9 @@ constexpr double kLength = 107;  // of the theme, and so of the credits
 constexpr Point kStart = {512, 400};
 constexpr double kEnd = -3700;
 
-bool IsStoryOver() {
-  const std::string type = common::currentprogress();
-  const std::string last = type == "std" ? "see_outro_3" : type == "ext" ? "see_outro_4" : "";
-  const Value& played = profiles::profile_global()["progress"][type];
-  return played.contains(last) && played[last].value("done", 0) == 1;
-}
-
 void BookVictory() {
-  if (IsStoryOver()) common::progress_common().update({{"gamewin", true}, {"gamestart", false}});
+  if (common::IsStoryOver())
+    common::progress_common().update({{"gamewin", true}, {"gamestart", false}});
   profiles::Save();
   settings::Store();
 }
@@ -85,7 +80,8 @@ class Credits : public modules::Module {
   void Leave() {
     if (std::exchange(left_, true)) return;
     common_impl::StopAllMus();
-    if (!IsStoryOver()) return common::GotoRoom(return_room_.empty() ? "rm_menu" : return_room_);
+    if (!common::IsStoryOver())
+      return common::GotoRoom(return_room_.empty() ? "rm_menu" : return_room_);
     BookVictory();
     input::Cursor(CURSOR_DEFAULT);
     common::LevelSwitch("menu", "game");
