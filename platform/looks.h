@@ -24,6 +24,7 @@ enum class Shape {
   Frame,  // around a close-up; what lies inside shows through
   Arrow,  // points up
   Glow,   // the light around what the pointer is on
+  Mark,   // a ring around what a hint points at
   Shine,  // a light that something moves in
   Black
 };

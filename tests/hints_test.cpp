@@ -148,15 +148,18 @@ TEST(Hints, ShowWhatCanBePressedOrSaySo) {
   }
 }
 
-TEST(Hints, OfferNoTripOnceThePlayerHasLeft) {
-  HintedHouse house;
-  house.Expect({.room = "rm_garden", .get_obj = "obj_garden_use_key"});
-  common_impl::ButtonHint_Click(true);
-  house.game.Advance(1);
-  EXPECT_TRUE(house::Open("obj_int_dialog_hint_teleport"));
-  common::GotoRoom("rm_garden");
-  house.game.Advance(2);
-  EXPECT_FALSE(house::Open("obj_int_dialog_hint_teleport"));
+TEST(Hints, OfferNoTripOnceThePlayerGoesHisWay) {
+  for (void (*go)() :
+       {+[] { common::GotoRoom("rm_garden"); }, +[] { common::GotoSubRoom("zz_chest"); }}) {
+    HintedHouse house;
+    house.Expect({.room = "rm_garden", .get_obj = "obj_garden_use_key"});
+    common_impl::ButtonHint_Click(true);
+    house.game.Advance(1);
+    EXPECT_TRUE(house::Open("obj_int_dialog_hint_teleport"));
+    go();
+    house.game.Advance(2);
+    EXPECT_FALSE(house::Open("obj_int_dialog_hint_teleport"));
+  }
 }
 
 }  // namespace

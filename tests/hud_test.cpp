@@ -207,6 +207,22 @@ TEST(Hud, ObjectiveIsToldOnceAndKept) {
   EXPECT_EQ(profiles::profile_global()["task_current"], "none");
 }
 
+// Who never presses the strip is told all the same.
+TEST(Hud, NewObjectiveTakesThePlaceOfTheOldOne) {
+  Workshop bench;
+  int closed = 0;
+  KeyTaskAdd("lvl1_task_1", [&] { ++closed; });
+  for (const double meanwhile : {0.2, 5.0}) {  // it fades in, or is read
+    bench.game.Advance(meanwhile);
+    KeyTaskAdd("lvl1_task_2");
+    KeyTaskAdd("lvl1_task_3", [&] { ++closed; });
+    bench.game.Advance(2);
+    EXPECT_EQ(scene::Get("txt_int_dialog_task_description").text, "str_dialog_task_lvl1_task_3");
+    EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, 1);
+  }
+  EXPECT_EQ(closed, 2);
+}
+
 TEST(Hud, PhoneCallLeavesPausedWhatWasPaused) {
   Workshop bench({.device = "android"});
   for (const bool paused : {false, true}) {

@@ -105,6 +105,39 @@ TEST(Inventory, ItemLostOnItsWayBackLeavesNothingBehind) {
   EXPECT_FALSE(InventoryHas("inv_nail"));
 }
 
+TEST(Inventory, PressOnTheStripOfAClosedBarOpensIt) {
+  Workshop bench;
+  bench.Take("purse");
+  bench.game.Click("obj_int_button_lock");
+  bench.game.Advance(1);
+  const Point strip = scene::Position("inv_purse");
+  bench.game.Press(strip);
+  bench.game.Release(strip);
+  bench.game.Advance(1);
+  EXPECT_EQ(GetCurrentInv(), "");
+  EXPECT_EQ(scene::Get("int_inventory_impl").y, 708);
+  EXPECT_TRUE(bench.game.Click("inv_purse"));
+  EXPECT_EQ(GetCurrentInv(), "deploy_inv_purse");
+}
+
+// The button rides on the bar, away from the pointer that has called it.
+TEST(Inventory, RestingPointerOpensTheBarOnce) {
+  Workshop bench;
+  KeyTaskAdd("lvl1_task_1");
+  bench.game.Advance(1);
+  bench.game.Click("obj_int_button_lock");
+  bench.game.Advance(1);
+  bench.game.Move(scene::Position("obj_int_button_task"));
+  int turns = 0;
+  double before = 781;
+  for (int step = 0; step < 300; ++step) {
+    bench.game.Advance(0.1);
+    const double now = scene::Get("int_inventory_impl").y;
+    if (now != before && (now == 708 || now == 781)) before = now, ++turns;
+  }
+  EXPECT_LE(turns, 2);
+}
+
 TEST(Inventory, SlidesAwayByItselfUnlessPinned) {
   Workshop bench;
   const auto is_up = [&](double seconds) {

@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/cursor.h"
 #include "platform/scene_tree.h"
 #include "tests/house.h"
 
@@ -57,6 +58,20 @@ const std::vector<Deed> kDeeds = {
     {"storm", [] { common_impl::PlayDialogVideo("vid_hall_storm", [](bool) {}); }},
     {"skip storm", [] { modules::Call("int_dialog_video", "SkipClick"); }},
 };
+
+TEST(InputLock, ShowsAtThePointerWhenItLasts) {
+  BusyHouse house(1);
+  house.game.Move({300, 500});
+  const auto pointer = [&](double seconds) {
+    house.game.Advance(seconds);
+    return input::ShownCursor()->image;
+  };
+  common_impl::Lock(true);
+  EXPECT_EQ(pointer(0.3), "assets/cursors/cursor");
+  EXPECT_EQ(pointer(0.6), "assets/cursors/cursor_lock");
+  common_impl::Lock(false);
+  EXPECT_EQ(pointer(0.1), "assets/cursors/cursor");
+}
 
 // In whatever order things begin, replace one another and are cut short: a while later the player
 // can go on.

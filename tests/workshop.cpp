@@ -32,20 +32,19 @@ std::vector<Name>& More() {
 struct Chapter : modules::Module {
   Chapter() {
     ops["Start"] = [] {
-      for (const Name widget : More()) WidgetAdd(widget, 9);
-      const std::pair<Name, double> widgets[] = {
-          {InterfaceWidget_Pause, 1e7},      {InterfaceWidget_BtnMenu, 20},
-          {InterfaceWidget_BtnGuide, 20},    {InterfaceWidget_BtnHint, 20},
-          {InterfaceWidget_BtnSkip, 20},     {InterfaceWidget_BtnInfo, 9},
-          {InterfaceWidget_BtnReset, 9},     {InterfaceWidget_Inventory, 9},
-          {InterfaceWidget_TaskPanel, 10},   {InterfaceWidget_Effects, 11},
-          {InterfaceWidget_BtnMap, 18},      {InterfaceWidget_DialogHo, 22},
-          {InterfaceWidget_BtnLock, 0},      {InterfaceWidget_Lock, 1501},
-          {InterfaceWidget_FrameSubroom, 8}, {InterfaceWidget_ItemPanel, 16},
-          {InterfaceWidget_Deploy_Inv, 9},   {InterfaceWidget_Dialog_Hint, 0},
-          {InterfaceWidget_Button_Task, 1},  {InterfaceWidget_Dialog_Task, 20},
-          {InterfaceWidget_MiniHO, 18},      {InterfaceWidget_PanelNotification, 0}};
-      for (const auto& [widget, depth] : widgets) WidgetAdd(widget, depth);
+      for (const Name widget : More()) WidgetAdd(widget);
+      for (const Name widget : {InterfaceWidget_Pause,        InterfaceWidget_BtnMenu,
+                                InterfaceWidget_BtnGuide,     InterfaceWidget_BtnHint,
+                                InterfaceWidget_BtnSkip,      InterfaceWidget_BtnInfo,
+                                InterfaceWidget_BtnReset,     InterfaceWidget_Inventory,
+                                InterfaceWidget_TaskPanel,    InterfaceWidget_Effects,
+                                InterfaceWidget_BtnMap,       InterfaceWidget_DialogHo,
+                                InterfaceWidget_BtnLock,      InterfaceWidget_Lock,
+                                InterfaceWidget_FrameSubroom, InterfaceWidget_ItemPanel,
+                                InterfaceWidget_Deploy_Inv,   InterfaceWidget_Dialog_Hint,
+                                InterfaceWidget_Button_Task,  InterfaceWidget_Dialog_Task,
+                                InterfaceWidget_MiniHO,       InterfaceWidget_PanelNotification})
+        WidgetAdd(widget);
       common::game().room_names = {"rm_bench", "ho_shelf"};
       common::game().progress_names_room = {
           {"win_shelf"}, {"win_story"}, {"win_purse"}, {"get_screw"}};

@@ -8,7 +8,8 @@ namespace interface {
 // moves, nothing can be pressed.
 class Card : public Widget {
  public:
-  explicit Card(const std::string& x) : Widget(x), card_("obj_int_" + x + "_root") {}
+  Card(const std::string& x, const Manners& manners)
+      : Widget(x, manners), card_("obj_int_" + x + "_root") {}
 
  protected:
   void ShowAnim(const Fn& end) override {

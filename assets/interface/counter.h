@@ -5,10 +5,14 @@
 namespace interface {
 
 // How many things of one kind were found. It comes out alone for a while when there is one more,
-// and then the tab of all counters makes way for it; or it comes and goes with that tab.
+// and then the tab of all counters makes way for it; or it comes and goes with that tab. Alone it
+// stands above the portraits, where it covers nothing of the rooms.
 class Counter : public Drawer {
  public:
-  Counter(const std::string& x, const std::string& number) : Drawer(x, 1, 351), number_(number) {
+  Counter(const std::string& x, const std::string& number)
+      : Drawer(x, {.depth = 18, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut},
+               1, 351),
+        number_(number) {
     ops["Show"] = [this](int found, bool with_all) { Show(found, with_all); };
     ops["Hide"] = [this] { Hide(); };
   }
@@ -16,6 +20,7 @@ class Counter : public Drawer {
  protected:
   virtual void Show(int found, bool with_all) {
     scene::Set(number_, {.param0 = std::to_string(found)});
+    scene::Set(slider_, {.y = with_all ? home_y_ : 78});
     Widget::Show([this, with_all] {
       if (!with_all) timer::Run(countdown_, kStay, [this] { Hide(); });
     });
@@ -40,11 +45,11 @@ class GalleryCounter : public Counter {
 
   void Init(double z) override {
     Drawer::Init(z);
-    Button(button_, [this] {
+    const auto press = [this] {
       common_impl::EnterRmWithoutInterface(gallery_);
       BtnAllCollectiblesGetState().show ? BtnAllCollectiblesClose() : Hide();
-    });
-    Hold(button_, {countdown_, "tmr_int_button_all_collectibles_hide"});
+    };
+    Button(button_, press, Holds({countdown_, "tmr_int_button_all_collectibles_hide"}));
   }
 
  private:

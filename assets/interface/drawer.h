@@ -7,8 +7,8 @@ namespace interface {
 // again by itself. While the pointer rests on it, it stays.
 class Drawer : public Widget {
  public:
-  Drawer(const std::string& x, int side, double way)
-      : Widget(x),
+  Drawer(const std::string& x, const Manners& manners, int side, double way)
+      : Widget(x, manners),
         slider_("obj_int_" + x),
         button_(slider_ + "_button"),
         countdown_("tmr_int_" + x + "_hide"),
@@ -19,6 +19,7 @@ class Drawer : public Widget {
 
   void Init(double z) override {
     home_x_ = scene::Get(slider_).x;
+    home_y_ = scene::Get(slider_).y;
     Attach(z);
     WideScreenUpdate();
   }
@@ -38,20 +39,14 @@ class Drawer : public Widget {
     anim::Run(slider_, anim::X, {{0, easing, scene::Get(slider_).x}, {seconds, easing, to}}, end);
   }
 
-  // While the pointer is on the object, these countdowns stand still.
-  static void Hold(const std::string& object, const Names& countdowns) {
-    const auto and_set = [countdowns](const Fn& before, bool active) {
-      return [=] {
-        if (before) before();
-        scene::SetAll(countdowns, {.active = active});
-      };
-    };
-    const scene::State& now = scene::Get(object);
-    scene::Set(object, {.enter = and_set(now.enter, false), .leave = and_set(now.leave, true)});
+  // While the pointer is on such an object, these countdowns stand still.
+  static Glow Holds(const Names& countdowns) {
+    return {.enter = [=] { scene::SetAll(countdowns, {.active = false}); },
+            .leave = [=] { scene::SetAll(countdowns, {.active = true}); }};
   }
 
   const std::string slider_, button_, countdown_;
-  double home_x_ = 0;  // where it waits
+  double home_x_ = 0, home_y_ = 0;  // where it waits
 
  private:
   const int side_;

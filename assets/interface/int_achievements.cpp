@@ -13,15 +13,18 @@ constexpr char kSparks[] = "pfx_int_achievements_anim";
 // Tells of an achievement that was just earned. A press opens the gallery of all of them.
 class Achievements : public Drawer {
  public:
-  Achievements() : Drawer("achievements", -1, 387) {}
+  Achievements()
+      : Drawer("achievements",
+               {.depth = 18, .makes_way = Occasion::Talk, .tall_phone = Manners::SqueezedAndCut},
+               -1, 387) {}
 
   void Init(double z) override {
     Drawer::Init(z);
-    Button(button_, [this] {
+    const auto press = [this] {
       common_impl::EnterRmWithoutInterface("rm_achievements");
       Hide();
-    });
-    Hold(button_, {countdown_});
+    };
+    Button(button_, press, Holds({countdown_}));
   }
 
   void Show(const std::string& achievement) {

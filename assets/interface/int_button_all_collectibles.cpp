@@ -7,15 +7,21 @@ namespace {
 // The tab at the edge of the screen that brings all counters out, and for a while takes them back.
 class CollectionTab : public Drawer {
  public:
-  CollectionTab() : Drawer("button_all_collectibles", 1, 351) {
+  CollectionTab()
+      : Drawer("button_all_collectibles",
+               {.depth = 19, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut}, 1,
+               351) {
     ops["Show"] = [this] { Show(); };
     ops["Hide"] = [this] { Hide(); };
   }
 
   void Init(double z) override {
     Drawer::Init(z);
-    Button(button_, [this] { open_ ? BtnAllCollectiblesClose() : BtnAllCollectiblesOpen(); });
-    for (const std::string& object : {button_, slider_ + "_panel"}) Hold(object, {countdown_});
+    const auto press = [this] { open_ ? BtnAllCollectiblesClose() : BtnAllCollectiblesOpen(); };
+    Glow holds = Holds({countdown_});
+    Button(button_, press, holds);
+    holds.cursor = CURSOR_DEFAULT;
+    Hover(slider_ + "_panel", holds);
     Show();
   }
 

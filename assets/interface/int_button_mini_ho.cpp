@@ -18,7 +18,9 @@ Value& Found(const std::string& task) {
 
 class ButtonMiniHo : public Widget {
  public:
-  ButtonMiniHo() : Widget("button_mini_ho") { part_ = "obj_int_button_mini_ho_root"; }
+  ButtonMiniHo() : Widget("button_mini_ho", {.depth = 18}) {
+    part_ = "obj_int_button_mini_ho_root";
+  }
 
   void Init(double z) override { scene::Set(root_, {.z = z}); }
   void Show(const mini_ho_search& search);
@@ -26,18 +28,12 @@ class ButtonMiniHo : public Widget {
   void Find(const std::string& object, const std::string& picture_part);
 
  private:
-  void ShowAnim(const Fn& end) override { Slide(hidden_x_, hidden_x_ + 150, end); }
-  void HideAnim(const Fn& end) override { Slide(hidden_x_ + 150, hidden_x_, end); }
-  static void Slide(double from, double to, const Fn& end) {
-    anim::Run(kSlider, anim::X, {{0, 2, from}, {0.6, 2, to}}, end);
-  }
   void Count() const;
   void RefreshHint() const;
   bool Win();
   void Dissolve(const std::string& object);
 
   mini_ho_search search_;
-  double hidden_x_ = 0;  // beyond the zone's left edge
 };
 
 void ButtonMiniHo::Show(const mini_ho_search& search) {
@@ -45,7 +41,14 @@ void ButtonMiniHo::Show(const mini_ho_search& search) {
   common_impl::PlayAudio("env", "aud_new_ho_env");
   const std::string zone = "zz_" + search.ho;
   const Point size = scene::Size(zone);
-  hidden_x_ = -65 - size.x / 2;
+  const double beyond_edge = -65 - size.x / 2;
+  way_ = {.object = std::string(kSlider),
+          .property = anim::X,
+          .hidden = beyond_edge,
+          .shown = beyond_edge + 150,
+          .seconds = 0.6,
+          .coming = 2,
+          .going = 2};
   scene::Attach(root_, zone);
   scene::Set("obj_int_button_mini_ho_crop", {.y = search.height, .clip_x = -size.x / 2});
   scene::Set(part_, {.alpha = 1, .y = size.y / 2 - 55});

@@ -10,21 +10,14 @@ namespace {
 // The agents' small portraits: who has joined, and in front of them whom the player is now.
 class ButtonPortrait : public Widget {
  public:
-  ButtonPortrait() : Widget("button_portrait") {}
+  ButtonPortrait()
+      : Widget("button_portrait",
+               {.depth = 11, .makes_way = Occasion::Film, .tall_phone = Manners::Squeezed}) {}
 
   void Init(double z) override {
     Attach(z);
-    scene::Set("obj_int_button_portrait", {.press = Press,
-                                           .enter =
-                                               [] {
-                                                 input::Cursor(CURSOR_HAND);
-                                                 Fan(52, -7, 1.05);
-                                               },
-                                           .leave =
-                                               [] {
-                                                 input::Cursor(CURSOR_DEFAULT);
-                                                 Fan(45, 0, 1);
-                                               }});
+    Button("obj_int_button_portrait", Press,
+           {.enter = [] { Fan(52, -7, 1.05); }, .leave = [] { Fan(45, 0, 1); }});
     WideScreenUpdate();
   }
 

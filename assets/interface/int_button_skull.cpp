@@ -11,7 +11,7 @@ constexpr char kIdle[] = "anm_int_button_skull";
 // only in the right room.
 class ButtonSkull : public Widget {
  public:
-  ButtonSkull() : Widget("button_skull") {}
+  ButtonSkull() : Widget("button_skull", {.depth = 1}) {}
 
   void Init(double z) override {
     Attach(z, "obj_int_inventory_skull");

@@ -11,7 +11,10 @@ constexpr Name kFrame = "spr_int_deploy_inv_back";
 // can have the hooks PreOpen, Open, PreClose and Close.
 class DeployInv : public Widget {
  public:
-  DeployInv() : Widget("deploy_inv") { part_ = "obj_int_deploy_inv_root"; }
+  DeployInv() : Widget("deploy_inv", {.depth = 9, .makes_way = Occasion::Gallery}) {
+    part_ = "obj_int_deploy_inv_root";
+    way_ = {.object = part_, .seconds = 0.5, .locks = true};
+  }
 
   void Init(double z) override {
     // Just behind the bar, the puzzle buttons and the talk of a call, which share its depth.
@@ -28,14 +31,14 @@ class DeployInv : public Widget {
   std::string current() const { return state() == Hidden ? "" : "deploy_inv_" + item_; }
 
  private:
-  void ShowAnim(const Fn& end) override { Fade(0, 1, end); }
-  void HideAnim(const Fn& end) override { Fade(1, 0, end); }
-  void Fade(double from, double to, const Fn& end) const {
+  void ShowAnim(const Fn& end) override { Widget::ShowAnim(AsOnePicture(end)); }
+  void HideAnim(const Fn& end) override { Widget::HideAnim(AsOnePicture(end)); }
+  static Fn AsOnePicture(const Fn& end) {
     scene::Set(kFrame, {.cached = true});
-    anim::Run(part_, anim::Alpha, {{0, 3, from}, {0.5, 3, to}}, common_impl::Locked([end] {
-                scene::Set(kFrame, {.cached = false});
-                end();
-              }));
+    return [end] {
+      scene::Set(kFrame, {.cached = false});
+      end();
+    };
   }
 
   std::string item_;   // <x> of inv_<x> and deploy_inv_<x>

@@ -8,7 +8,10 @@ namespace {
 // The next step of the story lies in another room: shows it, and takes the player there.
 class DialogHint : public Widget {
  public:
-  DialogHint() : Widget("dialog_hint") { part_ = "obj_int_dialog_hint_root"; }
+  DialogHint() : Widget("dialog_hint", {.depth = 0, .makes_way = Occasion::Gallery}) {
+    part_ = "obj_int_dialog_hint_root";
+    way_ = {.object = part_, .coming = 2, .going = 2};
+  }
 
   void Init(double z) override {
     Attach(z);
@@ -39,10 +42,7 @@ class DialogHint : public Widget {
  private:
   void ShowAnim(const Fn& end) override {
     scene::Set(part_, {.input = true});
-    anim::Run(part_, anim::Alpha, {{0, 2, 0}, {0.3, 2, 1}}, end);
-  }
-  void HideAnim(const Fn& end) override {
-    anim::Run(part_, anim::Alpha, {{0, 2, 1}, {0.3, 2, 0}}, end);
+    Widget::ShowAnim(end);
   }
 
   void GoTo(const std::string& room) {

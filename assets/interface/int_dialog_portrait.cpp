@@ -7,7 +7,7 @@ namespace {
 // Says who the player is from now on, and in which time.
 class DialogPortrait : public Card {
  public:
-  DialogPortrait() : Card("dialog_portrait") {}
+  DialogPortrait() : Card("dialog_portrait", {.depth = 22}) {}
 
   void Init(double z) override {
     Attach(z);

@@ -6,7 +6,7 @@ namespace {
 // Says what to look for next in the secret room. The search begins when it is closed.
 class DialogSecret : public Card {
  public:
-  DialogSecret() : Card("dialog_secret") {
+  DialogSecret() : Card("dialog_secret", {.depth = 22, .makes_way = Occasion::Gallery}) {
     ops["ShowAnim"] = [this](const std::string& kind) { Open(kind); };
   }
 

@@ -7,18 +7,23 @@ namespace {
 // Tells what the player has to do next, until it is pressed.
 class DialogTask : public Widget {
  public:
-  DialogTask() : Widget("dialog_task") { part_ = "obj_int_dialog_task_root"; }
+  DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Gallery}) {
+    part_ = "obj_int_dialog_task_root";
+    way_ = {.object = kBody, .seconds = 0.5, .locks = true};
+  }
 
   void Init(double z) override {
     Attach(z);
     Button(kBody, [this] { Hide(); });
   }
 
+  // A new one takes the place of what is on screen.
   void Show(const std::string& task, const std::string& kind, const Fn& closed) {
     common_impl::HideDeployInv();
     scene::Set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + kind});
     scene::Set("txt_int_dialog_task_description", {.text = "str_dialog_task_" + task});
-    closed_ = closed;
+    if (const Fn before = std::exchange(closed_, closed)) before();
+    if (state() == Shown) return anim::Run(kBody, anim::Alpha, {{0, 3, 0}, {0.5, 3, 1}});
     Widget::Show();
   }
 
@@ -32,12 +37,6 @@ class DialogTask : public Widget {
 
  private:
   static constexpr char kBody[] = "obj_int_dialog_task";
-
-  void ShowAnim(const Fn& end) override { FadeBody(0, 1, end); }
-  void HideAnim(const Fn& end) override { FadeBody(1, 0, end); }
-  static void FadeBody(double from, double to, const Fn& end) {
-    anim::Run(kBody, anim::Alpha, {{0, 3, from}, {0.5, 3, to}}, common_impl::Locked(end));
-  }
 
   Fn closed_;
 };
@@ -68,12 +67,13 @@ void KeyUpdate() {
                 profiles::profile_global().value("task_current", "none"));
 }
 
-// While one is shown, the next call only puts it away.
+// The button on the bar puts away what it has shown.
 void DialogTaskShow(const std::string& task, const std::string& state, const Fn& end) {
   auto* const dialog = Own();
   if (!dialog) return;
-  if (dialog->IsShown()) return DialogTaskHide();
-  if (state == "current_task") phone::Analytics(18);
+  const bool asked = state == "current_task";
+  if (asked && dialog->IsShown()) return DialogTaskHide();
+  if (asked) phone::Analytics(18);
   common_impl::PlayAudio("sfx", "aud_new_task");
   dialog->Show(task, state, end);
 }

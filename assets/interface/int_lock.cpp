@@ -3,11 +3,25 @@
 namespace interface {
 namespace {
 
-// Catches all input while something runs that must not be interrupted.
+// Catches all input while something runs that must not be interrupted. The pointer tells, when that
+// lasts longer than a blink.
 class Lock : public Widget {
  public:
-  Lock() : Widget("lock") {}
-  void Init(double z) override { Attach(z); }
+  Lock() : Widget("lock", {.depth = 1501, .tall_phone = Manners::SqueezedAndCut}) {}
+
+  void Init(double z) override {
+    Attach(z);
+    scene::Create(scene::Timer, kBlink, root_);
+    const auto tell = [] { timer::Run(kBlink, 0.5, [] { input::Cursor(CURSOR_LOCK); }); };
+    const auto forget = [] {
+      timer::Stop(kBlink);
+      input::Cursor(CURSOR_DEFAULT);
+    };
+    scene::Set("obj_int_lock", {.enter = tell, .leave = forget});
+  }
+
+ private:
+  static constexpr char kBlink[] = "tmr_int_lock";
 };
 
 }  // namespace

@@ -1,6 +1,6 @@
-#include "assets/interface/fading_skin.h"
 #include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/widget.h"
 
 namespace interface {
 namespace {
@@ -14,9 +14,9 @@ constexpr char kLit[] = "tmr_map_port_click";
 // is left to do. A room is lit while it is pressed; letting go on it travels there.
 //
 // What it knows of a room is not saved. The story tells it again when a game is loaded.
-class MapSkin : public FadingSkin {
+class MapSkin : public Skin {
  public:
-  MapSkin() : FadingSkin("map", 0.3, 3) {
+  MapSkin() : Skin("map", 0, {.object = "int_map"}) {
     ops["VisitMapRoom"] = [this](const std::string& word) { Visit(word); };
     ops["LockMapRoom"] = [this](const std::string& word, bool locked) {
       if (Room* const room = Find(word)) room->lock = locked;
@@ -47,7 +47,7 @@ class MapSkin : public FadingSkin {
       scene::Set("obj_map_marker_player", {.visible = true, .x = 0, .y = 0});
     }
     for (const auto& [word, room] : rooms_) Refresh(room);
-    FadingSkin::ShowAnim(end);
+    Skin::ShowAnim(end);
   }
 
  private:

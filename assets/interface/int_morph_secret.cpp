@@ -14,7 +14,7 @@ Value& Record() { return profiles::profile_global()["secret"]; }
 // What the player looks for in the secret room now, and how many are found.
 class MorphSecret : public Widget {
  public:
-  MorphSecret() : Widget("morph_secret") {
+  MorphSecret() : Widget("morph_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {
     ops["Show"] = SlideIn;
     ops["Hide"] = SlideOut;
     ops["SetTaskCount"] = SetTaskCount;

@@ -14,7 +14,7 @@ struct portrait_event {
 // The portraits fly out of their button over a darkened screen, large enough to choose from.
 class Portrait : public Widget {
  public:
-  Portrait() : Widget("portrait") {}
+  Portrait() : Widget("portrait", {.depth = 9}) {}
   void Init(double z) override;
   void Show();
   void Hide(bool not_lock = false);

@@ -48,7 +48,7 @@ double At(const std::string& object, anim::Property axis) {
   return axis == anim::X ? state.x : state.y;
 }
 
-Slider::Slider() : Widget("slider") {
+Slider::Slider() : Widget("slider", {.depth = 9}) {
   ops["AddRoom"] = [this](const std::string& room, double pane, const Value& sides) {
     rooms_[room].pane = pane;
     Allow(room, sides, true);
@@ -64,11 +64,8 @@ void Slider::Init(double z) {
   WideScreenUpdate();
   for (const Side& side : kSides) {
     const std::string area = "obj_int_slider_clk_" + side.name;
-    Hover(area, {.sprite = "spr_focus_arrow_" + side.name + "_sidefocus"});
-    scene::Set(area, {.enter = [this, side, glow = scene::Get(area).enter] {
-                 glow();
-                 Pan(side);
-               }});
+    Hover(area, {.sprite = "spr_focus_arrow_" + side.name + "_sidefocus",
+                 .enter = [this, side] { Pan(side); }});
     anim::Loop("spr_focus_arrow_" + side.name, side.axis, {{0, 0, 0}, {1, 0, 4}, {2, 0, 0}});
   }
 }

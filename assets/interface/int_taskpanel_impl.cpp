@@ -6,14 +6,6 @@
 
 namespace interface {
 
-void TaskPanelSkin::ShowAnim(const Fn& end) {
-  anim::Run(root, anim::Y, {{0, 2, heights_.hidden}, {0.5, 2, heights_.shown}}, end);
-}
-
-void TaskPanelSkin::HideAnim(const Fn& end) {
-  anim::Run(root, anim::Y, {{0, 1, heights_.shown}, {0.5, 1, heights_.hidden}}, end);
-}
-
 void TaskPanelSkin::ClearTasks() const {
   for (int line = 1; line <= kLines; ++line) {
     scene::Set("txt_int_taskpanel_task_" + std::to_string(line), {.text = ""});

@@ -12,7 +12,7 @@ constexpr const char* kBadges[] = {"win_secret", "less_12minutes", "less_6minute
 // How far the player has come in the secret room, and what can still be won there.
 class TaskpanelSecret : public Widget {
  public:
-  TaskpanelSecret() : Widget("taskpanel_secret") {
+  TaskpanelSecret() : Widget("taskpanel_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {
     ops["UpdateProgressPanel"] = [] { UpdateProgressPanel(); };
     ops["UpdateAchievpanel"] = [] { UpdateAchievpanel(); };
   }

@@ -33,7 +33,7 @@ Value& Record() { return profiles::profile_global()["secret"]; }
 // How long the player has been in the secret room. The time is saved at every tick.
 class TimerSecret : public Widget {
  public:
-  TimerSecret() : Widget("timer_secret") {
+  TimerSecret() : Widget("timer_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {
     ops["SetTimer"] = [] { SetTimer(); };
     ops["StartTimer"] = [] { StartTimer(); };
     ops["PauseTimer"] = [] { PauseTimer(); };

@@ -2,7 +2,6 @@
 
 #include "assets/interface/counter.h"
 #include "assets/interface/hosting_skin.h"
-#include "assets/interface/side_button.h"
 #include "assets/shared/interface/recharge_button.h"
 
 using namespace platform;
@@ -15,15 +14,29 @@ Maker int_achievements, int_blackbartext_impl, int_button_all_collectibles, int_
     int_button_mini_ho, int_button_morph, int_button_portrait, int_button_skull, int_button_task,
     int_deploy_inv, int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_secret,
     int_dialog_task, int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl,
-    int_morph_secret, int_panel_notification_impl, int_portrait, int_slider, int_taskheader_impl,
-    int_taskheader_inventory_impl, int_taskheader_taskpanel_impl, int_taskpanel_impl,
-    int_taskpanel_secret, int_timer_secret;
+    int_morph_secret, int_portrait, int_slider, int_taskheader_impl, int_taskheader_inventory_impl,
+    int_taskheader_taskpanel_impl, int_taskpanel_impl, int_taskpanel_secret, int_timer_secret;
 
-// A skin without movements of its own needs no file: its scene data says all but the edge of the
-// stage that it keeps to.
+// A skin without habits of its own needs no file: its scene data says all but the edge of the stage
+// that it keeps to, and the way in which it comes and goes.
 template <class T = Skin, class... Arguments>
 static modules::Maker Plain(const Arguments&... arguments) {
   return [=] { return std::make_unique<T>(arguments...); };
+}
+
+static Way Fades(const std::string& x, double seconds, int easing) {
+  return {.object = "int_" + x, .seconds = seconds, .coming = easing, .going = easing};
+}
+
+// The buttons of a puzzle wait beyond the left edge while none is open.
+static Way SlidesIn(const std::string& x) {
+  return {.object = "int_" + x + "_impl",
+          .property = anim::X,
+          .hidden = -80,
+          .shown = 54,
+          .seconds = 0.6,
+          .coming = 2,
+          .going = 1};
 }
 
 // The bar and the list of a search look different in levels with a task header.
@@ -43,14 +56,14 @@ void OfferSkins() {
       {"int_button_collectibles2", Plain<GalleryCounter>("collectibles2")},
       {"int_button_guide_impl", Plain("button_guide", 1)},
       {"int_button_hint_impl", Plain<RechargeSkin>("hint")},
-      {"int_button_info_impl", Plain<SideButton>("button_info")},
+      {"int_button_info_impl", Plain("button_info", -1, SlidesIn("button_info"))},
       {"int_button_lock_impl", Plain("button_lock")},
       {"int_button_map_impl", int_button_map_impl},
       {"int_button_menu_impl", Plain("button_menu", -1)},
       {"int_button_mini_ho", int_button_mini_ho},
       {"int_button_morph", int_button_morph},
       {"int_button_portrait", int_button_portrait},
-      {"int_button_reset_impl", Plain<SideButton>("button_reset")},
+      {"int_button_reset_impl", Plain("button_reset", -1, SlidesIn("button_reset"))},
       {"int_button_skip_impl", Plain<RechargeSkin>("skip")},
       {"int_button_skull", int_button_skull},
       {"int_button_task", int_button_task},
@@ -59,7 +72,7 @@ void OfferSkins() {
        Plain<HostingSkin>("dialog_character", Names{"obj_int_dialog_character_skip"}, 977)},
       {"int_dialog_hint", int_dialog_hint},
       {"int_dialog_ho_impl", int_dialog_ho_impl},
-      {"int_dialog_impl", Plain<FadingSkin>("dialog", 0.3, 2)},
+      {"int_dialog_impl", Plain("dialog", 0, Fades("dialog", 0.3, 2))},
       {"int_dialog_portrait", int_dialog_portrait},
       {"int_dialog_story_impl",
        Plain<HostingSkin>("dialog_story",
@@ -75,17 +88,24 @@ void OfferSkins() {
       {"int_lock", int_lock},
       {"int_map_impl", int_map_impl},
       {"int_morph_secret", int_morph_secret},
-      {"int_panel_notification_impl", int_panel_notification_impl},
+      {"int_panel_notification_impl", Plain("panel_notification", -1,
+                                            Way{.object = "int_panel_notification_impl_root",
+                                                .property = anim::X,
+                                                .hidden = -128,
+                                                .shown = 128,
+                                                .seconds = 0.6,
+                                                .coming = 2,
+                                                .going = 1})},
       {"int_pause_impl", Plain("pause")},
       {"int_popup_impl", Plain("popup")},
       {"int_portrait", int_portrait},
       {"int_slider", int_slider},
-      {"int_strategy_guide_impl", Plain<FadingSkin>("strategy_guide", 0.6, 0)},
+      {"int_strategy_guide_impl", Plain("strategy_guide", 0, Fades("strategy_guide", 0.6, 0))},
       {"int_taskheader_impl", int_taskheader_impl},
       {"int_taskpanel_impl", WithHeader(int_taskpanel_impl, int_taskheader_taskpanel_impl)},
       {"int_taskpanel_secret", int_taskpanel_secret},
       {"int_timer_secret", int_timer_secret},
-      {"int_tutorial_impl", Plain<FadingSkin>("tutorial", 0.3, 2)},
+      {"int_tutorial_impl", Plain("tutorial", 0, Fades("tutorial", 0.3, 2))},
   };
   for (const auto& [name, make] : all) modules::Offer("assets/interface/" + name, name, make);
 }

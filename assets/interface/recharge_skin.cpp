@@ -3,12 +3,9 @@
 namespace interface {
 
 RechargeSkin::RechargeSkin(const std::string& help)
-    : Skin("button_" + help, 1), button_("int_button_" + help) {
+    : Skin("button_" + help, 1, {.object = "obj_int_button_" + help + "_impl"}),
+      button_("int_button_" + help) {
   ops["StartAnimReloadBegin"] = [this] { StartAnimReloadBegin(); };
-}
-
-void RechargeSkin::FadeWhole(double from, double to, const Fn& end) const {
-  anim::Run("obj_" + root, anim::Alpha, {{0, 3, from}, {0.3, 3, to}}, end);
 }
 
 void RechargeSkin::ChangeToStatic() const {

@@ -119,7 +119,7 @@ Shape ShapeOf(const scene::Node& node) {
     case scene::Field:
       return Shape::Field;
     case scene::Animation:
-      if (names::Contains(node.state.res, "/hint/")) return Shape::Glow;
+      if (names::Contains(node.state.res, "/hint/")) return Shape::Mark;
       if (node.name.ends_with("_light")) return names::PlaceOf(node) ? Shape::Shine : Shape::Glow;
       if (node.state.tag == "skull_doit") return Shape::Glow;  // it has something to say
       return names::PlaceOf(node) ? ShapeOfFilm(node) : Shape::Button;
@@ -138,7 +138,8 @@ bool Speaks(const scene::Node& one, Shape below) {
   if (!one.state.visible || one.state.alpha <= 0) return false;
   if (one.kind == scene::Text) return !scene::ShownText(one).empty();
   const Shape shape = below == Shape::Button ? ShapeOf(one) : Shape::Nothing;
-  return shape != Shape::Nothing && shape != Shape::Glow && shape != Shape::Shine;
+  return shape != Shape::Nothing && shape != Shape::Glow && shape != Shape::Mark &&
+         shape != Shape::Shine;
 }
 
 bool NeedsName(const scene::Node& node, Shape shape) {
@@ -188,6 +189,7 @@ Look LookOf(const scene::Node& node) {
     case Shape::Arrow:
     case Shape::Field:
     case Shape::Glow:
+    case Shape::Mark:
     case Shape::Shine:
     case Shape::Black:
       return {shape, 1, false};

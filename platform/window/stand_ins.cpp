@@ -284,6 +284,13 @@ void Glow(const Work& at) {
   at.sketch.Draw(Rim{box, 2}, Color{1, 0.9, 0.66, 0.9});
 }
 
+void Mark(const Work& at) {
+  const Disc ring = {at.x, at.y, at.small() / 2 - 3};
+  at.sketch.Draw(Rim{ring, 8}, With(kDark, 0.5), 4);
+  at.sketch.Draw(Rim{ring, 5}, Color{1, 1, 1, 0.7}, 8);
+  at.sketch.Draw(Rim{ring, 4}, Color{1, 1, 1});
+}
+
 // Under its name, quietly: the painting would say where we are.
 void Room(const Work& at) {
   at.sketch.Put(DrawBackdrop(at.subject, {at.w, at.h}, at.sketch.unit()), {at.x, at.y});
@@ -337,7 +344,8 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
       {Shape::Door, Door},         {Shape::Lens, Lens},     {Shape::Place, Place},
       {Shape::Film, Film},         {Shape::Button, Button}, {Shape::Field, Field},
       {Shape::Panel, Panel},       {Shape::Glow, Glow},     {Shape::Portrait, Portrait},
-      {Shape::Arrow, Arrow},       {Shape::Frame, Frame},   {Shape::Shine, Shine}};
+      {Shape::Arrow, Arrow},       {Shape::Frame, Frame},   {Shape::Shine, Shine},
+      {Shape::Mark, Mark}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
     drawing->second({sketch, of.subject, of.label.caption, of.label.drawing, w, h, w / 2 + margin,

@@ -7,12 +7,6 @@ namespace story {
 
 Value& Board::saved() const { return common::progress_entry(event); }
 
-void Board::OnPress(const std::string& object, const Fn& press) const {
-  scene::Set(object, {.press = press,
-                      .enter = [] { input::Cursor(CURSOR_HAND); },
-                      .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
-}
-
 namespace {
 
 // A puzzle is locked, then open to play whenever its place is on screen, then won for good.

@@ -30,9 +30,6 @@ class Board {
   Value& saved() const;
   std::string event;  // win_..., whose record holds the state
   Fn Win;             // set by the stage
-
- protected:
-  void OnPress(const std::string& object, const Fn& press) const;  // and the hand cursor over it
 };
 
 // What content names where a place has code of its own: New<Portraits>.

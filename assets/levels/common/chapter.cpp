@@ -12,50 +12,48 @@ namespace {
 
 using namespace interface;
 
-// What stands on screen around every chapter. Larger depths lie in front.
-const std::pair<Name, std::optional<double>> kWidgets[] = {
-    {InterfaceWidget_Pause, 10000000},
-    {InterfaceWidget_BtnMenu, 20},
-    {InterfaceWidget_BtnGuide, 20},
-    {InterfaceWidget_BtnHint, 20},
-    {InterfaceWidget_BtnSkip, 20},
-    {InterfaceWidget_BtnInfo, 9},
-    {InterfaceWidget_BtnReset, 9},
-    {InterfaceWidget_Inventory, 9},
-    {InterfaceWidget_TaskPanel, 10},
-    {InterfaceWidget_Effects, 11},
-    {InterfaceWidget_BtnMap, 18},
-    {InterfaceWidget_DialogHo, 22},
-    {InterfaceWidget_BtnLock, 0},
-    {InterfaceWidget_Lock, 1501},
-    {InterfaceWidget_FrameSubroom, 8},
-    {InterfaceWidget_ItemPanel, {}},
-    {InterfaceWidget_Popup, 27},
-    {InterfaceWidget_BlackBarText, 1500},
-    {InterfaceWidget_Dialog, 26},
-    {InterfaceWidget_DialogVideo, 26},
-    {InterfaceWidget_DialogStory, {}},
-    {InterfaceWidget_DialogCharacter, 9},
-    {InterfaceWidget_StrategyGuide, 28},
-    {InterfaceWidget_Window, {}},
-    {InterfaceWidget_Tutorial, 27},
-    {InterfaceWidget_Map, 26},
-    {InterfaceWidget_PanelNotification, 0},
-    {InterfaceWidget_Deploy_Inv, 9},
-    {InterfaceWidget_Dialog_Hint, 0},
-    {InterfaceWidget_Button_Task, 1},
-    {InterfaceWidget_Button_Skull, 1},
-    {InterfaceWidget_Dialog_Task, 20},
-    {InterfaceWidget_MiniHO, 18},
-    {InterfaceWidget_Button_Portrait, 11},
-    {InterfaceWidget_Portrait, 9},
-    {InterfaceWidget_Dialog_Portrait, 22},
-    {InterfaceWidget_all_collectibles, 19},
-    {InterfaceWidget_collectibles2, 18},
-    {InterfaceWidget_collectibles, 18},
-    {InterfaceWidget_achievements, 18},
-    {InterfaceWidget_morph, 18},
-};
+// What stands on screen around every chapter.
+constexpr Name kWidgets[] = {InterfaceWidget_Pause,
+                             InterfaceWidget_BtnMenu,
+                             InterfaceWidget_BtnGuide,
+                             InterfaceWidget_BtnHint,
+                             InterfaceWidget_BtnSkip,
+                             InterfaceWidget_BtnInfo,
+                             InterfaceWidget_BtnReset,
+                             InterfaceWidget_Inventory,
+                             InterfaceWidget_TaskPanel,
+                             InterfaceWidget_Effects,
+                             InterfaceWidget_BtnMap,
+                             InterfaceWidget_DialogHo,
+                             InterfaceWidget_BtnLock,
+                             InterfaceWidget_Lock,
+                             InterfaceWidget_FrameSubroom,
+                             InterfaceWidget_ItemPanel,
+                             InterfaceWidget_Popup,
+                             InterfaceWidget_BlackBarText,
+                             InterfaceWidget_Dialog,
+                             InterfaceWidget_DialogVideo,
+                             InterfaceWidget_DialogStory,
+                             InterfaceWidget_DialogCharacter,
+                             InterfaceWidget_StrategyGuide,
+                             InterfaceWidget_Window,
+                             InterfaceWidget_Tutorial,
+                             InterfaceWidget_Map,
+                             InterfaceWidget_PanelNotification,
+                             InterfaceWidget_Deploy_Inv,
+                             InterfaceWidget_Dialog_Hint,
+                             InterfaceWidget_Button_Task,
+                             InterfaceWidget_Button_Skull,
+                             InterfaceWidget_Dialog_Task,
+                             InterfaceWidget_MiniHO,
+                             InterfaceWidget_Button_Portrait,
+                             InterfaceWidget_Portrait,
+                             InterfaceWidget_Dialog_Portrait,
+                             InterfaceWidget_all_collectibles,
+                             InterfaceWidget_collectibles2,
+                             InterfaceWidget_collectibles,
+                             InterfaceWidget_achievements,
+                             InterfaceWidget_morph};
 
 class ChapterModule : public modules::Module {
  public:
@@ -67,7 +65,7 @@ class ChapterModule : public modules::Module {
   // The items' handlers must be there before the level load replays the saved events; what was
   // collected and the tutorial belong to the record that it brings.
   void Start(const std::string& key_number) {
-    for (const auto& [widget, depth] : kWidgets) WidgetAdd(widget, depth);
+    for (const Name widget : kWidgets) WidgetAdd(widget);
     common::Chapter& game = common::game();
     for (const Room* room : chapter_.rooms) game.room_names.push_back("rm_" + room->word);
     for (const HiddenScene* scene : chapter_.scenes) game.room_names.push_back("ho_" + scene->word);

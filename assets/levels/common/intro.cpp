@@ -9,16 +9,11 @@ namespace {
 
 using namespace interface;
 
-constexpr Name kHud[] = {
-    InterfaceWidget_Inventory,        InterfaceWidget_BtnHint,        InterfaceWidget_BtnMap,
-    InterfaceWidget_BtnGuide,         InterfaceWidget_morph,          InterfaceWidget_BtnMenu,
-    InterfaceWidget_all_collectibles, InterfaceWidget_Button_Portrait};
-
 Step Light(const std::string& room, bool on) {
   return [=] {
     const double light = on ? 1 : 0;
     scene::Set(room, {.r = light, .g = light, .b = light});
-    for (const Name widget : kHud) {
+    for (const std::string& widget : WidgetsInTheWay(Occasion::Film)) {
       WidgetSetVisible(widget, on, on);
       WidgetSetInput(widget, on);
     }

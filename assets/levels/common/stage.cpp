@@ -65,9 +65,7 @@ void Stage::Hint(const std::string& event, common_impl::HintRecord record) const
 
 void Stage::OnPress(const std::string& object, const Fn& press, int cursor) {
   Need(Mention::Object, object);
-  scene::Set(object, {.press = press,
-                      .enter = [cursor] { input::Cursor(cursor); },
-                      .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
+  interface::Button(object, press, {.cursor = cursor});
 }
 
 void Stage::OnDrop(const std::string& item, const std::string& place, const Condition& when,

@@ -18,15 +18,11 @@ class Menu : public modules::Module {
  private:
   void Start(const std::string& origin) {
     using namespace interface;
-    WidgetAdd(InterfaceWidget_Window);
-    WidgetAdd(InterfaceWidget_Pause, 666);
-    for (const Name widget : {InterfaceWidget_DialogVideo, InterfaceWidget_Effects,
-                              InterfaceWidget_StrategyGuide, InterfaceWidget_Popup}) {
+    for (const Name widget :
+         {InterfaceWidget_Window, InterfaceWidget_Pause, InterfaceWidget_DialogVideo,
+          InterfaceWidget_Effects, InterfaceWidget_StrategyGuide, InterfaceWidget_Popup,
+          InterfaceWidget_FrameSubroom, InterfaceWidget_BlackBarText, InterfaceWidget_Lock})
       WidgetAdd(widget);
-    }
-    WidgetAdd(InterfaceWidget_FrameSubroom, 8);
-    WidgetAdd(InterfaceWidget_BlackBarText, 1500);
-    WidgetAdd(InterfaceWidget_Lock, 1501);
     enter_from_ = origin;
     common::MenuLoad(origin,
                      {"rm_intro", "rm_menu", "rm_moregames", "rm_credits", "rm_sequel", "rm_extra",

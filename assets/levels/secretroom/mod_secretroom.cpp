@@ -30,16 +30,14 @@ const std::vector<Place> kPlaces = {
 
 void AddWidgets() {
   using namespace interface;
-  const std::pair<Name, std::optional<double>> widgets[] = {
-      {InterfaceWidget_Pause, 10000000},    {InterfaceWidget_BtnMenu, 21},
-      {InterfaceWidget_BtnHint, 11},        {InterfaceWidget_BtnSkip, 12},
-      {InterfaceWidget_BtnLock, 0},         {InterfaceWidget_Lock, 1501},
-      {InterfaceWidget_BlackBarText, 1500}, {InterfaceWidget_Dialog, 22},
-      {InterfaceWidget_Window, {}},         {InterfaceWidget_Tutorial, 27},
-      {InterfaceWidget_Dialog_Hint, 0},     {InterfaceWidget_TaskpanelSecret, 5},
-      {InterfaceWidget_MorphSecret, 5},     {InterfaceWidget_TimerSecret, 5},
-      {InterfaceWidget_DialogSecret, 22},   {InterfaceWidget_achievements, 18}};
-  for (const auto& [widget, depth] : widgets) WidgetAdd(widget, depth);
+  for (const Name widget :
+       {InterfaceWidget_Pause, InterfaceWidget_BtnMenu, InterfaceWidget_BtnHint,
+        InterfaceWidget_BtnSkip, InterfaceWidget_BtnLock, InterfaceWidget_Lock,
+        InterfaceWidget_BlackBarText, InterfaceWidget_Dialog, InterfaceWidget_Window,
+        InterfaceWidget_Tutorial, InterfaceWidget_Dialog_Hint, InterfaceWidget_TaskpanelSecret,
+        InterfaceWidget_MorphSecret, InterfaceWidget_TimerSecret, InterfaceWidget_DialogSecret,
+        InterfaceWidget_achievements})
+    WidgetAdd(widget);
 }
 
 class SecretRoom : public modules::Module {

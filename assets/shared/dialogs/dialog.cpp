@@ -36,18 +36,13 @@ Dialog::Dialog(const std::string& id, const interface::grid_params& frame) : id_
   interface::FrameGridSet("dialog_" + id, frame);
 }
 
-void Dialog::Press(const std::string& object, const std::string& button,
-                   const std::string& parameter) {
-  scene::Set(object, {.press = [id = id_, button, parameter] {
-               common::ButtonMouseDown(id, button, parameter);
-             }});
+Fn Dialog::Pressed(const std::string& button, const std::string& parameter) const {
+  return [id = id_, button, parameter] { common::ButtonMouseDown(id, button, parameter); };
 }
 
 void Dialog::Button(const std::string& object, const std::string& button,
                     const std::string& parameter) {
-  Press(object, button, parameter);
-  scene::Set(object, {.enter = [object] { common_impl::DialogButtonMouseEnter(object); },
-                      .leave = [object] { common_impl::DialogButtonMouseLeave(object); }});
+  interface::Button(object, Pressed(button, parameter), {.even = true});
 }
 
 void Dialog::Buttons(const Names& buttons) {
@@ -57,10 +52,10 @@ void Dialog::Buttons(const Names& buttons) {
 void Dialog::Checks(const Names& checks) {
   for (const std::string& check : checks) {
     const std::string control = id_ + "_" + check;
-    const std::string object = "dialog_" + control + "_check";
-    Press(object, "check", check);
-    scene::Set(object, {.enter = [control] { common_impl::DialogCheckMouseEnter(control); },
-                        .leave = [control] { common_impl::DialogCheckMouseLeave(control); }});
+    interface::Button("dialog_" + control + "_check", Pressed("check", check),
+                      {.even = true,
+                       .enter = [control] { common_impl::DialogCheckMouseEnter(control); },
+                       .leave = [control] { common_impl::DialogCheckMouseLeave(control); }});
   }
 }
 

@@ -21,8 +21,7 @@ class Dialog : public modules::Module {
   void Button(const std::string& object, const std::string& button,
               const std::string& parameter = "");
   void Checks(const Names& checks);  // dialog_<id>_<check>_check
-  void Press(const std::string& object, const std::string& button,
-             const std::string& parameter = "");
+  Fn Pressed(const std::string& button, const std::string& parameter = "") const;
   void ShowButtons(const Names& shown);  // of left, center and right
 
   const std::string id_;

@@ -16,12 +16,8 @@ class ProfileList : public Dialog {
  public:
   ProfileList() : Dialog("profile", {640, 560, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right"});
-    for (int number = 1; number <= int(kSlots); ++number) {
-      Press(Slot(number), "name", std::to_string(number));
-      scene::Set(Slot(number),
-                 {.enter = [number] { common_impl::DialogProfileMouseEnter(number); },
-                  .leave = [number] { common_impl::DialogProfileMouseLeave(number); }});
-    }
+    for (size_t number = 1; number <= kSlots; ++number)
+      interface::Button(Slot(number), Pressed("name", std::to_string(number)));
   }
 
   void Open(const std::string& /*form*/) override {

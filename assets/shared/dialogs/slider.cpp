@@ -11,10 +11,11 @@ Slider::Slider(const std::string& window, const std::string& word, double travel
       set_(std::move(set)) {
   scene::Set(handle_, {.press = [this] { Down(); },
                        .release = [this] { Drop(); },
-                       .enter = [=] { common_impl::DialogScrollMouseEnter(window, word); },
-                       .leave = [=] { common_impl::DialogScrollMouseLeave(window, word); },
                        .carry = [this] { Drag(); },
                        .drop = [this] { Drop(); }});
+  interface::Hover(handle_, {.even = true,
+                             .enter = [=] { common_impl::DialogScrollMouseEnter(window, word); },
+                             .leave = [=] { common_impl::DialogScrollMouseLeave(window, word); }});
 }
 
 void Slider::Listen(Fn pressed, Fn dragged, Fn dropped) {

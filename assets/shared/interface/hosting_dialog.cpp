@@ -4,8 +4,9 @@
 
 namespace interface {
 
-HostingDialog::HostingDialog(const std::string& x, const std::string& skip_counter)
-    : Widget(x),
+HostingDialog::HostingDialog(const std::string& x, const Manners& manners,
+                             const std::string& skip_counter)
+    : Widget(x, manners),
       skip_("obj_int_" + x + "_skip"),
       skip_counter_(skip_counter),
       skip_timer_("tmr_int_" + x + "_skip") {

@@ -7,7 +7,7 @@ namespace {
 // a cut-scene begins.
 class BlackBarText : public Widget {
  public:
-  BlackBarText() : Widget("blackbartext") {
+  BlackBarText() : Widget("blackbartext", {.depth = 1500}) {
     part_ = root_;
     ops["Hide"] = [this] { Hide(); };
   }

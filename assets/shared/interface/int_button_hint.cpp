@@ -6,7 +6,7 @@ namespace {
 
 class ButtonHint : public RechargeButton {
  public:
-  ButtonHint() : RechargeButton("hint") {}
+  ButtonHint() : RechargeButton("hint", Occasion::Film) {}
 
  private:
   void MouseDown(bool ready) override {

@@ -6,7 +6,10 @@ namespace {
 // Shows the rules of the open puzzle.
 class ButtonInfo : public Widget {
  public:
-  ButtonInfo() : Widget("button_info") {}
+  ButtonInfo()
+      : Widget(
+            "button_info",
+            {.depth = 9, .makes_way = Occasion::Gallery, .tall_phone = Manners::SqueezedAndCut}) {}
 
   void Init(double z) override {
     Widget::Init(z);

@@ -6,7 +6,7 @@ namespace {
 // Rides on the inventory bar: pinned open, or sliding away by itself.
 class ButtonLock : public Widget {
  public:
-  ButtonLock() : Widget("button_lock") {
+  ButtonLock() : Widget("button_lock", {.depth = 0}) {
     ops["SetLock"] = [](bool autohide) {
       scene::Set("spr_int_button_lock", {.visible = !autohide});
       scene::Set("spr_int_button_unlock", {.visible = autohide});

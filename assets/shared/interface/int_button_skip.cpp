@@ -8,7 +8,7 @@ namespace {
 // One button for all puzzles; each has a charge of its own.
 class ButtonSkip : public RechargeButton {
  public:
-  ButtonSkip() : RechargeButton("skip") {}
+  ButtonSkip() : RechargeButton("skip", Occasion::Gallery) {}
 
  private:
   void MouseDown(bool ready) override {

@@ -11,7 +11,7 @@ constexpr char kOutside[] = "obj_dialog_transpanent_focus";
 // The message box of the game: why there is no hint, how a puzzle is played.
 class TextDialog : public Widget {
  public:
-  TextDialog() : Widget("dialog") { part_ = root_; }
+  TextDialog() : Widget("dialog", {.depth = 26}) { part_ = root_; }
 
   void Init(double z) override {
     Widget::Init(z);

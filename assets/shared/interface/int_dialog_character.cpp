@@ -12,7 +12,7 @@ constexpr char kContinue[] = "obj_int_dialog_character_continue";
 // are told of every press.
 class DialogCharacter : public HostingDialog {
  public:
-  DialogCharacter() : HostingDialog("dialog_character", "no_skip_dialog") {
+  DialogCharacter() : HostingDialog("dialog_character", {.depth = 9}, "no_skip_dialog") {
     ops["Show"] = [this](const std::string& talk) { Show(talk); };
   }
 

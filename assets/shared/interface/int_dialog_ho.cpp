@@ -8,7 +8,7 @@ namespace {
 // A search is won: the reward pops up, and a press anywhere takes it.
 class DialogHo : public Widget {
  public:
-  DialogHo() : Widget("dialog_ho") {}
+  DialogHo() : Widget("dialog_ho", {.depth = 22, .makes_way = Occasion::Gallery}) {}
 
   void Init(double z) override {
     Widget::Init(z);

@@ -10,7 +10,7 @@ constexpr char kContinue[] = "obj_int_dialog_story_continue";
 // is there for those that will.
 class DialogStory : public HostingDialog {
  public:
-  DialogStory() : HostingDialog("dialog_story", "") {}
+  DialogStory() : HostingDialog("dialog_story", {.depth = 21}, "") {}
 
   void Init(double z) override {
     HostingDialog::Init(z);

@@ -9,7 +9,7 @@ constexpr char kSubtitle[] = "txt_int_dialog_video_subtitle";
 // plays the video, and closes the dialog at its end or when it is skipped.
 class DialogVideo : public HostingDialog {
  public:
-  DialogVideo() : HostingDialog("dialog_video", "no_skip_vid") {
+  DialogVideo() : HostingDialog("dialog_video", {.depth = 26}, "no_skip_vid") {
     ops["GetDialogVideoActive"] = [this] { return hosted().empty() ? Value() : Value(hosted()); };
   }
 

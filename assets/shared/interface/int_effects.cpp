@@ -7,7 +7,7 @@ namespace {
 // The sparkles of a hint inside a hidden-object scene.
 class Effects : public Widget {
  public:
-  Effects() : Widget("effects") {}
+  Effects() : Widget("effects", {.depth = 11}) {}
   void Init(double z) override { Attach(z); }
 
   // What lies in the item panel scrolls into sight and takes its sparkle along; on the scene it

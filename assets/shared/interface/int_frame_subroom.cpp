@@ -7,7 +7,7 @@ namespace {
 // the frame grows, moves and fades with it.
 class FrameSubroom : public Widget {
  public:
-  FrameSubroom() : Widget("frame_subroom") {}
+  FrameSubroom() : Widget("frame_subroom", {.depth = 8}) {}
 
   void Init(double z) override {
     Widget::Init(z);

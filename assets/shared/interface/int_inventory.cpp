@@ -11,7 +11,9 @@ namespace {
 // It keeps nothing over a level: the story's own steps fill it again.
 class Inventory : public ItemRow {
  public:
-  Inventory() : ItemRow("inventory") {
+  Inventory()
+      : ItemRow("inventory",
+                {.depth = 9, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut}) {
     ops["ShowForTaskHeader"] = [this] { HoldUp(true); };
     ops["HideForTaskHeader"] = [this] { HoldUp(false); };
   }
@@ -33,6 +35,7 @@ class Inventory : public ItemRow {
   void FlyIn(const Item& item, const std::string& from, const std::string& picture);
   void Landed();
   void StartHide();
+  void SetOpened(bool opened);
   void HoldUp(bool up);  // while the task header is there
   void Slid();
 
@@ -60,6 +63,7 @@ constexpr Name kForgotten = "int_inventory_timer_active_portable";
 
 void Inventory::Init(double z) {
   ItemRow::Init(z);
+  SetOpened(false);
   scene::Create(scene::Timer, kForgotten, root_);
   scene::Set("spr_int_inventory", {.release = [this] { Show(true); }});
 }
@@ -125,7 +129,7 @@ void Inventory::DeleteObject(const std::string& name) {
 void Inventory::Show(bool asked) {
   asked_ = asked;
   if (opened_ || (autohide_ && !asked && flights_ == 0)) return Hide(false);
-  opened_ = true;
+  SetOpened(true);
   scene::Set("spr_int_inventory", {.input = false});
   timer::Run(kForgotten, 10, [this] { Hide(false); });
   skin().ShowAnim([this] { Slid(); });
@@ -150,19 +154,26 @@ void Inventory::Hide(std::optional<bool> asked) {
 
 void Inventory::StartHide() {
   if (held_ || !opened_ || asked_ || flights_ > 0 || !autohide_ || !dragged_.empty()) return;
-  opened_ = false;
+  SetOpened(false);
   skin().HideAnim([this] { Slid(); });
 }
 
+// A press on the strip that is left of a closed bar opens it, whatever lies there.
+void Inventory::SetOpened(bool opened) {
+  opened_ = opened;
+  scene::Set("obj_int_inventory", {.input = opened});
+}
+
 void Inventory::HoldUp(bool up) {
-  held_ = opened_ = up;
+  held_ = up;
+  SetOpened(up);
   up ? skin().TaskHeaderShowAnim() : skin().TaskHeaderHideAnim();
 }
 
 void Inventory::SetAutohide(bool autohide, bool force) {
   autohide_ = autohide;
   if (autohide || !force) return;
-  opened_ = true;
+  SetOpened(true);
   skin().ForceShow();
 }
 

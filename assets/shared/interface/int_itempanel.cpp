@@ -12,7 +12,10 @@ std::string PlaceOf(const std::string& picture) { return "obj_" + common::GetObj
 // scene. The scene's items hub holds them while the panel is closed.
 class ItemPanel : public ItemRow {
  public:
-  ItemPanel() : ItemRow("itempanel") {}
+  ItemPanel()
+      : ItemRow(
+            "itempanel",
+            {.depth = 16, .makes_way = Occasion::Gallery, .tall_phone = Manners::SqueezedAndCut}) {}
 
   void Show(const Names& pictures) {
     listed_ = true;

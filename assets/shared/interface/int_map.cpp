@@ -10,7 +10,7 @@ constexpr char kBlocker[] = "int_map_input";
 // The plan of the chapter over the whole screen. What it shows of each room, its skin knows.
 class Map : public Widget {
  public:
-  Map() : Widget("map") {
+  Map() : Widget("map", {.depth = 26, .makes_way = Occasion::Gallery}) {
     part_ = "obj_int_map_impl_room";
     ops["Close"] = [this] { Close(); };
   }
@@ -52,6 +52,7 @@ void MapShow() {
   auto* const map = Own();
   if (!map) return;
   map->Show();
+  modules::Call("int_blackbartext", "Hide");  // it would lie across the rooms
   DialogHintHide();
   port::HidePopUp();
 }

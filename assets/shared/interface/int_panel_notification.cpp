@@ -11,7 +11,10 @@ constexpr Name kTimer = "tmr_int_panel_notification";
 // the scene data, and may have a button that leads to what it speaks of.
 class PanelNotification : public Widget {
  public:
-  PanelNotification() : Widget("panel_notification") { part_ = root_; }
+  PanelNotification()
+      : Widget("panel_notification", {.depth = 0, .tall_phone = Manners::SqueezedAndCut}) {
+    part_ = root_;
+  }
 
   void Init(double z) override {
     Widget::Init(z);

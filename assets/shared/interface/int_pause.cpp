@@ -8,7 +8,7 @@ namespace {
 // the game stands still meanwhile; what was paused before, under the options, stays so afterwards.
 class Pause : public Widget {
  public:
-  Pause() : Widget("pause") {
+  Pause() : Widget("pause", {.depth = 1e7}) {
     part_ = "obj_int_pause_pause";
     ops["Hide"] = [this] { Leave(); };
   }
@@ -71,9 +71,7 @@ class Pause : public Widget {
     scene::Set(part_, {.alpha = 1});
     end();
   }
-  void HideAnim(const Fn& end) override {
-    anim::Run(part_, anim::Alpha, {{0, 3, 1}, {0.3, 3, 0}}, end);
-  }
+  void HideAnim(const Fn& end) override { Way{.object = part_}.Go(end); }
 
   std::optional<Held> held_;
 };

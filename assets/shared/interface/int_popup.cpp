@@ -12,7 +12,7 @@ constexpr char kDelay[] = "tmr_int_popup_show";
 // start point to where the visible stage has room for it.
 class Popup : public Widget {
  public:
-  Popup() : Widget("popup") {}
+  Popup() : Widget("popup", {.depth = 27, .makes_way = Occasion::Gallery}) {}
 
   void Init(double z) override {
     Widget::Init(z);

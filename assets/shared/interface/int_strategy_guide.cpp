@@ -25,7 +25,7 @@ Point ImagePlace(size_t count, size_t image) {
 // opens where the player left it.
 class StrategyGuide : public Widget {
  public:
-  StrategyGuide() : Widget("strategy_guide") {
+  StrategyGuide() : Widget("strategy_guide", {.depth = 28}) {
     part_ = "int_strategy_guide_impl";
     ops["isActive"] = [this] { return open_; };
     ops["Hide"] = [this] { Hide(); };
@@ -57,6 +57,7 @@ class StrategyGuide : public Widget {
 
   void Show(int page) {
     open_ = true;
+    modules::Call("int_blackbartext", "Hide");  // it would lie across the page
     for (const std::string& group : {kContentsGroup, kEmptyGroup, kPageGroup}) {
       anim::Stop(group, anim::Alpha);
       scene::Set(group, {.active = false, .visible = false, .input = false, .alpha = 0});

@@ -9,7 +9,7 @@ constexpr Name kTabs[] = {"inventory", "taskpanel"};
 // list of the search to the front. The level must add it before these two.
 class TaskHeader : public Widget {
  public:
-  TaskHeader() : Widget("taskheader") {
+  TaskHeader() : Widget("taskheader", {.depth = 9, .tall_phone = Manners::SqueezedAndCut}) {
     part_ = root_;
     ops["Show"] = [this] { Show(); };
     ops["Hide"] = [this] { Hide(); };

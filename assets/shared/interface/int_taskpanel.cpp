@@ -13,7 +13,10 @@ namespace {
 // stands in the scene's own record.
 class TaskPanel : public Widget {
  public:
-  TaskPanel() : Widget("taskpanel") {}
+  TaskPanel()
+      : Widget(
+            "taskpanel",
+            {.depth = 10, .makes_way = Occasion::Gallery, .tall_phone = Manners::SqueezedAndCut}) {}
 
   void Init(double z) override;
   void Show(const std::vector<ho_task>& tasks);

@@ -16,10 +16,16 @@ class TaskPanelSkin : public Skin {
     double shown, hidden;
   };
   TaskPanelSkin(const Colors& colors, const Heights& heights)
-      : Skin("taskpanel"), colors_(colors), heights_(heights) {}
+      : Skin("taskpanel", 0,
+             {.object = "int_taskpanel_impl",
+              .property = anim::Y,
+              .hidden = heights.hidden,
+              .shown = heights.shown,
+              .seconds = 0.5,
+              .coming = 2,
+              .going = 1}),
+        colors_(colors) {}
 
-  void ShowAnim(const Fn& end) override;
-  void HideAnim(const Fn& end) override;
   void ClearTasks() const;
   void SetTask(int line, const std::string& text, int count, bool marked) const;
   virtual void CompleteTaskAnim(const std::string& object, int line, bool no_sound,
@@ -29,7 +35,6 @@ class TaskPanelSkin : public Skin {
 
  protected:
   const Colors colors_;
-  const Heights heights_;
 };
 
 }  // namespace interface

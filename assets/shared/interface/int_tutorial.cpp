@@ -16,7 +16,7 @@ constexpr char kRetry[] = "tmr_int_tutorial";
 // and what an answer means, the rules of the game decide.
 class Tutorial : public Widget {
  public:
-  Tutorial() : Widget("tutorial") {
+  Tutorial() : Widget("tutorial", {.depth = 27}) {
     part_ = kBox;
     ops["GetTutorialActive"] = [this] {
       const bool shown = state() == Shown;

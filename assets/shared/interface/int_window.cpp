@@ -13,7 +13,7 @@ constexpr double kSeconds = 0.3;
 // flies in from a point, and back to it when it closes.
 class Windows : public Widget {
  public:
-  Windows() : Widget("window") {
+  Windows() : Widget("window", {.depth = 664}) {
     ops["GetIntShown"] = [this] { return GetIntShown(); };
   }
 

@@ -65,16 +65,34 @@ inline constexpr Name InterfaceWidget_MorphSecret = "assets/interface/int_morph_
 inline constexpr Name InterfaceWidget_TimerSecret = "assets/interface/int_timer_secret";
 inline constexpr Name InterfaceWidget_DialogSecret = "assets/interface/int_dialog_secret";
 
-// Set-up at every level start. Then the level adds its widgets; larger depths lie in front. Without
-// a depth a widget takes the number of widgets added so far, itself included; the windows take 664.
+// Set-up at every level start. Then the level adds its widgets. Each knows its own depth; larger
+// ones lie in front.
 void Init();
 void WidgetAdd(Name id, std::optional<double> depth = {});
 void WidgetSetInput(Name id, bool on);
 void WidgetSetVisible(Name id, bool visible, bool fade = false);
 
+// What the widgets around the game make way for. One that does so in a film also does in a talk,
+// and in a gallery they all do.
+enum class Occasion { Gallery, Talk, Film };
+Names WidgetsInTheWay(Occasion);
+
 // From the present opacity, so a fade that is turned back half-way takes half the time.
 void Fade(const std::string& object, double alpha, double seconds = 0.3, int easing = 0,
           const Fn& end = {});
+
+// What a press and the pointer do on an object. Under the pointer it changes the cursor and fades
+// its light in, if it has one, and later out again.
+struct Glow {
+  std::string sprite = {};  // by default spr_<object>_focus, with or without its prefix
+  int cursor = CURSOR_HAND;
+  double seconds = 0.3;
+  bool even = false;  // as fast at its beginning as at its end
+  std::string sound = {};
+  Fn enter = {}, leave = {};  // what else happens then
+};
+void Hover(const std::string& object, const Glow& glow = {});
+void Button(const std::string& object, const Fn& press, const Glow& glow = {});
 
 // The inventory bar. Items are objects inv_<x>. An item that comes from an object of the scene
 // flies into the bar, with a picture of its own if one is named.

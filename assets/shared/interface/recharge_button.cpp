@@ -7,8 +7,11 @@
 
 namespace interface {
 
-RechargeButton::RechargeButton(const std::string& help)
-    : Widget("button_" + help), help_(help), timer_("tmr_int_button_" + help + "_reload") {
+RechargeButton::RechargeButton(const std::string& help, Occasion makes_way)
+    : Widget("button_" + help,
+             {.depth = 20, .makes_way = makes_way, .tall_phone = Manners::Squeezed}),
+      help_(help),
+      timer_("tmr_int_button_" + help + "_reload") {
   part_ = "obj_int_button_" + help + "_impl";
 }
 

@@ -8,15 +8,12 @@ class RechargeSkin : public Skin {
  public:
   explicit RechargeSkin(const std::string& help);
 
-  void ShowAnim(const Fn& end) override { FadeWhole(0, 1, end); }
-  void HideAnim(const Fn& end) override { FadeWhole(1, 0, end); }
   void ChangeToStatic() const;               // ready
   void ChangeToReload(double charge) const;  // 0 to 1
   void SetHardcore(bool locked) const;
 
  private:
   void StartAnimReloadBegin() const;  // the charge is spent
-  void FadeWhole(double from, double to, const Fn& end) const;
 
   const std::string button_;  // int_button_<help>
 };
@@ -24,7 +21,7 @@ class RechargeSkin : public Skin {
 // Hint and skip. What a press does, the rules decide; the button knows whether it is charged.
 class RechargeButton : public Widget {
  public:
-  explicit RechargeButton(const std::string& help);  // "hint" or "skip"
+  RechargeButton(const std::string& help, Occasion makes_way);  // "hint" or "skip"
 
   void Init(double z) override;
   void Reload(double rest);  // the part of a full charge that is still to come, 0 to 1

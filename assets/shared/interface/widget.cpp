@@ -14,19 +14,24 @@ void Fade(const std::string& object, double alpha, double seconds, int easing, c
             {{0, easing, now}, {seconds * std::abs(alpha - now), easing, alpha}}, end);
 }
 
+static std::string LightOf(const std::string& object) {
+  const std::string whole = "spr_" + object + "_focus";
+  return scene::Exists(whole) ? whole : "spr" + object.substr(object.find('_')) + "_focus";
+}
+
 void Hover(const std::string& object, const Glow& glow) {
-  const std::string sprite =
-      glow.sprite.empty() ? "spr" + object.substr(object.find('_')) + "_focus" : glow.sprite;
-  const auto turn = [=](int cursor, double alpha, int easing) {
+  const std::string sprite = glow.sprite.empty() ? LightOf(object) : glow.sprite;
+  const auto turn = [=](int cursor, double alpha, int easing, const Fn& more) {
     input::Cursor(cursor);
-    if (scene::Exists(sprite)) Fade(sprite, alpha, glow.seconds, easing);
+    if (scene::Exists(sprite)) Fade(sprite, alpha, glow.seconds, glow.even ? 0 : easing);
+    if (more) more();
   };
   scene::Set(object, {.enter =
                           [=] {
                             if (!glow.sound.empty()) common_impl::PlayAudio("sfx", glow.sound);
-                            turn(glow.cursor, 1, glow.even ? 0 : 2);
+                            turn(glow.cursor, 1, 2, glow.enter);
                           },
-                      .leave = [=] { turn(CURSOR_DEFAULT, 0, glow.even ? 0 : 1); }});
+                      .leave = [=] { turn(CURSOR_DEFAULT, 0, 1, glow.leave); }});
 }
 
 void Button(const std::string& object, const Fn& press, const Glow& glow) {
@@ -34,16 +39,22 @@ void Button(const std::string& object, const Fn& press, const Glow& glow) {
   Hover(object, glow);
 }
 
-bool IsReplayed() {
-  return bus::Request("level_loading_request").value("loading", 0) == 1;
+bool IsReplayed() { return bus::Request("level_loading_request").value("loading", 0) == 1; }
+
+void Way::Come(const Fn& end) const { Run(hidden, shown, coming, end); }
+void Way::Go(const Fn& end) const { Run(shown, hidden, going, end); }
+
+void Way::Run(double from, double to, int easing, const Fn& end) const {
+  if (object.empty()) return end();
+  anim::Run(object, property, {{0, easing, from}, {seconds, easing, to}},
+            locks ? common_impl::Locked(end) : end);
 }
 
-Skin::Skin(const std::string& x, int side) : root("int_" + x + "_impl"), side(side) {}
+Skin::Skin(const std::string& x, int side, const Way& way)
+    : root("int_" + x + "_impl"), side(side), way_(way) {}
 
-void Skin::ShowAnim(const Fn& end) { end(); }
-void Skin::HideAnim(const Fn& end) { end(); }
-
-Widget::Widget(const std::string& x) : root_("int_" + x), part_("obj_int_" + x + "_impl_root") {
+Widget::Widget(const std::string& x, const Manners& manners)
+    : manners(manners), root_("int_" + x), part_("obj_int_" + x + "_impl_root") {
   if (!scene::Exists(root_)) scene::Create(scene::Group, root_);
 }
 
@@ -71,9 +82,6 @@ void Widget::WideScreenUpdate() {
   if (skin_->side != 0) scene::Set(root_, {.x = skin_->side * WideScreenOffset()});
   skin_->WideScreenUpdate();
 }
-
-void Widget::ShowAnim(const Fn& end) { skin_ ? skin_->ShowAnim(end) : end(); }
-void Widget::HideAnim(const Fn& end) { skin_ ? skin_->HideAnim(end) : end(); }
 
 void Widget::Show(const Fn& then) {
   scene::Set(part_, {.active = true, .visible = true});

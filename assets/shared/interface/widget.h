@@ -11,39 +11,60 @@ namespace interface {
 
 double WideScreenOffset();  // half of what the stage is wider than 1024
 
-// Under the pointer an object changes the cursor and fades its glow in, if it has one, and later
-// out again.
-struct Glow {
-  std::string sprite = {};  // by default spr_<object without its prefix>_focus
-  int cursor = CURSOR_HAND;
-  double seconds = 0.3;
-  bool even = false;  // as fast at its beginning as at its end
-  std::string sound = {};
-};
-void Hover(const std::string& object, const Glow& glow = {});
-void Button(const std::string& object, const Fn& press, const Glow& glow = {});  // and a press
-
 // Steps of the story run again after a load: what they give or take neither flies nor waits.
 bool IsReplayed();
+
+// How most widgets come and go: something fades or slides from where it is hidden to where it is
+// shown, and back. That always takes the whole time, so a press in the middle is seen to be
+// answered.
+struct Way {
+  std::string object = {};
+  anim::Property property = anim::Alpha;
+  double hidden = 0, shown = 1;
+  double seconds = 0.3;
+  int coming = 3, going = 3;  // the easing
+  bool locks = false;         // meanwhile nothing can be pressed
+
+  void Come(const Fn& end) const;
+  void Go(const Fn& end) const;
+
+ private:
+  void Run(double from, double to, int easing, const Fn& end) const;
+};
 
 class Skin : public modules::Module {
  public:
   // On a wide stage a widget moves out with its left (-1) or right (1) edge. What slides inside it
   // needs to know nothing of that.
-  explicit Skin(const std::string& x, int side = 0);
+  explicit Skin(const std::string& x, int side = 0, const Way& way = {});
 
-  virtual void Init() {}                 // once, when the scene data is there
-  virtual void WideScreenUpdate() {}     // first, and whenever the width of the stage has changed
-  virtual void ShowAnim(const Fn& end);  // without an animation the end follows at once
-  virtual void HideAnim(const Fn& end);
+  virtual void Init() {}              // once, when the scene data is there
+  virtual void WideScreenUpdate() {}  // first, and whenever the width of the stage has changed
+  virtual void ShowAnim(const Fn& end) { way_.Come(end); }
+  virtual void HideAnim(const Fn& end) { way_.Go(end); }
 
   const std::string root;
   const int side;
+
+ protected:
+  Way way_;
+};
+
+// How a widget gets along with the others.
+struct Manners {
+  double depth = 0;                        // larger ones lie in front
+  std::optional<Occasion> makes_way = {};  // none: it always stays
+  // One phone is taller than the stage. There a widget is squeezed a little and cut off at the
+  // stage's edges, unless it fills the screen or hangs on another one.
+  enum { AsItIs, Squeezed, SqueezedAndCut } tall_phone = AsItIs;
 };
 
 class Widget : public modules::Module {
  public:
-  explicit Widget(const std::string& x);
+  explicit Widget(const std::string& x, const Manners& manners = {});
+
+  const Manners manners;
+  const std::string& root() const { return root_; }  // int_<x>
 
   virtual void Init(double z);  // as here: with a skin, in the interface layer
   virtual void WideScreenUpdate();
@@ -54,8 +75,8 @@ class Widget : public modules::Module {
   void Hide(const Fn& then = {});
 
  protected:
-  virtual void ShowAnim(const Fn& end);  // the skin's; the end follows at once without one
-  virtual void HideAnim(const Fn& end);
+  virtual void ShowAnim(const Fn& end) { skin_ ? skin_->ShowAnim(end) : way_.Come(end); }
+  virtual void HideAnim(const Fn& end) { skin_ ? skin_->HideAnim(end) : way_.Go(end); }
 
   void LoadImplementation(const std::string& file = "");  // by default int_<x>_impl
   void Attach(double z, const std::string& parent = "interface_layer");
@@ -66,6 +87,7 @@ class Widget : public modules::Module {
   const std::string root_;  // int_<x>
   std::string part_;        // what Show and Hide switch: obj_int_<x>_impl_root
   Skin* skin_ = nullptr;
+  Way way_;  // without a skin
 
  private:
   State state_ = Hidden;

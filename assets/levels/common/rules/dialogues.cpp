@@ -22,10 +22,7 @@ struct Talk {
 Talk& talk() { return modules::State<Talk>(); }
 
 void ShowInterface(bool shown) {
-  for (const char* widget :
-       {"int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide",
-        "int_achievements", "int_button_morph", "int_button_collectibles",
-        "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"}) {
+  for (const std::string& widget : interface::WidgetsInTheWay(interface::Occasion::Talk)) {
     scene::Set(widget, {.input = shown});
     if (shown) {
       anim::Stop(widget, anim::Alpha);

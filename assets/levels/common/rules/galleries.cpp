@@ -5,44 +5,11 @@
 // Galleries and the credits are rooms that the player looks at from inside a game: the interface
 // makes way, and the game's own place in the story stays where it was.
 namespace common_impl {
-namespace {
-
-using namespace interface;
-
-constexpr Name kWidgets[] = {InterfaceWidget_BtnMenu,
-                             InterfaceWidget_BtnHint,
-                             InterfaceWidget_BtnSkip,
-                             InterfaceWidget_BtnInfo,
-                             InterfaceWidget_BtnReset,
-                             InterfaceWidget_Inventory,
-                             InterfaceWidget_TaskPanel,
-                             InterfaceWidget_BtnMap,
-                             InterfaceWidget_DialogHo,
-                             InterfaceWidget_ItemPanel,
-                             InterfaceWidget_Popup,
-                             InterfaceWidget_Window,
-                             InterfaceWidget_Map,
-                             InterfaceWidget_Deploy_Inv,
-                             InterfaceWidget_Dialog_Hint,
-                             InterfaceWidget_Dialog_Task,
-                             InterfaceWidget_Button_Portrait,
-                             InterfaceWidget_BtnGuide,
-                             InterfaceWidget_all_collectibles,
-                             InterfaceWidget_collectibles2,
-                             InterfaceWidget_collectibles,
-                             InterfaceWidget_achievements,
-                             InterfaceWidget_morph,
-                             InterfaceWidget_TaskpanelSecret,
-                             InterfaceWidget_MorphSecret,
-                             InterfaceWidget_TimerSecret,
-                             InterfaceWidget_DialogSecret};
-
-}  // namespace
 
 void WidgetsSetVisible(bool visible) {
-  for (const Name widget : kWidgets) {
-    WidgetSetVisible(widget, visible, true);
-    WidgetSetInput(widget, visible);
+  for (const std::string& widget : interface::WidgetsInTheWay(interface::Occasion::Gallery)) {
+    interface::WidgetSetVisible(widget, visible, true);
+    interface::WidgetSetInput(widget, visible);
   }
   // In a hidden-object scene the bar's skin stands apart from its widget.
   if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho") {

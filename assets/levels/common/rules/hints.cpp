@@ -137,6 +137,7 @@ std::map<std::string, HintRecord>& hint() { return modules::State<State>().hint;
 std::string& hint_dialog() { return modules::State<State>().dialog; }
 
 void ButtonHint_Click(bool hint_state) {
+  if (room::IsSwitching()) return;  // it would point at what is being left
   if (!HelpAllowed("hint")) return interface::DialogShow("hnt_hardcore");
   const std::string room = room::GetCurrent();
   Value* record = EventRecord("win_" + common::GetObjectName(room));

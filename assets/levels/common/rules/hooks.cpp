@@ -56,6 +56,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, Point start,
                  std::optional<Point> close_button) {
   HideDeployInv();
   DeleteHintFx();
+  if (!hint_dialog().empty()) interface::DialogHintHide();  // a trip would take the zone along
   subroom::Open(zone, frame, start, target, close_button);
   scene::Set("obj_int_slider_check_zz", {.input = false});
 }

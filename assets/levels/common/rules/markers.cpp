@@ -1,5 +1,6 @@
 #include "assets/levels/common/rules/markers.h"
 
+#include <algorithm>
 #include <set>
 
 #include "assets/shared/common.h"
@@ -49,6 +50,14 @@ void CreateEffect(const std::string& target, const std::string& picture) {
                  .res = "assets/interface/resources/fx/hint/" + picture});
 }
 
+// Wide enough to stand around the thing.
+double ScaleFor(const std::string& target) {
+  const Point thing = scene::Size(target);
+  const Rect& area = scene::Get(target).hit;
+  const double across = std::max({thing.x, thing.y, area.w, area.h});
+  return std::clamp(1.2 * across / scene::Size(Effect(target)).x, 1.0, 3.5);
+}
+
 }  // namespace
 
 bool IsMarked(const std::string& target) { return scene::Exists(Holder(target)); }
@@ -60,6 +69,8 @@ void CreateHintObj(const std::string& target, const std::string& place) {
                 {.input = false, .alpha = 0, .x = at.x, .y = at.y, .z = 1000});
   modules::State<State>().targets.insert(target);
   CreateEffect(target, "anm_hint");
+  const double scale = ScaleFor(target);
+  scene::Set(Effect(target), {.scale_x = scale, .scale_y = scale});
   anim::Play(Effect(target), "DoAnim");
 
   const bool in_zone = common::GetObjectPrefix(place) == "zz" && !Begins(target, kCloseButton);

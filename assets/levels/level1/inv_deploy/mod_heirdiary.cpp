@@ -2,6 +2,7 @@
 // the last page holds what the heir has hidden.
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level1 {
 namespace {
@@ -41,13 +42,13 @@ class Diary : public Board {
       for (int piece = 1; piece <= kPieces; ++piece) {
         const std::string object = Piece(page, piece);
         start_[object] = {scene::Get(object).x, scene::Get(object).y};
-        OnPress(object, {});
+        interface::Button(object, {});
         scene::Set(object, {.input = true,
                             .drag = true,
                             .lift = [object] { Lift(object); },
                             .drop = [this, page, piece] { Drop(page, piece); }});
       }
-    OnPress(Named("obj", "next_page"), [this] { TurnPage(); });
+    interface::Button(Named("obj", "next_page"), [this] { TurnPage(); });
   }
 
   void Draw() override {

@@ -4,6 +4,7 @@
 
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level1 {
 namespace {
@@ -47,7 +48,7 @@ class Slides : public Board {
       for (int column = 1; column <= kAxes[kColumn].lines; ++column) {
         const std::string tile = Tile(row, column);
         CutOut(tile, row, column, kSize);
-        OnPress(tile, [this] { begin_ = input::Pointer(); });
+        interface::Button(tile, [this] { begin_ = input::Pointer(); });
         scene::Set(tile, {.lift = [this] { Lift(); },
                           .carry = [=, this] { Carry(row, column); },
                           .drop = [this] { Drop(); }});

@@ -3,6 +3,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level1 {
 namespace {
@@ -42,7 +43,7 @@ class Photo : public Board {
       stage.puzzle->Win = [this] { Solved(); };
       stage.puzzle->LogicInit();
     }
-    OnPress("spr_story_next_btn", [this] {
+    interface::Button("spr_story_next_btn", [this] {
       Next() = 1;
       OfferNext(false);
       Now().puzzle->Update();

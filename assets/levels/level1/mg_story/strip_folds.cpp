@@ -76,7 +76,7 @@ class Folds : public Board {
     for (const Axis* axis : {&kRows, &kColumns})
       for (int i = 1; i < axis->strips; ++i) {
         const std::string line = axis->line + std::to_string(i);
-        OnPress(Line(line), [=, this] { Fold(line); });
+        interface::Button(Line(line), [=, this] { Fold(line); });
       }
     interface::Button("obj_story_mg1_revert", [this] { Unfold(); },
                       {.sprite = "spr_story_back_button_light"});

@@ -1,6 +1,7 @@
 // The last stage. The photo was torn; its pieces are put together again.
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level1 {
 namespace {
@@ -29,7 +30,7 @@ class Pieces : public Board {
     for (int piece = 1; piece <= kPieces; ++piece) {
       const scene::State& first = scene::Get(Piece(piece));
       start_.push_back({first.x, first.y});
-      OnPress(Piece(piece), {});
+      interface::Button(Piece(piece), {});
       scene::Set(Piece(piece),
                  {.lift = [piece] { Lift(piece); }, .drop = [=, this] { Drop(piece); }});
     }

@@ -5,6 +5,7 @@
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
 #include "assets/shared/cursors.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level1 {
 namespace {
@@ -119,7 +120,7 @@ class Ride : public Board {
       scene::Set(Area(lane),
                  {.input = true, .alpha = 0, .y = kLanes[i], .press = [=, this] { Steer(lane); }});
     }
-    OnPress("spr_waterfall_btn_go", [this] { Start(); });
+    interface::Button("spr_waterfall_btn_go", [this] { Start(); });
     for (const Thing& thing : things_) scene::Clone(thing.like, thing.name, kRiver);
   }
 

@@ -1,6 +1,7 @@
 // The mansion's study: a wall of ancestors, loose floorboards, and a door that four figures guard.
 #include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level1 {
 namespace {
@@ -21,7 +22,7 @@ class Portraits : public Board {
   void LogicInit() override {
     for (const int portrait : kSolved) {
       places_.push_back({scene::Get(Named(portrait)).x, scene::Get(Named(portrait)).y});
-      OnPress(Named(portrait), [this, portrait] { Press(portrait); });
+      interface::Button(Named(portrait), [this, portrait] { Press(portrait); });
     }
   }
 

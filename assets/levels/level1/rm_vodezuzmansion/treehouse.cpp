@@ -6,6 +6,7 @@
 #include <numbers>
 
 #include "assets/levels/common/common_impl.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level1 {
 namespace {
@@ -63,7 +64,7 @@ class Thorns : public Board {
 
   void LogicInit() override {
     for (int node = 1; node <= kNodes; ++node) {
-      OnPress(Button(node), [this, node] { Go(node); });
+      interface::Button(Button(node), [this, node] { Go(node); });
       anim::Loop(Light(node), anim::Alpha, {{0, 0, 1}, {0.3, 3, 0.2}, {0.6, 3, 1}});
       for (const int other : kBranches[node - 1])
         if (other > node) DrawBranch(node, other);

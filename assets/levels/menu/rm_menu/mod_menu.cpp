@@ -1,6 +1,7 @@
 // The main menu.
 #include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
 
 namespace menu {
 namespace {
@@ -14,12 +15,6 @@ constexpr char kAmbience[] = "aud_mainmenu_env";
 constexpr double kGearStep = 3.14 / 4;
 
 void Click() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
-
-void OnPress(const std::string& button, Fn press) {
-  scene::Set(button, {.press = std::move(press),
-                      .enter = [button] { common_impl::DialogButtonMouseEnter(button); },
-                      .leave = [button] { common_impl::DialogButtonMouseLeave(button); }});
-}
 
 // The button swells; further taps are ignored until its work is done.
 void Swell(const std::string& button, const Fn& then) {
@@ -95,21 +90,25 @@ class MainMenu : public modules::Module {
                {.text = strings::Get("str_btn_sneakpeak_like") + title + "?"});
   }
 
+  static void Bind(const std::string& button, const Fn& press) {
+    interface::Button(button, press, {.even = true});
+  }
+
   void BindButtons() {
-    OnPress("menu_but_play", [] {
+    Bind("menu_but_play", [] {
       Click();
       Swell("menu_but_play", common::MenuPlay);
     });
-    OnPress("menu_but_extra", [] {
+    Bind("menu_but_extra", [] {
       Click();
       Swell("menu_but_extra", common::MenuExtra);
     });
-    OnPress("menu_but_credits", common::MenuCredits);
-    OnPress("menu_but_support", common::SupportDown);
-    OnPress("menu_but_terms", common::TermsDown);
-    OnPress("menu_but_privacy", common::PolicyDown);
-    OnPress("menu_but_gear", [this] { OpenGearMenu(); });
-    OnPress("spr_menu_but_back_button", [this] { CloseGearMenu(); });
+    Bind("menu_but_credits", common::MenuCredits);
+    Bind("menu_but_support", common::SupportDown);
+    Bind("menu_but_terms", common::TermsDown);
+    Bind("menu_but_privacy", common::PolicyDown);
+    Bind("menu_but_gear", [this] { OpenGearMenu(); });
+    Bind("spr_menu_but_back_button", [this] { CloseGearMenu(); });
     const std::map<std::string, Fn> plain = {
         {"menu_but_options", common::MenuOptions},
         {"menu_but_profile", common::MenuProfile},
@@ -118,7 +117,7 @@ class MainMenu : public modules::Module {
         {"menu_but_moregames", [] { common::ShowPage("moregames"); }},
         {"menu_but_personaldata", [] { common::DialogWindowShow("common", "personaldata"); }}};
     for (const auto& [button, command] : plain) {
-      OnPress(button, [command = command] {
+      Bind(button, [command = command] {
         Click();
         command();
       });
