@@ -49,15 +49,26 @@ void GatherAll(std::set<std::string, std::less<>>& names) {
   }
 }
 
+// Shown at twice its scale, it looks as the file says.
+void Double(scene::Props& props, Point& picture) {
+  picture = {picture.x / 2, picture.y / 2};
+  for (const auto scale : {&scene::Props::scale_x, &scene::Props::scale_y})
+    props.*scale = 2 * (props.*scale).value_or(1);
+  for (const auto offset : {&scene::Props::drawoff_x, &scene::Props::drawoff_y})
+    props.*offset = (props.*offset).value_or(0) / 2;
+}
+
 void Create(const Object& object, const std::string& parent) {
   scene::Props props = object.props;
+  Point picture = object.picture;
+  if (object.half) Double(props, picture);
   for (const Binding& binding : object.bindings)
     props.*kEvents.at(binding.event) = [call = &binding] {
       modules::CallWith(call->module, call->operation, call->arguments);
     };
   scene::Create(object.kind, object.name, parent);
   scene::Node& node = *scene::Find(object.name);
-  scene::SetPicture(node, object.picture);
+  scene::SetPicture(node, picture);
   scene::SetReel(node, object.reel);  // first: which frame is the last one depends on it
   scene::Set(object.name, props);
   for (const Object& child : object.children) Create(child, object.name);

@@ -25,6 +25,7 @@ struct Object {
   std::vector<Binding> bindings;
   Extent size = Extent::Unsaid, hit = Extent::Unsaid;
   Point picture;       // natural size
+  bool half = false;   // a film that comes at half of all that
   std::string cursor;  // over a gate
   std::string in;      // the object of another file that this one hangs under
   scene::Reel reel;

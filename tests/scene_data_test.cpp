@@ -186,6 +186,21 @@ texts: {str_a: "An old attic"}
   EXPECT_EQ(strings::Get("str_a"), "An old attic");
 }
 
+// The file says how it looks on screen, whatever the film's own size.
+TEST_F(SceneData, FilmsOfHalfTheirSizeAreShownAtTwiceTheirOwn) {
+  Begin(R"(
+stage:
+  vid_sea: {at: [400, 300], size: [200, 100], scale: 1.5, offset: [20, 10], half: yes}
+  vid_sky: {size: stage, half: yes}
+)");
+  const Rect sea = OnStage("vid_sea");
+  EXPECT_EQ(sea.x, 400 + 1.5 * 20 - 150);
+  EXPECT_EQ(sea.y, 300 + 1.5 * 10 - 75);
+  EXPECT_EQ(sea.w, 300);
+  EXPECT_EQ(scene::Get("vid_sea").scale_x, 3);
+  EXPECT_EQ(OnStage("vid_sky").w, 1366);
+}
+
 // What objects call, and with which constants.
 TEST_F(SceneData, ObjectsCallWhatTheyAreBoundTo) {
   Begin(R"(

@@ -103,7 +103,6 @@ void GotoRoom(const std::string& room, bool no_bookkeeping) {
     CallRoomEventHandlers(room);
   }
   port::GrmLightOn(room);
-  port::VideoResizeInRoom(room);
   bus::Send("reset_zoom_command");
   port::Scale(true, room);
   port::HidePopUp();

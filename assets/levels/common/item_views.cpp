@@ -99,7 +99,6 @@ void SetUp(Stage& stage, const Inventory& inventory) {
   common::AddSubscriber("update_game_mode_" + views,
                         [views] { common_impl::TurnChildGfx({views}, views, AreaSparkle()); });
   port::InventoryPopupInit(chapter + "_inv_hub");
-  port::VideoResizeInRoom(chapter + "_inv");
   port::fixUI();
 }
 
