@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <set>
 
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/offer.h"
 #include "platform/modules.h"
 #include "platform/scene_data.h"
@@ -51,6 +53,11 @@ class SceneFiles : public testing::TestWithParam<const char*> {
       for (const File* file : Files(folder)) files_.push_back(file);
     for (const File* file : Files(std::string("assets/levels/") + GetParam()))
       files_.push_back(file);
+    const std::string level = GetParam();
+    profiles::profile_global()["currentprogress"] = level == "levelext"     ? "ext"
+                                                    : level == "levelscr"   ? "scr"
+                                                    : level == "secretroom" ? "secret"
+                                                                            : "std";
   }
 
   Game game_{{.strict = true}};
@@ -92,7 +99,7 @@ TEST_P(SceneFiles, WhatObjectsNeedIsThere) {
                                                                     : "zz_") +
                                    target))
             << place << " leads nowhere";
-        EXPECT_TRUE(has_text("pop_" + target)) << place << " has no caption";
+        EXPECT_TRUE(has_text(common_impl::CaptionText(target))) << place << " has no caption";
       }
       Names texts;
       if (!object.props.raw.value_or(false)) texts.push_back(object.props.text.value_or(""));

@@ -121,8 +121,13 @@ class Completion {
     if (std::ranges::count(opened_, item.name)) Bind(item, "press", "ShowDeployInv", {item.name});
     item.props.enter = [name = item.name] { interface::PopupShow(name); };
     item.props.leave = [] { interface::PopupHide(); };
-    item.props.drop = [use = "use_" + item.name.substr(4), module = module_] {
-      if (modules::Call(room::GetCurrent(), use) != true) modules::Call(module, use);
+    item.props.drop = [name = item.name, module = module_] {
+      const std::string use = "use_" + name.substr(4);
+      const Names places = {room::GetCurrent(), module};
+      for (const std::string& place : places)
+        if (modules::Call(place, use) == true) return;
+      for (const std::string& place : places)
+        if (modules::Call(place, "WrongItem", name) == true) return;
     };
     for (Object& picture : item.children)
       if (!picture.props.input) picture.props.input = false;

@@ -13,6 +13,10 @@ std::string Stage::Tag(const Shot& shot) const {
 }
 
 void Stage::PlayShot(const Shot& shot, const Fn& end) {
+  if (!shot.when()) {
+    if (end) end();
+    return;
+  }
   Run(shot.before);
   for (const Shot& beside : shot.with) PlayShot(beside, {});
   if (!shot.sound.empty()) common_impl::PlayAudio("sfx", shot.sound);
@@ -45,6 +49,7 @@ void Stage::Play(const Action& action, const Fn& end) {
 
 void Stage::Settle(const Action& action) {
   for (const Shot& shot : action) {
+    if (!shot.when()) continue;
     Run(shot.before);
     Settle(shot.with);
     if (shot.object.empty()) continue;
@@ -61,10 +66,17 @@ void Stage::Settle(const Action& action) {
   }
 }
 
-void Stage::Answer(const std::string& event, const Feedback& feedback) {
+// Until the event is done.
+void Stage::Tell(const std::string& event, const Feedback& feedback) const {
   const std::string remark = feedback.remark.value_or("bbt_" + place_.word + "_" + event);
+  if (remark.empty()) return;
+  common_impl::ShowBbt(remark);
+  script().answers[event] = remark;
+}
+
+void Stage::Answer(const std::string& event, const Feedback& feedback) {
+  Tell(event, feedback);
   const std::string sound = feedback.sound.value_or(place_.chapter + "/sfx/aud_hh_" + event);
-  if (!remark.empty()) common_impl::ShowBbt(remark);
   if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
   if (feedback.object.empty()) {
     Run(feedback.before);

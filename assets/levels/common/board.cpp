@@ -5,6 +5,10 @@
 
 namespace story {
 
+void PlayOneOf(const std::string& sound, int count) {
+  common_impl::PlayAudio("sfx", sound + std::to_string(CurrentGame().Random(1, count)));
+}
+
 Value& Board::saved() const { return common::progress_entry(event); }
 
 namespace {
@@ -33,19 +37,16 @@ class Game {
     if (Won()) return;
     if (!board_->HasRecord()) board_->Default();
     if (!Unlocked() || playing_) return board_->Draw();
-    playing_ = true;
-    const Fn begin = [this] {
-      common_impl::MiniGameShow(word_);
-      common_impl::PassingMgStart(word_);
-      board_->Timers(true);
-      board_->Update();
-    };
-    if (common_impl::IsEventStart(board_->event)) return begin();
-    board_->Draw();
-    board_->Intro(begin);
+    if (!common_impl::IsEventStart(board_->event)) intro_ = board_->Intro([this] { Begin(); });
+    intro_ ? board_->Draw() : Begin();
+  }
+
+  void Opened() {
+    if (const Fn intro = std::exchange(intro_, {})) intro();
   }
 
   void Hide() {
+    intro_ = {};
     if (!playing_) return;
     playing_ = false;
     board_->Timers(false);
@@ -62,6 +63,15 @@ class Game {
   }
 
  private:
+  void Begin() {
+    if (playing_ || !stage_.open) return;
+    playing_ = true;
+    common_impl::MiniGameShow(word_);
+    common_impl::PassingMgStart(word_);
+    board_->Timers(true);
+    board_->Update();
+  }
+
   void Win(const Deed& win) {
     if (Won()) return;
     winning_ = true;
@@ -73,6 +83,7 @@ class Game {
   const std::string word_;
   const Names unlocked_by_;
   const std::unique_ptr<Board> board_;
+  Fn intro_;  // waits for the place to open
   bool playing_ = false;
   bool winning_ = false;
 };
@@ -98,6 +109,7 @@ void Bind(Stage& stage, const Puzzle& row) {
   game->Init(win);
 
   stage.On("PreOpen", [game] { game->Show(); });
+  stage.On("Open", [game] { game->Opened(); });
   stage.On("PreClose", [game] { game->Hide(); });
   stage.hooks.ops["Reset"] = [game] { game->Reset(); };
   stage.hooks.ops["Skip"] = [game] { game->Skip(); };
@@ -108,7 +120,9 @@ void Bind(Stage& stage, const Puzzle& row) {
         [&stage, game, steps = row.unlocked] {
           if (!game->Unlocked()) return;
           stage.Run(steps);
-          if (stage.open) game->Show();
+          if (!stage.open) return;
+          game->Show();
+          game->Opened();
         },
         place.scope);
 

@@ -17,8 +17,9 @@ class Board {
   virtual void LogicInit() = 0;  // once: handlers, and what the scene data laid out
   virtual void Draw() = 0;       // everything on the board, from saved()
   virtual bool CheckWin() const { return false; }  // looks at saved() only; others call Win
-  virtual void Intro(Fn begin) { begin(); }        // once, before the first game
-  virtual void Timers(bool /*run*/) {}             // for boards that change by themselves
+  // What plays before the first game, once its place can be seen; it calls `begin` at its end.
+  virtual Fn Intro(const Fn& /*begin*/) { return {}; }
+  virtual void Timers(bool /*run*/) {}  // for boards that change by themselves
   virtual void Reset() { Default(), Update(); }
   virtual void Skip() { Win(); }  // or writes the solved state and calls Update
 
@@ -31,6 +32,8 @@ class Board {
   std::string event;  // win_..., whose record holds the state
   Fn Win;             // set by the stage
 };
+
+void PlayOneOf(const std::string& sound, int count);  // effects <sound>1 and on, by chance
 
 // What content names where a place has code of its own: New<Portraits>.
 template <class T>

@@ -1,5 +1,7 @@
 // Names that content uses and that are nowhere: found when a level has loaded, not when a player
 // comes to them.
+#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 
@@ -23,6 +25,8 @@ bool IsThere(const Mention& mention) {
       return HasRecord(mention.name);
     case Mention::Text:
       return !strings::Get(mention.name).empty();
+    case Mention::Remark:
+      return !strings::Get(common_impl::RemarkText(mention.name)).empty();
   }
   return false;
 }
@@ -38,11 +42,16 @@ void Stage::Need(const Steps& steps) {
     mentions_.insert(mentions_.end(), step.mentions.begin(), step.mentions.end());
 }
 
+void Stage::Need(const Condition& condition) {
+  for (const std::string& event : condition.events) Need(Mention::Event, event);
+}
+
 void Stage::Need(const Action& action) {
   for (const Shot& shot : action) {
     if (!shot.object.empty())
       Need(Mention::Object, shot.object,
            shot.keys.empty() && shot.object.starts_with("anm_") ? Tag(shot) : "");
+    Need(shot.when);
     Need(shot.before);
     Need(shot.with);
   }

@@ -23,6 +23,17 @@ Fn Effect(const std::string& file) {
   return [file] { common_impl::PlayAudio("sfx", file); };
 }
 
+// What is taken from a small picture is held up first, as large as a note. A place that closes
+// meanwhile puts it back.
+void ReadFirst(Stage& stage, const std::string& note, const std::string& large) {
+  stage.OnPress(
+      note, [note, large] { common_impl::NoteScale(note, large); }, CURSOR_LOUPE);
+  stage.Need(Mention::Remark, "bbt_" + common::GetObjectName(note));
+  stage.On("Close", [note, large] {
+    if (scene::Get(large).input) common_impl::NoteScaleClose({note}, {large});
+  });
+}
+
 }  // namespace
 
 void Bind(Stage& stage, const Pickup& row) {
@@ -32,21 +43,29 @@ void Bind(Stage& stage, const Pickup& row) {
   const std::string from = row.from.empty() ? pressed : row.from;
   const std::string picture = stage.Picture(row.picture);
   const Step gain = [=](Stage&) { interface::InventoryItemAdd(item, from, picture); };
-  const Step calm = [sparkle = stage.Named("gfx", thing)](Stage&) { scene::Delete(sparkle); };
+  const Step calm = [sparkle = stage.Named("gfx", thing), note = row.note](Stage&) {
+    scene::Delete(sparkle);
+    scene::Delete(note);
+  };
 
   const Deed deed = {.event = row.event,
                      .counts_at_once = true,
                      .bar = Steps{gain} + row.anywhere,
                      .sounds = common_impl::GetItem,
+                     .play = row.play,
                      .scene = Steps{calm} + row.scene,
                      .then = row.then};
-  const Fn take = [&stage, deed] { stage.Perform(deed); };
+  const Fn take = [&stage, deed, note = row.note] {
+    if (!note.empty()) common_impl::NoteScaleClose({note});
+    stage.Perform(deed);
+  };
+  if (!row.note.empty()) ReadFirst(stage, row.note, pressed);
   stage.Need(Mention::Item, item.substr(4));
   stage.OnPress(pressed, take, CURSOR_GET);
   stage.Starts(row.event, take);
   stage.Remember(deed);
 
-  stage.Hint(row.event, {.type = HintType::Get, .get_obj = pressed});
+  stage.Hint(row.event, {.type = HintType::Get, .get_obj = row.note.empty() ? pressed : row.note});
 }
 
 void Bind(Stage& stage, const Use& row) {
@@ -62,6 +81,7 @@ void Bind(Stage& stage, const Use& row) {
                      .then = row.then};
   stage.OnPress(
       place, [&stage, row] { stage.Answer(row.event, row.feedback); }, CURSOR_USE);
+  stage.OnWrongDrop(place, row.event, row.feedback);
   // Dropped on the gate of its zone it opens that.
   if (const Place& here = stage.place(); here.kind == Place::InZone)
     stage.OnDrop(item, here.gate, AllDone(row.needs),
@@ -99,7 +119,7 @@ void Bind(Stage& stage, const Click& row) {
   });
   stage.Starts(row.event, click);
   stage.Remember(deed);
-  if (!row.remark.empty()) stage.Need(Mention::Text, row.remark);
+  if (!row.remark.empty()) stage.Need(Mention::Remark, row.remark);
   stage.Hint(row.event,
              {.type = HintType::Click, .use_place = row.hint.empty() ? pressed : row.hint});
 }
@@ -166,7 +186,7 @@ void Bind(Stage& stage, const CutScene& row) {
   else if (!hint.empty())
     stage.Hint(row.event, {.type = HintType::Click, .use_place = hint});
   if (film) stage.Need(Mention::Object, row.video);
-  if (!row.remark.empty()) stage.Need(Mention::Text, row.remark);
+  if (!row.remark.empty()) stage.Need(Mention::Remark, row.remark);
 }
 
 CutScene SkullAppears(const std::string& event, const Names& follows, const Steps& then) {

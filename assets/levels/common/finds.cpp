@@ -29,7 +29,7 @@ void Bind(Stage& stage, const MorphItem& row) {
 void Bind(Stage& stage, const PuzzlePiece& row) {
   const std::string name = "collect2_item_" + std::to_string(row.number);
   const std::string event = "get_" + name;
-  const std::string piece = stage.Named("spr", name);
+  const std::string piece = row.pressed.empty() ? stage.Named("spr", name) : row.pressed;
   stage.OnPress(
       piece,
       [event, piece] {

@@ -76,6 +76,7 @@ void SetUp(const ItemInPieces& item) {
   scene::Set("inv_" + item.item, {.drag = false});
   for (const ItemInPieces::Piece& piece : item.pieces)
     common::AddSubscriber(piece.event, [&item, &piece] {
+      if (!IsDone(piece.event)) return;
       const auto there = std::count_if(item.pieces.begin(), item.pieces.end(),
                                        [](const auto& each) { return IsDone(each.event); });
       scene::Set(piece.picture, {.alpha = 1});

@@ -33,9 +33,10 @@ class Search {
   void Open();
   void Leave();
   void Complete();
+  void ChangeRoom();
   void Reward();
 
-  bool Running() const { return !IsDone(event_); }
+  bool Running() const { return AllDone(row_.starts_after)() && !IsDone(event_); }
   void ShowList();
 
  private:
@@ -57,7 +58,8 @@ class Search {
 
   void BindPart(const Find& find, const LoosePart& part);
   void Use(const Find& find, const LoosePart& part);
-  void Lay(const Find& find, const LoosePart& part);
+  void Lay(const LoosePart& part);
+  void Unite(const Find& find);
 
   void RevealNext();
   void ShowPanel(bool shown) const;
@@ -70,7 +72,9 @@ class Search {
 
   std::unique_ptr<SceneExtra> extra_;
   std::set<const Reveal*> revealed_;
-  bool pays_ = false;  // the won pop-up is on its way
+  bool pays_ = false;    // the won pop-up is on its way
+  bool closes_ = false;  // and its close-up on the way out
+  bool changed_ = false;
 };
 
 // ---- The record
@@ -172,19 +176,28 @@ void Search::Use(const Find& find, const LoosePart& part) {
   scene::Delete(Picture(part.name));
   common_impl::UnmarkTask(word_, LineOf(find, part));
   if (IsWhole(find)) common_impl::UnmarkTask(word_, find.task);
-  if (!part.sound.empty()) common_impl::PlayAudio("sfx", part.sound);
+  if (part.sounds > 0)
+    PlayOneOf(part.sound, part.sounds);
+  else if (!part.sound.empty())
+    common_impl::PlayAudio("sfx", part.sound);
   stage_.Play(part.play, common_impl::Locked([this, &find, &part] {
-                Lay(find, part);
-                TakeWhole();
+                Lay(part);
+                if (!IsWhole(find)) return;
+                stage_.Play(find.whole, common_impl::Locked([this, &find] {
+                              Unite(find);
+                              TakeWhole();
+                            }));
               }));
 }
 
-void Search::Lay(const Find& find, const LoosePart& part) {
-  if (!part.placed.empty()) {
-    for (const Shot& shot : part.play) scene::Set(shot.object, {.visible = false, .alpha = 0});
-    scene::Set(part.placed, kThere);
-  }
-  if (!IsWhole(find)) return;
+void Search::Lay(const LoosePart& part) {
+  if (part.placed.empty()) return;
+  for (const Shot& shot : part.play) scene::Set(shot.object, {.visible = false, .alpha = 0});
+  scene::Set(part.placed, kThere);
+}
+
+// All its parts are placed: now it can be found.
+void Search::Unite(const Find& find) {
   for (const std::string& picture : find.unfinished) scene::Delete(picture);
   for (const std::string& thing : Things(find)) scene::Set(Picture(thing), kThere);
 }
@@ -224,8 +237,11 @@ void Search::Restore() {
       scene::Delete(Place(part));
       scene::Delete(Picture(part.name));
       if (part.placed.empty()) stage_.Settle(part.play);
-      Lay(find, part);
+      Lay(part);
     }
+    if (find.parts.empty() || !IsWhole(find)) continue;
+    stage_.Settle(find.whole);
+    Unite(find);
   }
   for (const Reveal& reveal : row_.reveals) {
     const auto is_found = [this](const std::string& task) { return IsFound(task); };
@@ -252,7 +268,8 @@ void Search::ShowList() {
     list.push_back({.name = find.task,
                     .count = int(Things(find).size()),
                     .marked = IsMarked(find),
-                    .hint = Hints(find)});
+                    .hint = Hints(find),
+                    .hint_whole = find.hint_whole});
   interface::TaskPanelShow(list, stage_.place().object);
   ShowPanel(true);
   if (extra_) extra_->PreOpen();
@@ -274,24 +291,39 @@ void Search::Open() {
 }
 
 void Search::Leave() {
+  if (!AllDone(row_.starts_after)()) return;
   if (extra_) extra_->Close();
   ShowPanel(false);
   if (!IsDone(event_)) common_impl::PassingHoStop(stage_.place().object);
+  if (std::exchange(closes_, false)) stage_.Run(row_.then);
 }
 
 // ---- The win
 
-// The last thing is found. The scene closes when the reward has been taken.
+// The last thing is found. The scene closes when the reward has been taken, a close-up at once: the
+// won pop-up stands over the room, and what follows waits until the close-up is gone.
 void Search::Complete() {
   pays_ = true;
   ++script().on_hold;
   common_impl::PassingHoWin(stage_.place().object);
-  stage_.Run(row_.then);
+  stage_.Play(row_.win);
+  if (stage_.place().kind != Place::InZone) return stage_.Run(row_.then);
+  closes_ = true;
+  ChangeRoom();
+  common::CloseSubRoom();
+}
+
+// Once a level: the win is fired when the reward is taken, and by then the story may have gone on.
+void Search::ChangeRoom() {
+  if (!IsDone(event_) || std::exchange(changed_, true)) return;
+  scene::Delete(stage_.place().gate);
+  stage_.Run(row_.scene);
 }
 
 void Search::Reward() {
   if (!IsDone(event_)) return;
-  if (!row_.reward.empty()) interface::InventoryItemAdd("inv_" + row_.reward, Picture("win"));
+  if (!row_.reward.empty())
+    interface::InventoryItemAdd("inv_" + row_.reward, Picture("win"), stage_.Picture(row_.picture));
   if (!std::exchange(pays_, false)) return;
   --script().on_hold;
   Refresh();
@@ -303,6 +335,8 @@ void Search::Check() const {
   stage_.Need(Mention::Object, Picture("win"));
   if (!row_.reward.empty()) stage_.Need(Mention::Item, row_.reward);
   if (!row_.panel.empty()) stage_.Need(Mention::Object, row_.panel);
+  stage_.Need(AllDone(row_.starts_after));
+  stage_.Need(row_.win);
   stage_.Need(row_.scene);
   stage_.Need(row_.then);
   for (const Reveal& reveal : row_.reveals) {
@@ -314,6 +348,7 @@ void Search::Check() const {
     for (const Names& group : Hints(find))
       for (const std::string& object : group) stage_.Need(Mention::Object, object);
     for (const std::string& picture : find.unfinished) stage_.Need(Mention::Object, picture);
+    stage_.Need(find.whole);
     for (const LoosePart& part : find.parts) {
       stage_.Need(part.play);
       if (!part.placed.empty()) stage_.Need(Mention::Object, part.placed);
@@ -335,14 +370,25 @@ void Bind(Stage& stage, const ListSearch& row) {
     search->ShowList();
   });
   stage.On("Open", [search] { search->Open(); });
-  stage.On("PreClose", [event] {
-    if (!IsDone(event)) interface::TaskPanelHide();
+  stage.On("PreClose", [search] {
+    if (search->Running()) interface::TaskPanelHide();
   });
   stage.On("Close", [search] { search->Leave(); });
+  for (const std::string& start : row.starts_after)
+    common::AddSubscriber(
+        start,
+        [&stage, search] {
+          if (!stage.open) return;
+          search->Restore();
+          search->ShowList();
+          search->Open();
+        },
+        place.scope);
   stage.On("HoComplete", [search] { search->Complete(); });
 
   common::AddSubscriber(event, [search] { search->Reward(); });
-  stage.Elsewhere(event, Steps{Delete(place.gate)} + row.scene, place.room);
+  common::AddSubscriber(
+      event, [search] { search->ChangeRoom(); }, place.room);
   stage.Hint(event, {.type = common_impl::HintType::Win});
 }
 

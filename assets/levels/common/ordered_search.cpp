@@ -9,18 +9,23 @@ namespace {
 
 class Search {
  public:
-  Search(Stage& stage, const OrderedSearch& row) : stage_(stage), row_(row) {
+  Search(Stage& stage, const OrderedSearch& row)
+      : stage_(stage),
+        row_(row),
+        word_(common::GetObjectName(row.event)),
+        in_view_(stage.place().kind == Place::InView) {
     for (const std::string& target : row.targets)
       for (int number = 1; number <= row.of_each; ++number) {
         const std::string object = Object(target, number);
         stage.OnPress(
             object, [this, target, object] { Find(target, object); }, CURSOR_GET);
       }
-    panel_ = stage.Named("spr", "panel");
+    panel_ = "spr_" + word_ + "_panel";
     away_ = scene::Get(panel_).x;
     win_ = {.event = row.event, .play = row.win, .scene = row.scene};
     if (!row.reward.empty()) win_.then = {[this](Stage&) { Reward(); }};
     stage.Remember(win_);
+    stage.Need(row.drawn);
   }
 
   bool Running() const { return AllDone(row_.starts_after)() && !IsDone(row_.event); }
@@ -34,19 +39,22 @@ class Search {
       for (const std::string& target : row_.targets) record["states"][target] = Value::array();
     }
     const size_t current = record["cur_task"];
+    stage_.Run(row_.drawn);
     if (current > row_.targets.size()) return Win();
     ShowTask(row_.targets[current - 1], record["states"]);
   }
 
-  // It waits beyond an edge of the close-up and slides in from there.
+  // It waits beyond an edge of the close-up and slides in from there. In an item's view it fades.
   void Panel(bool shown) {
+    if (in_view_)
+      return anim::Run(panel_, anim::Alpha, {{0, 2, shown ? 0. : 1.}, {0.6, 2, shown ? 1. : 0.}});
     const double here = away_ + (away_ < 0 ? kWay : -kWay);
     anim::Run(panel_, anim::X, {{0, 2, shown ? away_ : here}, {0.6, 2, shown ? here : away_}});
   }
 
  private:
   std::string Object(const std::string& target, int number) const {
-    return stage_.Named("spr", "ho_" + target + "_" + std::to_string(number));
+    return "spr_" + word_ + "_ho_" + target + "_" + std::to_string(number);
   }
 
   // What was found in an earlier game lies there again after a load, and is hidden.
@@ -60,9 +68,8 @@ class Search {
         scene::Set(object, {.visible = there, .input = there, .alpha = there});
         if (there && each == target) wanted.push_back(object);
       }
-    scene::Set(stage_.Named("spr", "panel_picture"),
-               {.res = stage_.place().folder + "task/" + target});
-    scene::Set(stage_.Named("txt", "panel_ho_count"),
+    scene::Set(panel_ + "_picture", {.res = stage_.place().folder + "task/" + target});
+    scene::Set("txt_" + word_ + "_panel_ho_count",
                {.text = std::to_string(found.value(target, Value::array()).size()) + "/" +
                         std::to_string(row_.of_each)});
     if (!wanted.empty())
@@ -75,10 +82,14 @@ class Search {
     Value& record = common::progress_entry(row_.event);
     const size_t current = record["cur_task"];
     if (current > row_.targets.size() || row_.targets[current - 1] != target) return;
-    common_impl::PlayEffectHO(object, common_impl::Locked([this] { Update(); }));
     Value& found = record["states"][target];
     found.push_back(object);
     if (found.size() == static_cast<size_t>(row_.of_each)) record["cur_task"] = current + 1;
+    if (!in_view_)
+      return common_impl::PlayEffectHO(object, common_impl::Locked([this] { Update(); }));
+    Update();  // there the next one can be pressed at once
+    scene::Set(object, {.visible = true});
+    common_impl::PlayEffectHO(object);
   }
 
   void Win() {
@@ -90,7 +101,7 @@ class Search {
   void Reward() {
     common_impl::SetEventDone(row_.reward);
     common_impl::PlayAudio("sfx", "aud_win_miniho");
-    interface::DialogHoShow(stage_.Named("spr", "win"), [this] {
+    interface::DialogHoShow("spr_" + word_ + "_win", [this] {
       common_impl::GetItem();
       stage_.Fire(row_.reward);
     });
@@ -98,6 +109,8 @@ class Search {
 
   Stage& stage_;
   const OrderedSearch row_;
+  const std::string word_;  // that its objects are called after
+  const bool in_view_;
   static constexpr double kWay = 187;
   std::string panel_;
   double away_ = 0;

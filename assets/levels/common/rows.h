@@ -24,6 +24,7 @@ struct Shot {
   anim::Property property = anim::Alpha;
   anim::Keys keys;
   std::string sound;
+  Condition when;          // asked as it begins, and again after a load; else it is left out
   Steps before;            // changes of the scene
   std::vector<Shot> with;  // play along; nobody waits for them
 };
@@ -48,8 +49,10 @@ struct Pickup {
   std::string pressed;  // spr_<place>_<item>
   std::string from;     // where its flight begins, if not there
   std::string picture;  // in flight, if not the item's own; a file of the place's folder inv/
+  std::string note;     // the small picture that a press enlarges into the one to be taken
+  Action play;          // once it is taken
   Steps anywhere;
-  Steps scene;  // besides its sparkle going
+  Steps scene;  // besides its sparkle and its note going
   Steps then;
 };
 
@@ -155,12 +158,14 @@ struct Puzzle {
   Steps then;
 };
 
-// A small search: its targets count one at a time, in this order.
+// A small search: its targets count one at a time, in this order. Its objects are called after the
+// event: spr_<x>_ho_<target>_<number>, spr_<x>_panel.
 struct OrderedSearch {
   std::string event;   // win_<zone> or win_<item>
   Names starts_after;  // none: whenever the place opens
   Names targets;
   int of_each = 1;
+  Steps drawn;  // whenever its things are laid out: what shows how far it is
   Action win;
   std::string reward;  // get_<item>, handed over by the won pop-up; none: no pop-up
   Steps scene;
@@ -174,6 +179,7 @@ struct MorphItem {
 };
 struct PuzzlePiece {
   int number = 0;
+  std::string pressed;  // spr_<place>_collect2_item_<number>
   Steps scene;
 };
 
@@ -195,6 +201,7 @@ struct LoosePart {
   std::string name;
   std::string place;  // <name> of the place, where it differs
   std::string sound;
+  int sounds = 0;  // one of so many, <sound>1 and on, by chance
   Action play;
   std::string placed;  // picture that lies there afterwards, in place of what was played
   std::string task;    // its own line of the record, where a thing has several parts
@@ -206,8 +213,10 @@ struct Find {
   bool marked = false;  // until the scene's own code brings it to light
   Names unfinished;     // pictures that stand there until all parts are placed
   std::vector<LoosePart> parts;
+  Action whole;             // once all parts are placed
   bool by_itself = false;   // not by a press: once it is whole, or by the scene's own code
   std::vector<Names> hint;  // where it differs: its parts, then the things
+  bool hint_whole = false;  // only a group of which all can be pressed
 };
 // When all of `after` are found, the scene changes and others come to light.
 struct Reveal {
@@ -216,15 +225,19 @@ struct Reveal {
   Action play;
   Steps scene;
 };
-// What a hidden-object scene is for: things to find by a list.
+// What a hidden-object scene is for: things to find by a list. In a close-up the last find changes
+// the room at once and closes it; what follows waits until it is gone.
 struct ListSearch {
+  Names starts_after;  // none: at the first opening
   std::vector<Find> list;
   std::vector<Reveal> reveals;
   std::unique_ptr<SceneExtra> (*extra)() = nullptr;  // New<...>
   std::string panel;                                 // pictures in place of the written list
-  std::string reward;                                // the item that flies out of the won pop-up
-  Steps scene;  // in the room it was entered from, besides its gate going
-  Steps then;   // at the last find
+  Action win;
+  std::string reward;   // the item that flies out of the won pop-up
+  std::string picture;  // in flight, as of a Pickup
+  Steps scene;          // in the room it was entered from, besides its gate going
+  Steps then;           // at the last find
 };
 
 using Row =

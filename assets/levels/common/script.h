@@ -11,6 +11,7 @@ struct Script {
   int on_hold = 0;                       // an intro or a reward comes before anything else
   std::vector<std::pair<Stage*, Together>> together;
   std::vector<Fn> refresh;                     // see Refresh
+  std::map<std::string, std::string> answers;  // by event: why it cannot be done yet
   std::function<void(size_t line)> talk_line;  // of the talk that runs
 };
 inline Script& script() { return modules::State<Script>(); }

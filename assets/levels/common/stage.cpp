@@ -68,19 +68,35 @@ void Stage::OnPress(const std::string& object, const Fn& press, int cursor) {
   interface::Button(object, press, {.cursor = cursor});
 }
 
+bool Stage::Dropped(const std::string& carried, const std::string& place) const {
+  const std::string large = "obj_" + common::GetObjectName(carried) + "_big";
+  const std::string& item = scene::Exists(large) ? large : carried;
+  if (place_.kind != Place::InView) return common_impl::ApplyObj(item, place);
+  return interface::GetCurrentInv() == place_.object &&
+         (scene::Overlap(item, place, place_.object) ||
+          scene::OriginOn(item, place, place_.object));
+}
+
 void Stage::OnDrop(const std::string& item, const std::string& place, const Condition& when,
                    const Fn& use) {
-  const auto dropped = [=, this] {
-    if (place_.kind != Place::InView) return common_impl::ApplyObj(item, place);
-    return interface::GetCurrentInv() == place_.object &&
-           (scene::Overlap(item, place, place_.object) ||
-            scene::OriginOn(item, place, place_.object));
-  };
   modules::Op& op = module_.ops["use_" + item.substr(std::string("inv_").size())];
-  op = [=, before = op](const Value& arguments) -> Value {
+  op = [=, this, before = op](const Value& arguments) -> Value {
     if (before && before(arguments) == true) return true;
-    if (!when() || !dropped()) return false;
+    if (!when() || !Dropped(item, place)) return false;
     use();
+    return true;
+  };
+}
+
+// A place that waits for another item says so, as to a press.
+void Stage::OnWrongDrop(const std::string& place, const std::string& event,
+                        const Feedback& feedback) {
+  modules::Op& op = module_.ops["WrongItem"];
+  op = [=, this, before = op](const Value& arguments) -> Value {
+    if (before && before(arguments) == true) return true;
+    const scene::State& waiting = scene::Get(place);
+    if (!waiting.active || !waiting.input || !Dropped(arguments.at(0), place)) return false;
+    Tell(event, feedback);
     return true;
   };
 }

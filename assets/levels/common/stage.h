@@ -69,6 +69,7 @@ class Stage {
   void OnDrop(const std::string& item, const std::string& place, const Condition& when,
               const Fn& use);
   void Answer(const std::string& event, const Feedback& feedback);
+  void OnWrongDrop(const std::string& place, const std::string& event, const Feedback& feedback);
 
   // A row's part in the place's coming and going: "PreOpen", "Open", "PreClose", "Close".
   void On(const std::string& hook, const Fn& then);
@@ -80,6 +81,7 @@ class Stage {
   // All names that the content uses are looked up once the level has loaded.
   void Need(Mention::Kind kind, const std::string& name, const std::string& tag = "");
   void Need(const Steps& steps);
+  void Need(const Condition& condition);
   void Need(const Action& action);
   void Check() const;
 
@@ -92,6 +94,9 @@ class Stage {
     Names after;
     Fn play;
   };
+
+  bool Dropped(const std::string& carried, const std::string& place) const;
+  void Tell(const std::string& event, const Feedback& feedback) const;
 
   void AddMissing(std::set<std::string>& names) const;
   std::string Tag(const Shot& shot) const;

@@ -128,7 +128,7 @@ Step PortraitGlows(bool glows) {
 }
 
 Step Remark(const std::string& text) {
-  return {{{Mention::Text, text}}, [text](Stage&) { common_impl::ShowBbt(text); }};
+  return {{{Mention::Remark, text}}, [text](Stage&) { common_impl::ShowBbt(text); }};
 }
 
 Step Objective(const std::string& task) {

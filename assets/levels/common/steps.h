@@ -16,7 +16,7 @@ inline constexpr int kLastFrame = 500;  // past the end, so an animation stands 
 
 // What a piece of content names, looked up once when the level has loaded (see Stage::Check).
 struct Mention {
-  enum Kind { Object, Item, Event, Text } kind;
+  enum Kind { Object, Item, Event, Text, Remark } kind;
   std::string name;
   std::string tag = {};  // of the object's animation
 };

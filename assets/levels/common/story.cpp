@@ -1,6 +1,7 @@
 // How the story goes on: what is done is marked and fired, its place changes, and what waited for
 // it follows. After a load the same steps put every place back.
 #include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
@@ -85,6 +86,8 @@ std::vector<std::pair<Stage*, Together>> Completed(const std::string& event) {
 
 bool Stage::Begin(const Deed& deed) {
   if (IsDone(deed.event) || !script().playing.insert(deed.event).second) return false;
+  if (const auto answer = script().answers.extract(deed.event))
+    common_impl::HideBbt(answer.mapped());
   if (deed.counts_at_once) common_impl::SetEventDone(deed.event);
   Run(deed.bar);
   Run(deed.start);

@@ -10,6 +10,7 @@ class BlackBarText : public Widget {
   BlackBarText() : Widget("blackbartext", {.depth = 1500}) {
     part_ = root_;
     ops["Hide"] = [this] { Hide(); };
+    ops["Withdraw"] = [this](const std::string& text) { Withdraw(text); };
   }
 
   void Init(double z) override {
@@ -23,6 +24,11 @@ class BlackBarText : public Widget {
     if (!IsUp()) return Say(text);
     next_ = text;
     Widget::Hide([this] { Say(*std::exchange(next_, {})); });
+  }
+
+  // This one has had its day. Another that has taken its place stays.
+  void Withdraw(const std::string& text) {
+    if (next_.value_or(scene::Get("txt_int_blackbartext").text) == text) Hide();
   }
 
   void Hide() {

@@ -135,11 +135,21 @@ void ItemRow::Zoom(const std::string& name, double scale) const {
   anim::Run(Part("itm", name), anim::Scale, {{0.15, 3, scale}});
 }
 
+// Some items are too small in their slot to be fitted in where they belong: they are carried as a
+// larger picture.
+void ShowLarge(const std::string& name, bool carried) {
+  const std::string word = name.substr(name.find('_') + 1), large = "obj_" + word + "_big";
+  if (!scene::Exists(large)) return;
+  scene::Set("obj_" + word + "_inv", {.alpha = !carried});
+  scene::Set(large, {.active = carried, .visible = carried, .alpha = carried});
+}
+
 // The holder goes to the pointer and stays there; while it does, the item is the cursor.
 void ItemRow::Lift(const std::string& name) {
   input::Cursor(CURSOR_NULL);
   dragged_ = name;
   scene::Set(name, {.input = false});
+  ShowLarge(name, true);
   Fly("inventory_to_cursor", Part("itm", name), Part("sub", name),
       [name] { scene::Set(name, {.input = true}); });
   CallOwn(name, &scene::Props::lift);
@@ -164,6 +174,7 @@ void ItemRow::Return(const std::string& name) {
   Fly("cursor_to_inventory", Part("itm", name), Part("sub", name),
       [this, name] {
         scene::Set(name, {.input = true});
+        ShowLarge(name, false);
         Find(name)->returns = false;
         Returned();
       },

@@ -1,4 +1,5 @@
 #include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -40,11 +41,12 @@ void GateMouseLeave(const std::string& gate) {
   PopupHide();
 }
 
-void PopupShow(const std::string& word) {
+std::string CaptionText(const std::string& word) {
   const std::string type = common::currentprogress();
-  const bool bonus = type == "ext" || type == "secret";
-  interface::PopupShow("pop_" + word + (bonus ? "_ce" : ""));
+  return "pop_" + word + (type == "ext" || type == "secret" ? "_ce" : "");
 }
+
+void PopupShow(const std::string& word) { interface::PopupShow(CaptionText(word)); }
 
 void PopupHide() { interface::PopupHide(); }
 

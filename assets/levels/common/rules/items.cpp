@@ -1,4 +1,5 @@
 #include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -42,11 +43,19 @@ bool ApplyObj(const std::string& item, const std::string& target) {
 
 void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
 
+std::string RemarkText(const std::string& key) {
+  const std::string type = common::currentprogress();
+  return key + (type == "ext" ? "_ce" : type == "scr" ? "_sc" : "");
+}
+
 void ShowBbt(const std::string& remark) {
   if (!HelpAllowed("text")) return;
-  const std::string type = common::currentprogress();
   scene::Set("spr_int_blackbartext_icon", {.res = ""});
-  interface::BBTShow(remark + (type == "ext" ? "_ce" : type == "scr" ? "_sc" : ""));
+  interface::BBTShow(RemarkText(remark));
+}
+
+void HideBbt(const std::string& remark) {
+  modules::Call("int_blackbartext", "Withdraw", RemarkText(remark));
 }
 
 // Three remarks in turn of luck, never the same twice, not even after a break.

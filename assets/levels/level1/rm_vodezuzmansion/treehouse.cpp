@@ -117,8 +117,7 @@ class Thorns : public Board {
     if (ahead - angle > kPi) angle += 2 * kPi;
     if (angle - ahead > kPi) angle -= 2 * kPi;
 
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_move_glove_zz_treehouse" +
-                                      std::to_string(CurrentGame().Random(1, 3)));
+    PlayOneOf("level1/sfx/aud_move_glove_zz_treehouse", 3);
     anim::Run(kGlove, anim::Angle, {{0, 0, angle}, {0.1, 0, ahead}});
     anim::Run(kGlove, anim::Place,
               {{0, 0, from.x, from.y}, {0.2, 0, from.x, from.y}, {0.4, 0, to.x, to.y}},
