@@ -5,6 +5,7 @@
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"
 
@@ -218,6 +219,22 @@ TEST_F(Cellar, AnItemsViewIsSearchedInOrder) {
   Do({"press inv_chest", "until free", "expect shown spr_chest_mark",
       "expect not open spr_chest_ho_moon_1", "press spr_chest_ho_sun_1", "until done win_chest",
       "press spr_deploy_inv_chest_coin", "until item inv_coin"});
+}
+
+TEST_F(Cellar, ALargePictureIsCarried) {
+  Do({"press spr_cellar_paper", "until free", "press spr_cellar_recipe", "until item inv_recipe",
+      "until free"});
+  interface::InventoryOpen();
+  player_.game().Advance(1);
+  player_.game().Press(scene::Position("inv_recipe"));
+  player_.game().Move({512, 300});
+  player_.game().Advance(0.5);
+  EXPECT_EQ(scene::Get("obj_recipe_big").alpha, 1);
+  EXPECT_EQ(scene::Get("obj_recipe_inv").alpha, 0);
+  player_.game().Release({512, 300});
+  player_.game().Advance(1.5);
+  EXPECT_EQ(scene::Get("obj_recipe_big").alpha, 0);
+  EXPECT_EQ(scene::Get("obj_recipe_inv").alpha, 1);
 }
 
 // Remarks and captions have texts of their own in the bonus chapter, and not the same elsewhere.
