@@ -1,6 +1,7 @@
+#include "assets/levels/common/rules/achievements.h"
+
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/inside.h"
 #include "assets/shared/common.h"
 #include "tests/house.h"
 

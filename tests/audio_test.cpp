@@ -1,12 +1,13 @@
+#include "assets/shared/audio.h"
+
 #include <gtest/gtest.h>
 
 #include <set>
 
-#include "assets/levels/common/common_impl.h"
 #include "tests/house.h"
 
 using namespace platform;
-using namespace common_impl;
+using namespace common;
 
 namespace {
 

@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/achievements.h"
+#include "assets/levels/common/rules/collectibles.h"
+#include "assets/levels/common/rules/galleries.h"
 #include "assets/shared/core.h"
 #include "tests/workshop.h"
 

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "assets/shared/audio.h"
 #include "assets/shared/core.h"
 #include "tests/house.h"
 
@@ -72,12 +73,12 @@ TEST(Credits, MusicOfTheGameComesBack) {
   common_impl::PlayMusEnv();
   common::MenuCredits();
   hall.game.Advance(3);
-  EXPECT_TRUE(common_impl::GetAudio("mus_env").empty());
-  EXPECT_EQ(common_impl::GetAudio("env"), Names{"aud_main_theme_mus"});
+  EXPECT_TRUE(common::GetAudio("mus_env").empty());
+  EXPECT_EQ(common::GetAudio("env"), Names{"aud_main_theme_mus"});
   EXPECT_TRUE(hall.game.Click("obj_credits_btn_quit"));
   hall.game.Advance(3);
   EXPECT_EQ(room::GetCurrent(), "rm_hall");
-  EXPECT_EQ(common_impl::GetAudio("mus_env").size(), 1u);
+  EXPECT_EQ(common::GetAudio("mus_env").size(), 1u);
 }
 
 }  // namespace

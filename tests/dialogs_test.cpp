@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "assets/levels/common/rules/dialogues.h"
 #include "assets/offer.h"
 #include "assets/shared/core.h"
 #include "platform/play/play.h"

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "assets/shared/audio.h"
 #include "assets/shared/core.h"
 #include "tests/folder.h"
 #include "tests/house.h"
@@ -117,17 +118,17 @@ TEST(Extras, OnePieceOfMusicAtATime) {
   MenuRoom extras("rm_extra");
   extras.Press("btn_extra_music");
   const auto plays = [](const std::string& piece) {
-    return common_impl::GetAudio("mus") == Names{"rm_extra_track/aud_track_" + piece};
+    return common::GetAudio("mus") == Names{"rm_extra_track/aud_track_" + piece};
   };
   extras.Press("btn_extra_music_1");
   EXPECT_TRUE(plays("1"));
   extras.Press("btn_extra_change_lft");
   EXPECT_TRUE(plays("4"));
   extras.Press("btn_extra_music_4");
-  EXPECT_TRUE(common_impl::GetAudio("mus").empty());
+  EXPECT_TRUE(common::GetAudio("mus").empty());
   extras.Press("btn_extra_change_rgt");
   extras.Press("btn_extra_mainmenu");
-  EXPECT_EQ(common_impl::GetAudio("mus"), Names{"aud_main_theme_mus"});
+  EXPECT_EQ(common::GetAudio("mus"), Names{"aud_main_theme_mus"});
   EXPECT_EQ(scene::Get("spr_extra_music_1").alpha, 1);
 }
 

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/dialogues.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "tests/house.h"
 
@@ -50,16 +51,16 @@ TEST(CutScene, CoversTheGameAndOffersASkipAfterAWhile) {
 // The room's sounds make way for a video and come back, however it ends, and it ends once.
 TEST(CutScene, EndsOnce) {
   Hall hall;
-  common_impl::EnvPlay({"wind", "clock"});
+  common::EnvPlay({"wind", "clock"});
   for (const bool skipped : {false, true}) {
     std::vector<bool> ends;
     common_impl::PlayDialogVideo("vid_hall_dream", [&](bool skip) { ends.push_back(skip); });
-    EXPECT_EQ(common_impl::GetAudio("env"), Names{});
+    EXPECT_EQ(common::GetAudio("env"), Names{});
     if (skipped) modules::Call("int_dialog_video", "SkipClick");
     hall.game.Advance(60);
     EXPECT_EQ(ends, std::vector<bool>{skipped});
-    EXPECT_EQ(common_impl::GetAudio("env"), (Names{"wind", "clock"}));
-    EXPECT_EQ(common_impl::GetAudio("mus_env").size(), 1u);
+    EXPECT_EQ(common::GetAudio("env"), (Names{"wind", "clock"}));
+    EXPECT_EQ(common::GetAudio("mus_env").size(), 1u);
   }
 }
 

@@ -1,6 +1,6 @@
 #include "tests/house.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/offer.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"

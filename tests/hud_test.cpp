@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/shared/common.h"
 #include "platform/scene_tree.h"
 #include "tests/workshop.h"

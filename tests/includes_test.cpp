@@ -10,7 +10,7 @@
 namespace {
 
 const std::string kLayers =
-    "assets/(offer\\.h|shared/|interface/|levels/common/(common_impl|port|cursors)\\.h)|platform/";
+    "assets/(offer\\.h|shared/|interface/|levels/common/(port\\.h|rules/))|platform/";
 const std::string kVocabulary = "|assets/levels/common/";
 
 // Who may include what. The first row that fits a file counts; $1 is the folder that it matched.
@@ -22,11 +22,11 @@ const std::vector<Rule> kRules = {
     {"platform/window/.*", "platform/|SDL"},
     {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
     {"platform/.*", "platform/"},
-    {"assets/shared/common\\.h|assets/shared/interface/interface\\.h|"
-     "assets/levels/common/(common_impl|port)\\.h",
-     "platform/|assets/shared/cursors\\.h|assets/levels/common/port\\.h"},
-    {"assets/(shared|interface)/.*", kLayers},
-    {"assets/levels/common/rules/.*", kLayers + "|assets/levels/common/rules/"},
+    // What the three layers offer one another: whoever includes one of these gets nothing else.
+    {"assets/shared/(audio|common|lock|interface/interface)\\.h|"
+     "assets/levels/common/(port|rules/.*)\\.h",
+     "platform/|assets/shared/cursors\\.h"},
+    {"assets/(shared|interface|levels/common/rules)/.*", kLayers},
     {"assets/levels/common/.*", kLayers + kVocabulary},
     {"(assets/levels/[a-z0-9]+/).*", kLayers + kVocabulary + "|$1"},
     {".*", ".*"},

@@ -1,5 +1,7 @@
 #include <fstream>
 
+#include "assets/levels/common/rules/back_key.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/interface/interface.h"
 #include "tests/visit.h"

@@ -1,6 +1,11 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/agents.h"
+#include "assets/levels/common/rules/buttons.h"
+#include "assets/levels/common/rules/dialogues.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/notes.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/cursor.h"

@@ -1,6 +1,7 @@
+#include "assets/levels/common/rules/map.h"
+
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/scene_tree.h"

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "tests/visit.h"
 
@@ -19,7 +19,7 @@ std::string Strip(int set, int strip) {
 
 bool StaysSilent() {
   scene::Get("obj_breakingsecurity_win").press();
-  return common_impl::GetAudio("sfx").back().ends_with(kSilence);
+  return common::GetAudio("sfx").back().ends_with(kSilence);
 }
 
 // What a player sees when the sets have met.

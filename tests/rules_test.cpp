@@ -2,8 +2,17 @@
 
 #include <set>
 
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/buttons.h"
+#include "assets/levels/common/rules/cursors.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/rules/map.h"
+#include "assets/levels/common/rules/notes.h"
+#include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/cursor.h"
 #include "tests/house.h"

@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/searches.h"
 #include "assets/shared/common.h"
 #include "tests/workshop.h"
 

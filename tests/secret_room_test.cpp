@@ -1,4 +1,5 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/hints.h"
 #include "platform/scene_tree.h"
 #include "tests/visit.h"
 

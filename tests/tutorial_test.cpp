@@ -1,8 +1,9 @@
+#include "assets/levels/common/rules/tutorial.h"
+
 #include <gtest/gtest.h>
 
 #include <fstream>
 
-#include "assets/levels/common/rules/inside.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

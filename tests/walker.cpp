@@ -2,7 +2,7 @@
 
 #include <random>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "platform/play/conditions.h"

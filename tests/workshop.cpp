@@ -1,6 +1,5 @@
 #include "tests/workshop.h"
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/offer.h"
 #include "assets/shared/core.h"
 

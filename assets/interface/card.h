@@ -1,6 +1,7 @@
 #pragma once
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 
@@ -13,13 +14,13 @@ class Card : public Widget {
 
  protected:
   void ShowAnim(const Fn& end) override {
-    common_impl::PlayAudio("sfx", "aud_new_task");
+    common::PlayAudio("sfx", "aud_new_task");
     anim::Run(root_, anim::Alpha, {{0, 2, 0}, {kSeconds / 2, 2, 0}, {kSeconds, 2, 1}});
-    anim::Run(card_, anim::Scale, {{0, 2, 0}, {kSeconds, 2, 1}}, common_impl::Locked(end));
+    anim::Run(card_, anim::Scale, {{0, 2, 0}, {kSeconds, 2, 1}}, common::Locked(end));
   }
   void HideAnim(const Fn& end) override {
     anim::Run(root_, anim::Alpha, {{0, 1, 1}, {kSeconds / 2, 1, 0}, {kSeconds, 1, 0}});
-    anim::Run(card_, anim::Scale, {{0, 1, 1}, {kSeconds, 1, 0}}, common_impl::Locked(end));
+    anim::Run(card_, anim::Scale, {{0, 1, 1}, {kSeconds, 1, 0}}, common::Locked(end));
   }
 
  private:

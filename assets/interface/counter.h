@@ -1,6 +1,6 @@
 #pragma once
 #include "assets/interface/drawer.h"
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/galleries.h"
 
 namespace interface {
 

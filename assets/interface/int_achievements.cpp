@@ -2,7 +2,7 @@
 
 #include "assets/interface/badges.h"
 #include "assets/interface/drawer.h"
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/galleries.h"
 
 namespace interface {
 namespace {

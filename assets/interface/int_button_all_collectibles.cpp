@@ -1,5 +1,5 @@
 #include "assets/interface/drawer.h"
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/collectibles.h"
 
 namespace interface {
 namespace {

@@ -1,8 +1,11 @@
 #include <algorithm>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -38,7 +41,7 @@ class ButtonMiniHo : public Widget {
 
 void ButtonMiniHo::Show(const mini_ho_search& search) {
   search_ = search;
-  common_impl::PlayAudio("env", "aud_new_ho_env");
+  common::PlayAudio("env", "aud_new_ho_env");
   const std::string zone = "zz_" + search.ho;
   const Point size = scene::Size(zone);
   const double beyond_edge = -65 - size.x / 2;
@@ -65,7 +68,7 @@ void ButtonMiniHo::Show(const mini_ho_search& search) {
 
 void ButtonMiniHo::Hide() {
   if (state() == Hidden) return;
-  common_impl::StopAudio("env", "aud_new_ho_env");
+  common::StopAudio("env", "aud_new_ho_env");
   Widget::Hide([this] {
     for (const std::string& left : scene::Children(kFinds)) scene::Delete(left);
     scene::Detach(root_);
@@ -78,8 +81,8 @@ void ButtonMiniHo::Count() const {
 }
 
 void ButtonMiniHo::Find(const std::string& object, const std::string& picture_part) {
-  common_impl::Lock(true);
-  common_impl::PlayAudio("sfx", "aud_clk_ho_sfx1");
+  common::Lock(true);
+  common::PlayAudio("sfx", "aud_clk_ho_sfx1");
   Found(search_.task).push_back(object);
   Count();
   Dissolve(object);
@@ -101,7 +104,7 @@ void ButtonMiniHo::Dissolve(const std::string& object) {
                  .mask = object,
                  .blend = 2});
   anim::Run(object, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}}, [this] {
-    if (!Win()) common_impl::Lock(false);
+    if (!Win()) common::Lock(false);
   });
 }
 
@@ -132,7 +135,7 @@ bool ButtonMiniHo::Win() {
     common::CallEventHandler(task);
     modules::Call(room::GetCurrent(), task);
   });
-  common_impl::PlayAudio("sfx", "aud_win_miniho");
+  common::PlayAudio("sfx", "aud_win_miniho");
   return true;
 }
 

@@ -1,4 +1,5 @@
 #include "assets/interface/counter.h"
+#include "assets/shared/audio.h"
 
 namespace interface {
 namespace {
@@ -9,7 +10,7 @@ class MorphCounter : public Counter {
   MorphCounter() : Counter("button_morph", "txt_int_button_morph_count") {}
 
  private:
-  static void Chime() { common_impl::PlayAudio("sfx", "aud_clk_morphing2"); }
+  static void Chime() { common::PlayAudio("sfx", "aud_clk_morphing2"); }
 
   void Show(int found, bool with_all) override {
     Chime();

@@ -1,8 +1,10 @@
 #include <cmath>
 
 #include "assets/interface/int_portrait.h"
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/items.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 
 namespace interface {
 namespace {
@@ -45,7 +47,7 @@ class ButtonPortrait : public Widget {
     const portrait_event* const choice = chooser ? chooser->Pending() : nullptr;
     if (!choice || choice->room != room::GetCurrent())
       return common_impl::ShowBbt("bbt_wrong_button_portrait");
-    common_impl::PlayAudio("sfx", "aud_vantors1");
+    common::PlayAudio("sfx", "aud_vantors1");
     PortraitShow();
   }
 

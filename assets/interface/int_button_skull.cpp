@@ -1,6 +1,9 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/cursors.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -24,7 +27,7 @@ class ButtonSkull : public Widget {
   void Show() {
     if (shown_) return;
     scene::Set(root_, {.active = true, .visible = true, .input = true});
-    common_impl::Lock(true);
+    common::Lock(true);
     Play("anm_int_button_skull_on", "skull_on");
   }
 
@@ -52,7 +55,7 @@ class ButtonSkull : public Widget {
     }
     scene::Set(kIdle, {.visible = false});
     anim::Play(object, tag, [this, object] {
-      common_impl::Lock(false);
+      common::Lock(false);
       scene::Set(kIdle, {.visible = true});
       scene::Set(object, {.visible = false});
       Update();

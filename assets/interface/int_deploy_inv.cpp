@@ -1,6 +1,10 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {

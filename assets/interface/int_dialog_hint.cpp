@@ -1,4 +1,6 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/markers.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
 
@@ -49,7 +51,7 @@ class DialogHint : public Widget {
     common::GotoRoom(room);
     Hide();
     common_impl::hint_dialog().clear();
-    common_impl::PlayAudio("sfx", "aud_clk_teleport");
+    common::PlayAudio("sfx", "aud_clk_teleport");
   }
 };
 

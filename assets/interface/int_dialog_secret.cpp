@@ -1,4 +1,6 @@
 #include "assets/interface/card.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/secret_room.h"
 
 namespace interface {
 namespace {

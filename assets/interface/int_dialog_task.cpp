@@ -1,5 +1,7 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {

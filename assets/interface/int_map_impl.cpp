@@ -1,5 +1,9 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/interface/fading_skin.h"
+#include "assets/levels/common/rules/cursors.h"
+#include "assets/levels/common/rules/galleries.h"
+#include "assets/levels/common/rules/gates.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {

@@ -1,4 +1,3 @@
-#include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
 

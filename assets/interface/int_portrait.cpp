@@ -2,8 +2,12 @@
 
 #include <algorithm>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/items.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -71,17 +75,17 @@ void Portrait::Show() {
   common_impl::HideDeployInv();
   common::CloseSubRoomAll();
   FlyAll(root_, FlyOut);
-  anim::Run(kDark, anim::Alpha, {{0, 3, 0}, {1, 3, 0.8}}, common_impl::Locked([this] {
+  anim::Run(kDark, anim::Alpha, {{0, 3, 0}, {1, 3, 0.8}}, common::Locked([this] {
               shown_ = true;
               scene::Set(root_, {.input = true});
             }));
 }
 
 void Portrait::Hide(bool not_lock) {
-  if (!not_lock) common_impl::Lock(true);
+  if (!not_lock) common::Lock(true);
   FlyAll(root_, FlyBack);
   anim::Run(kDark, anim::Alpha, {{0, 3, 0.8}, {1, 3, 0}}, [this, not_lock] {
-    if (!not_lock) common_impl::Lock(false);
+    if (!not_lock) common::Lock(false);
     shown_ = false;
     scene::Set(root_, {.active = false, .visible = false, .input = false});
     ShowButton(true);
@@ -111,10 +115,10 @@ void Portrait::Choose(size_t agent) {
   const portrait_event* const choice = Pending();
   if (choice && choice->agent == int(agent)) {
     modules::Call(room::GetCurrent(), choice->event);
-    common_impl::PlayAudio("sfx", "aud_clk_vantors");
+    common::PlayAudio("sfx", "aud_clk_vantors");
     return Hide(true);
   }
-  common_impl::PlayAudio("sfx", "aud_clk_wrong_vantors");
+  common::PlayAudio("sfx", "aud_clk_wrong_vantors");
   const bool bonus = common::progress_common().value("chapter", "") == "levelext";
   const bool gray = agents_all[agent - 1] == "gray";
   common_impl::ShowBbt(bonus && gray ? "bbt_wrong_portrait_vozo_ext" : "bbt_wrong_portrait");

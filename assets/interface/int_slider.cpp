@@ -1,9 +1,10 @@
 #include <algorithm>
 #include <set>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -79,7 +80,7 @@ void Slider::Enter(const std::string& room) {
   room_ = rooms_.contains(room) ? room : "";
   if (room_.empty()) return;
   scene::SetAll({"obj_int_slider", "obj_int_slider_root"}, {.input = true});
-  common_impl::PlayAudio("sfx", "common/audio/aud_display_show_arrow");
+  common::PlayAudio("sfx", "common/audio/aud_display_show_arrow");
   Refresh();
 }
 
@@ -87,7 +88,7 @@ void Slider::Leave() {
   if (room_.empty()) return;
   scene::Set(Center(), {.x = 0, .y = 0});
   room_.clear();
-  common_impl::PlayAudio("sfx", "common/audio/aud_display_hide_arrow");
+  common::PlayAudio("sfx", "common/audio/aud_display_hide_arrow");
   Refresh();
 }
 
@@ -108,8 +109,8 @@ bool Slider::CanPan(const Side& side) const {
 void Slider::Pan(const Side& side) {
   const double from = At(Center(), side.axis);
   const double to = side.sign * from < 0 ? 0 : side.sign * Pane(side);
-  common_impl::PlayAudio("sfx", "common/audio/aud_display_move");
-  anim::Run(Center(), side.axis, {{0, 0, from}, {1, 0, to}}, common_impl::Locked([this] {
+  common::PlayAudio("sfx", "common/audio/aud_display_move");
+  anim::Run(Center(), side.axis, {{0, 0, from}, {1, 0, to}}, common::Locked([this] {
               WideScreenUpdate();  // the stage may have changed its width on the way
               Refresh();
             }));

@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/int_taskpanel.h"
 
@@ -31,7 +31,7 @@ void TaskPanelSkin::SetTask(int line, const std::string& text, int count, bool m
 // its line lights up.
 void TaskPanelSkin::CompleteTaskAnim(const std::string& object, int line, bool no_sound,
                                      const Fn& end) const {
-  if (!no_sound) common_impl::PlayAudio("sfx", "aud_clk_ho_sfx2");
+  if (!no_sound) common::PlayAudio("sfx", "aud_clk_ho_sfx2");
   const Point at = scene::Position(object, "int_top");
   scene::Attach(object, "int_top");
   scene::Set(object, {.x = at.x, .y = at.y});

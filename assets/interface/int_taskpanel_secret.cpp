@@ -1,4 +1,6 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/items.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {

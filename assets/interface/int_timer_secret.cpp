@@ -1,4 +1,4 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {
@@ -59,7 +59,7 @@ class TimerSecret : public Widget {
 
   static void StartTimer() {
     if (timer::Running(kClock)) return;
-    common_impl::PlayAudio("sfx", "secretroom/sfx/aud_bell_timer");
+    common::PlayAudio("sfx", "secretroom/sfx/aud_bell_timer");
     timer::Count(kClock, Record().value("curr_time", 0.0));
     Tick();
   }
@@ -76,7 +76,7 @@ class TimerSecret : public Widget {
       double from = scene::Get(strip.object).y;
       const double to = strip.At(digits[i]);
       if (digits[i] == 1 && from == strip.At(0)) from = strip.top;
-      if (i == 3 && from != to) common_impl::PlayAudio("sfx", "secretroom/sfx/aud_timer1");
+      if (i == 3 && from != to) common::PlayAudio("sfx", "secretroom/sfx/aud_timer1");
       const bool last = i + 1 == digits.size();
       anim::Run(strip.object, anim::Y,
                 {{0, 0, from}, {kRoll, 0, to}, {last ? kTick : kRoll, 0, to}},

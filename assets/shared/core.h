@@ -1,5 +1,4 @@
 #pragma once
-#include "assets/levels/common/common_impl.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 

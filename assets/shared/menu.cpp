@@ -1,4 +1,6 @@
 // The menu level: how it is entered, and the commands of the main menu.
+#include "assets/levels/common/rules/galleries.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/core.h"
 
 namespace common {
@@ -57,6 +59,6 @@ void MenuCredits() {
   common_impl::EnterRmWithoutInterface("rm_credits");
 }
 
-void button_click_sound() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
+void button_click_sound() { PlayAudio("sfx", "aud_menu_click"); }
 
 }  // namespace common

@@ -1,6 +1,6 @@
 #include "assets/shared/play_guide.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

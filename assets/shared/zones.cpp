@@ -6,7 +6,10 @@
 #include <algorithm>
 #include <set>
 
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/hooks.h"
 #include "assets/shared/core.h"
+#include "assets/shared/lock.h"
 #include "platform/hooks.h"
 
 namespace subroom {
@@ -33,7 +36,7 @@ Stack& Own() { return modules::State<Stack>(); }
 std::string Word(const std::string& zone) { return common::GetObjectName(zone); }
 
 void Opened(const std::string& zone) {
-  common_impl::Lock(false);
+  common::Lock(false);
   scene::Set(zone, {.input = true, .cached = false});
   modules::Hook(zone, "Open");
   Own().moving.erase(zone);
@@ -51,7 +54,7 @@ void WakeRoom() {
 void Closed(const std::string& zone) {
   std::vector<Zone>& zones = Own().zones;
   interface::HideFrameSubroom();
-  common_impl::Lock(false);
+  common::Lock(false);
   scene::Set(zone, {.cached = false});
   modules::Hook(zone, "Close");
   scene::Detach(zone);
@@ -69,7 +72,7 @@ void Closed(const std::string& zone) {
 
 void ZoomIn(const Zone& zone) {
   Own().moving.insert(zone.name);
-  common_impl::Lock(true);
+  common::Lock(true);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 0}, {kTime, 1, 1}});
   anim::Run(zone.name, anim::Place,
             {{0, 0, zone.start.x, zone.start.y}, {kTime, 1, zone.target.x, zone.target.y}});
@@ -87,7 +90,7 @@ void ZoomIn(const Zone& zone) {
 
 void ZoomOut(const Zone& zone, bool over_another) {
   Own().moving.insert(zone.name);
-  common_impl::Lock(true);
+  common::Lock(true);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 1}, {kTime, 0, 0}});
   anim::Run(zone.name, anim::Place,
             {{0, 0, zone.target.x, zone.target.y}, {kTime, 0, zone.start.x, zone.start.y}});

@@ -1,7 +1,9 @@
 // What is played: animations, videos and movements, one after the other.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/lock.h"
 
 namespace story {
 
@@ -19,7 +21,7 @@ void Stage::PlayShot(const Shot& shot, const Fn& end) {
   }
   Run(shot.before);
   for (const Shot& beside : shot.with) PlayShot(beside, {});
-  if (!shot.sound.empty()) common_impl::PlayAudio("sfx", shot.sound);
+  if (!shot.sound.empty()) common::PlayAudio("sfx", shot.sound);
   if (shot.object.empty()) {
     if (end) end();
     return;
@@ -88,7 +90,7 @@ void Stage::Answer(const std::string& event, const Feedback& feedback) {
   for (const Shot& beside : feedback.with)
     PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
   PlayShot({.object = feedback.object, .tag = feedback.tag, .before = feedback.before},
-           common_impl::Locked([this, feedback] {
+           common::Locked([this, feedback] {
              scene::Set(feedback.object, {.frame = 0});
              if (!feedback.instead_of.empty()) scene::Set(feedback.object, {.alpha = 0});
              scene::SetAll(feedback.instead_of, {.alpha = 1, .frame = 0});

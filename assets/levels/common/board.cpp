@@ -1,7 +1,12 @@
 // Puzzles: what is the same for all of them around a board.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/achievements.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/puzzles.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 
 namespace story {
 
@@ -98,8 +103,8 @@ void Bind(Stage& stage, const Puzzle& row) {
   const Deed win = {.event = row.event,
                     .sounds =
                         [sound = row.sound] {
-                          common_impl::PlayAudio("sfx", "aud_win_mg");
-                          if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+                          common::PlayAudio("sfx", "aud_win_mg");
+                          if (!sound.empty()) common::PlayAudio("sfx", sound);
                         },
                     .play = row.win,
                     .anywhere = row.anywhere,

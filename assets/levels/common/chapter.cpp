@@ -1,7 +1,8 @@
 #include "assets/levels/common/chapter.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/collectibles.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
@@ -87,7 +88,7 @@ class ChapterModule : public modules::Module {
     Value& records = profiles::profile_global()["progress"][progress];
     if (!records.contains("see_tutorial")) records["see_tutorial"] = NewTutorial(chapter_.tutorial);
     KeyUpdate();
-    common_impl::PlayMusEnv();
+    common::PlayMusEnv();
     Refresh();
   }
 

@@ -1,7 +1,11 @@
 // Rows in which the player does something: takes, uses, clicks, or looks on.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/dialogues.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 
 namespace story {
@@ -20,7 +24,7 @@ Steps Clear(const std::string& place, const Feedback& feedback) {
 
 Fn Effect(const std::string& file) {
   if (file.empty()) return {};
-  return [file] { common_impl::PlayAudio("sfx", file); };
+  return [file] { common::PlayAudio("sfx", file); };
 }
 
 // What is taken from a small picture is held up first, as large as a note. A place that closes
@@ -105,7 +109,7 @@ void Bind(Stage& stage, const Click& row) {
                      .sounds =
                          [sound, remark = row.remark] {
                            if (!remark.empty()) common_impl::ShowBbt(remark);
-                           if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+                           if (!sound.empty()) common::PlayAudio("sfx", sound);
                          },
                      .play = row.play,
                      .scene = row.scene,
@@ -147,8 +151,8 @@ void Bind(Stage& stage, const CutScene& row) {
   const std::string sound = row.sound.value_or(film || !row.play.empty() ? sounds : "");
   const std::string voice = row.voice.value_or(film ? voices : "");
   const Fn begin = [=, remark = row.remark] {
-    if (!voice.empty()) common_impl::PlayAudio("voc", voice);
-    if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+    if (!voice.empty()) common::PlayAudio("voc", voice);
+    if (!sound.empty()) common::PlayAudio("sfx", sound);
     if (!remark.empty()) common_impl::ShowBbt(remark);
   };
   const Deed deed = {.event = row.event,
@@ -165,8 +169,8 @@ void Bind(Stage& stage, const CutScene& row) {
       begin();
       common_impl::PlayDialogVideo(video, [&stage, deed, voice, sound](bool skipped) {
         if (skipped) {
-          common_impl::StopAudio("voc", voice, 0.2);
-          common_impl::StopAudio("sfx", sound, 0.2);
+          common::StopAudio("voc", voice, 0.2);
+          common::StopAudio("sfx", sound, 0.2);
         }
         stage.Complete(deed);
       });

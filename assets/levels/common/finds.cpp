@@ -1,7 +1,10 @@
 // Rows for what lies about: collectibles, pictures to look at, and presses that change no story.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/collectibles.h"
+#include "assets/levels/common/rules/found.h"
+#include "assets/levels/common/rules/notes.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 
 namespace story {
 

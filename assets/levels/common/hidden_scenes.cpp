@@ -1,6 +1,7 @@
 // Hidden-object scenes: rooms of their own, entered through a gate and left with a reward.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -12,15 +13,15 @@ void SetUp(Stage& stage, const HiddenScene& scene) {
   common::game().exit_rooms[place.object] = place.room;
   stage.On("PreOpen", [opened = "opn_" + place.word] {
     interface::DialogTaskHide();  // the list takes its place
-    common_impl::StopMusEnv();
-    common_impl::StopAllMus();
-    common_impl::PlayMusEnv("mus_env/aud_ho_mus_env");
+    common::StopMusEnv();
+    common::StopAllMus();
+    common::PlayMusEnv("mus_env/aud_ho_mus_env");
     if (!IsDone(opened)) common_impl::SetEventDone(opened);
   });
   stage.SetUp(scene.here, scene.hooks);
   stage.On("Close", [] {
-    common_impl::StopAllMus();
-    common_impl::PlayMusEnv();
+    common::StopAllMus();
+    common::PlayMusEnv();
   });
 }
 

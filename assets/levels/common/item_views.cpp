@@ -1,5 +1,7 @@
 // Items that open into a view of their own, and items that are gathered piece by piece.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

@@ -1,9 +1,15 @@
 // Searches by a list: things to find in any order, some of them in pieces that must first be put
 // together, some only to be seen when others are found.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/achievements.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/rules/searches.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story {
 
@@ -159,7 +165,7 @@ void Search::BindPart(const Find& find, const LoosePart& part) {
                      .leave = [] { input::Cursor(CURSOR_DEFAULT); },
                      .lift =
                          [piece] {
-                           common_impl::PlayAudio("sfx", "aud_take_inventory");
+                           common::PlayAudio("sfx", "aud_take_inventory");
                            scene::Set(piece, {.z = kInFront});
                          },
                      .drop =
@@ -220,7 +226,7 @@ void Search::RevealNext() {
       stage_.Run(reveal.scene);
       continue;
     }
-    stage_.Play(reveal.play, common_impl::Locked([this, &reveal] { stage_.Run(reveal.scene); }));
+    stage_.Play(reveal.play, common::Locked([this, &reveal] { stage_.Run(reveal.scene); }));
   }
 }
 

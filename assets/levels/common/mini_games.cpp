@@ -1,6 +1,7 @@
 // Puzzles that fill a room of their own.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 
 namespace story {
@@ -9,8 +10,7 @@ namespace {
 void SetUp(Stage& stage, const MiniGame& game) {
   const Place& place = stage.place();
   common::game().exit_rooms[place.object] = place.room;
-  if (!game.ambience.empty())
-    stage.On("PreOpen", [&game] { common_impl::EnvPlay(game.ambience, 0.5); });
+  if (!game.ambience.empty()) stage.On("PreOpen", [&game] { common::EnvPlay(game.ambience, 0.5); });
   if (game.dragged) {
     stage.On("PreOpen", [] { input::DragMode(0); });
     stage.On("PreClose", [] { input::DragMode(1); });

@@ -1,6 +1,8 @@
 #include "assets/offer.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/gates.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/searches.h"
 
 namespace common_impl {
 namespace {

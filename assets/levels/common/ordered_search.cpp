@@ -1,8 +1,14 @@
 // Small searches: things in a close-up that are found one at a time, in a fixed order.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/found.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace story {
 namespace {

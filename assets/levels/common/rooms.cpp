@@ -1,6 +1,7 @@
 // A room's coming and going, and that of its close-ups.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/markers.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -91,7 +92,7 @@ void SetUp(Stage& stage, const Room& room) {
     places.push_back(inner.place().object);
   }
   stage.On("PreOpen", [loop = stage.place().chapter + "/env/aud_" + room.word + "_env"] {
-    common_impl::EnvPlay({loop}, 0.5);
+    common::EnvPlay({loop}, 0.5);
   });
   BeginChapter(stage, room.intro);
   CountVisits(stage, room);

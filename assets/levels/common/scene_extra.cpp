@@ -1,7 +1,7 @@
 // What the code of a search's own can ask and do.
 #include "assets/levels/common/scene_extra.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/searches.h"
 #include "assets/shared/common.h"
 
 namespace story {

@@ -1,5 +1,5 @@
 // Sparkles over what can be taken and entered, as the game mode allows them.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 

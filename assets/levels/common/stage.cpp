@@ -1,8 +1,10 @@
 #include "assets/levels/common/stage.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 
 namespace story {

@@ -1,8 +1,8 @@
 #pragma once
 #include <set>
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/hints.h"
 #include "assets/shared/cursors.h"
 
 // Runs the rows of one place: answers presses and drops, plays what happens, marks the events done,

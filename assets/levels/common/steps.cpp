@@ -1,5 +1,12 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/agents.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/rules/map.h"
+#include "assets/levels/common/rules/tutorial.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -144,10 +151,10 @@ Step Tutorial(int page) {
 }
 
 Step LoopSound(const std::string& file) {
-  return [=] { common_impl::PlayAudio("sfx", file, true); };
+  return [=] { common::PlayAudio("sfx", file, true); };
 }
 Step StopSound(const std::string& file) {
-  return [=] { common_impl::StopAudio("sfx", file); };
+  return [=] { common::StopAudio("sfx", file); };
 }
 
 Step Forget(const std::string& event) {

@@ -1,10 +1,12 @@
 // How the story goes on: what is done is marked and fired, its place changes, and what waited for
 // it follows. After a load the same steps put every place back.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/collectibles.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story {
 
@@ -100,12 +102,12 @@ void Stage::Perform(const Deed& deed) {
   Action play = deed.play;
   for (const auto& [stage, row] : Completed(deed.event))
     play.insert(play.end(), row.play.begin(), row.play.end());
-  if (!play.empty()) common_impl::Lock(true);
+  if (!play.empty()) common::Lock(true);
   if (deed.sounds) deed.sounds();
   if (play.empty()) return Complete(deed);
   const Fn end = [this, deed] {
     if (!acting_.erase(deed.event)) return;
-    common_impl::Lock(false);
+    common::Lock(false);
     Complete(deed);
   };
   acting_[deed.event] = [=, this] {

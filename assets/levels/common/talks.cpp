@@ -1,17 +1,20 @@
 // Talks: the rules layer shows the lines; here is what the speakers do meanwhile.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/dialogues.h"
+#include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
+#include "assets/shared/lock.h"
 
 namespace story {
 namespace {
 
 void Gesticulate(Stage& stage, const Gesture& gesture) {
   if (gesture.object.empty()) return;
-  if (gesture.locks) common_impl::Lock(true);
+  if (gesture.locks) common::Lock(true);
   scene::Set(gesture.instead_of, {.alpha = 0});
   stage.Play({{.object = gesture.object, .tag = gesture.tag}}, [gesture] {
-    if (gesture.locks) common_impl::Lock(false);
+    if (gesture.locks) common::Lock(false);
     if (gesture.leaves.empty()) return;
     scene::Set(gesture.leaves, {.active = true, .visible = true, .alpha = 1, .frame = 0});
     scene::Set(gesture.object, {.alpha = 0});

@@ -1,5 +1,5 @@
 // Coming into a room: the map marks where the player is, and the first time there is a remark.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/map.h"
 #include "assets/levels/common/script.h"
 
 namespace story {

@@ -1,7 +1,10 @@
 #pragma once
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/menu/buttons.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/lock.h"
 
 namespace menu {
 
@@ -25,8 +28,8 @@ class Gallery : public modules::Module {
   virtual void Init() { OnPress("btn_exit", Leave, "spr_" + word_ + "_btn_exit_focus"); }
 
   virtual void PreOpen() {
-    if (!common::GetCurrentRoom().empty()) common_impl::Lock(false);
-    common_impl::PlayAudio("mus_env", kMusic, true);
+    if (!common::GetCurrentRoom().empty()) common::Lock(false);
+    common::PlayAudio("mus_env", kMusic, true);
     port::ShowBottomBar(false);
   }
 
@@ -46,7 +49,7 @@ class Gallery : public modules::Module {
 
   static void Close() {
     if (!common::GetCurrentRoom().empty()) common_impl::ExitRmWithoutInterface();
-    common_impl::StopAudio("mus_env", kMusic, 0.2);
+    common::StopAudio("mus_env", kMusic, 0.2);
   }
 };
 

@@ -1,7 +1,9 @@
 // The secret room: a bonus game of four rooms and a stopwatch. Its rules are common_impl's.
 #include "assets/levels/common/chapter.h"
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/secret_room.h"
+#include "assets/levels/common/rules/tutorial.h"
 #include "assets/offer.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -62,7 +64,7 @@ class SecretRoom : public modules::Module {
     Value& records = profiles::profile_global()["progress"]["secret"];
     if (!records.contains("see_tutorial_secret"))
       records["see_tutorial_secret"] = story::NewTutorial(kTutorial, kPages);
-    common_impl::PlayMusEnv();
+    common::PlayMusEnv();
     modules::Call("int_timer_secret", "SetTimer");
     modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
     profiles::profile_global()["secret"]["game"] = false;
@@ -73,7 +75,7 @@ class HauntedRoom : public modules::Module {
  public:
   explicit HauntedRoom(const Place& place) {
     ops["Init"] = [room = place.room] { common_impl::SecretroomhAddObj(room); };
-    ops["PreOpen"] = [ambience = place.ambience] { common_impl::EnvPlay({ambience}, 2.5); };
+    ops["PreOpen"] = [ambience = place.ambience] { common::EnvPlay({ambience}, 2.5); };
     ops["Open"] = [] {
       if (!common_impl::TutorialShow("tutorial_page_1" + kPages)) common_impl::StartMorhpTask();
     };

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "assets/levels/common/rules/dialog_controls.h"
+
 namespace common {
 namespace {
 

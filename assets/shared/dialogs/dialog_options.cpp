@@ -2,6 +2,8 @@
 // it holds the game meanwhile.
 #include <set>
 
+#include "assets/levels/common/port.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/dialogs/dialog.h"
 #include "assets/shared/dialogs/slider.h"
 
@@ -54,7 +56,7 @@ std::string CutScene() {
 
 // Voices, items in flight and a cut-scene wait while the window is open.
 void Hold(bool on) {
-  for (const std::string& path : common_impl::GetAudio("voc")) {
+  for (const std::string& path : GetAudio("voc")) {
     sound::Pause("assets/audio/" + path, on);
   }
   bus::Send("transporter_pause_command", {{"pause", on ? 1 : 0}});

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "assets/levels/common/rules/dialog_controls.h"
+
 namespace common {
 
 Slider::Slider(const std::string& window, const std::string& word, double travel, Set set)

@@ -1,4 +1,4 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/recharge_button.h"
 
 namespace interface {
@@ -14,7 +14,7 @@ class ButtonHint : public RechargeButton {
     bus::Send("reset_zoom_command");
     bus::Send("Event_ButtonHint_Click", {{"hint_state", ready}});
   }
-  void Recharged() override { common_impl::PlayAudio("sfx", "aud_hinton_sfx"); }
+  void Recharged() override { common::PlayAudio("sfx", "aud_hinton_sfx"); }
 };
 
 ButtonHint* Own() { return modules::As<ButtonHint>("int_button_hint"); }

@@ -1,4 +1,7 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/map.h"
+#include "assets/levels/common/rules/puzzles.h"
+#include "assets/levels/common/rules/tutorial.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/recharge_button.h"
 

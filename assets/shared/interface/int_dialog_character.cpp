@@ -1,4 +1,4 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/dialogues.h"
 #include "assets/shared/interface/hosting_dialog.h"
 
 namespace interface {

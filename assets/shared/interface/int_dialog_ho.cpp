@@ -1,6 +1,8 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/hidden_search.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -22,14 +24,14 @@ class DialogHo : public Widget {
     taken_ = taken;
     scene::Attach(picture, "obj_int_dialog_ho");
     scene::Set(picture, {.active = true, .visible = true, .input = false, .x = 0, .y = 0});
-    common_impl::PlayAudio("sfx", "aud_win_ho");
-    Widget::Show([] { common_impl::Lock(false); });
+    common::PlayAudio("sfx", "aud_win_ho");
+    Widget::Show([] { common::Lock(false); });
     scene::Set(part_, {.input = true});  // nobody has to wait for the end of the pop-in
   }
 
  private:
   void Take() {
-    common_impl::PlayAudio("sfx", "aud_get_inv_sfx");
+    common::PlayAudio("sfx", "aud_get_inv_sfx");
     Hide();
     if (const Fn taken = std::exchange(taken_, {})) taken();
   }

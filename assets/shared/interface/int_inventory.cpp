@@ -1,6 +1,6 @@
 #include "assets/shared/interface/int_inventory.h"
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
 
 namespace interface {
 namespace {
@@ -184,7 +184,7 @@ void Inventory::Layout() {
 }
 
 void Inventory::Lift(const std::string& name) {
-  common_impl::PlayAudio("sfx", "aud_take_inventory");
+  common::PlayAudio("sfx", "aud_take_inventory");
   ItemRow::Lift(name);
 }
 

@@ -1,5 +1,8 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/map.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -24,19 +27,19 @@ class Map : public Widget {
   void Show() {
     common_impl::is_in_map() = true;
     scene::Set(kBlocker, {.input = true});
-    Widget::Show(common_impl::Locked([this] {
+    Widget::Show(common::Locked([this] {
       scene::Set(kBlocker, {.input = false});
-      ambience_ = common_impl::GetAudio("env");
+      ambience_ = common::GetAudio("env");
     }));
   }
 
   void Close() {
     common_impl::is_in_map() = false;
-    if (state() == Showing) common_impl::Lock(false);
+    if (state() == Showing) common::Lock(false);
     scene::Set(kBlocker, {.input = true});
     Hide([this] {
       scene::Set(kBlocker, {.input = false});
-      if (!ambience_.empty()) common_impl::EnvPlay(ambience_);
+      if (!ambience_.empty()) common::EnvPlay(ambience_);
     });
   }
 

@@ -1,4 +1,6 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/shared/audio.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/guide_document.h"
 #include "assets/shared/interface/widget.h"
 
@@ -48,7 +50,7 @@ class StrategyGuide : public Widget {
     }
     scene::Set(kWindow, {.press =
                              [] {
-                               common_impl::PlayAudio("sfx", "aud_take_inventory");
+                               common::PlayAudio("sfx", "aud_take_inventory");
                                WindowHide(kWindow);
                              },
                          .enter = [] { input::Cursor(CURSOR_DOWN); },
@@ -84,7 +86,7 @@ class StrategyGuide : public Widget {
   static void Bind(const std::string& object, const std::string& sound, const Fn& press,
                    const std::string& glow = "") {
     const auto with_sound = [sound, press] {
-      if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+      if (!sound.empty()) common::PlayAudio("sfx", sound);
       press();
     };
     Button(object, with_sound, {.sprite = glow});

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/hidden_search.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -51,13 +53,13 @@ void TaskPanel::Show(const std::vector<ho_task>& tasks) {
   listed_ = true;
   skin().ClearTasks();
   for (const ho_task& task : tasks_) Write(task);
-  Widget::Show([] { common_impl::Lock(false); });
+  Widget::Show([] { common::Lock(false); });
 }
 
 void TaskPanel::Hide() {
   if (!std::exchange(listed_, false)) return;
   tasks_.clear();
-  Widget::Hide([] { common_impl::Lock(false); });
+  Widget::Hide([] { common::Lock(false); });
 }
 
 void TaskPanel::Write(const ho_task& task) const {
@@ -76,7 +78,7 @@ bool TaskPanel::AllFound() const {
 
 void TaskPanel::CompleteTask(const std::string& scene, const std::string& id,
                              const std::string& object, bool no_anim, bool no_sound) {
-  common_impl::Lock(true);
+  common::Lock(true);
   modules::Call("int_taskheader", "MouseDown", "taskpanel");
   scene::Set(object, {.input = false});
   if (ho_task* const task = Find(id); task && task->count > 0) {
@@ -84,7 +86,7 @@ void TaskPanel::CompleteTask(const std::string& scene, const std::string& id,
     if (AllFound()) CompleteSearch(SceneWord(scene));
   }
   const auto end = [this, scene, id, object] {
-    common_impl::Lock(false);
+    common::Lock(false);
     scene::Delete(object);
     if (const ho_task* const task = Find(id)) Write(*task);
     if (!tasks_.empty() && AllFound()) bus::Send("Event_DialogHo_Show", {{"ho_name", scene}});
@@ -144,7 +146,7 @@ std::string TaskPanelGetTaskId(const std::string& scene_word, const std::string&
 }
 
 void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene) {
-  common_impl::PlayAudio("sfx", "aud_opn_mg");
+  common::PlayAudio("sfx", "aud_opn_mg");
   SetInventoryAside(true);
   DeployInvHide();
   const std::string word = SceneWord(scene);
@@ -159,7 +161,7 @@ void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene) {
 }
 
 void TaskPanelHide() {
-  common_impl::StopAudio("env", "mus_env/aud_ho_mus_env", 2.5);
+  common::StopAudio("env", "mus_env/aud_ho_mus_env", 2.5);
   SetInventoryAside(false);
   modules::Call("int_taskheader", "Hide");
   if (Own()) Own()->Hide();

@@ -1,6 +1,7 @@
 #include <cmath>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/tutorial.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {
@@ -70,7 +71,7 @@ class Tutorial : public Widget {
   static inline const Glow kGlow = {.even = true};
 
   void Answer(const std::string& button) const {
-    common_impl::PlayAudio("sfx", "aud_menu_click");
+    common::PlayAudio("sfx", "aud_menu_click");
     if (state() == Shown) bus::Send("Event_Tutorial_Click", {{"button_id", button}});
   }
 

@@ -1,4 +1,5 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/map.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
 

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/shared/common.h"
 
 namespace interface {

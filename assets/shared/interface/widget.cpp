@@ -2,7 +2,8 @@
 
 #include <cmath>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/shared/audio.h"
+#include "assets/shared/cursors.h"
 
 namespace interface {
 

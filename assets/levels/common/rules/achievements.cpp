@@ -1,5 +1,9 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/achievements.h"
+
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/stopwatches.h"
+#include "assets/levels/common/rules/tutorial.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 

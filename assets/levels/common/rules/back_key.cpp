@@ -1,6 +1,8 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/back_key.h"
+
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 // The back key of phones: it leaves what is in front, and in a room it is the menu button.
 namespace common_impl {
@@ -35,7 +37,7 @@ bool LeaveMenuScreen(const std::string& room) {
 void AndroidBackPressed() {
   const std::string room = room::GetCurrent();
   if (NobodyPlays(room)) return;
-  Lock(false);
+  common::Lock(false);
   if (modules::Call("int_window", "GetIntShown") == true) return;
   if (common::IsInSubRoom()) {
     if (!subroom::IsAnim()) common::CloseSubRoom();

@@ -1,4 +1,12 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/buttons.h"
+
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/map.h"
+#include "assets/levels/common/rules/puzzles.h"
+#include "assets/levels/common/rules/tutorial.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -32,21 +40,21 @@ std::string Rules(const std::string& puzzle) {
 }  // namespace
 
 void ButtonInfo_Click(const std::string& mg_name) {
-  PlayAudio("sfx", "aud_task");
+  common::PlayAudio("sfx", "aud_task");
   scene::Set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere closes the text
   const bool named = GetCurrentMgName().empty() && !mg_name.empty();
   interface::DialogShow("ifo_" + Rules(named ? mg_name : PuzzleName()));
 }
 
 void ButtonReset_Click() {
-  PlayAudio("sfx", "aud_task");
+  common::PlayAudio("sfx", "aud_task");
   modules::Call(PuzzleInFront(), "Reset");
 }
 
 void ButtonSkip_Click(bool skip_ready) {
   if (!HelpAllowed("skip")) return interface::DialogShow("str_skip_hardcore");
   if (!skip_ready) return interface::DialogShow("hnt_not_ready");
-  PlayAudio("sfx", "aud_skip");
+  common::PlayAudio("sfx", "aud_skip");
   if (Value* record = EventRecord("win_" + PuzzleName())) (*record)["skip_clk"] = true;
   modules::Call(PuzzleInFront(), "Skip");
   modules::Call("int_button_skip_impl", "StartAnimReloadBegin");
@@ -57,11 +65,11 @@ void ButtonSkip_Click(bool skip_ready) {
 void ButtonLock_Click() {
   const bool autohide = interface::InventoryAutoHideGet();
   profiles::profile_global()["inventory_autohide"] = autohide;
-  PlayAudio("sfx", autohide ? "aud_lock" : "aud_unlock");
+  common::PlayAudio("sfx", autohide ? "aud_lock" : "aud_unlock");
 }
 
 void ButtonMap_Click() {
-  PlayAudio("sfx", "common/audio/aud_openmap");
+  common::PlayAudio("sfx", "common/audio/aud_openmap");
   HideDeployInv();
   common::CloseSubRoomAll();
   MapSetTask();
@@ -69,7 +77,7 @@ void ButtonMap_Click() {
   TutorialFollowUp("tutorial_page_13", "tutorial_page_12");
 }
 
-void ButtonGuide_Click() { PlayAudio("sfx", "aud_menu_click"); }
+void ButtonGuide_Click() { common::PlayAudio("sfx", "aud_menu_click"); }
 
 void PanelNotification_Click(const std::string& type) {
   common::LogTrace("Notification Panel Clicked. Notification type: " + type);

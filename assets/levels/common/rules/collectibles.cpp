@@ -1,4 +1,11 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/collectibles.h"
+
+#include "assets/levels/common/rules/achievements.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/found.h"
+#include "assets/levels/common/rules/hooks.h"
+#include "assets/levels/common/rules/tutorial.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -125,7 +132,7 @@ int CollectiblesGetDoneItems() { return CountTaken(kItems); }
 
 void GetCollectItem(int number) {
   const std::string event = EventOf(kItems, number);
-  PlayAudio("sfx", "aud_clk_morphing");
+  common::PlayAudio("sfx", "aud_clk_morphing");
   TutorialFollowUp("tutorial_page_20", "tutorial_page_19");
   kItems.record()[event]["done"] = true;
   Take(CollectItem(), [event] {
@@ -142,7 +149,7 @@ int Collectibles2GetDoneItems() { return CountTaken(kPieces); }
 
 void GetCollect2Done(const std::string& event) {
   TutorialFollowUp("tutorial_page_23", "tutorial_page_22");
-  PlayAudio("sfx", "aud_clk_morphing");
+  common::PlayAudio("sfx", "aud_clk_morphing");
   kPieces.record()[event]["done"] = true;
   ++modules::State<Waiting>().counters;
   if (!timer::Running(kPieceTimer)) ShowNextPiece();
@@ -159,7 +166,7 @@ void GetMorphItem(const std::string& event) {
   SetEventDone(event);
   kMorphs.record()[event]["done"] = true;
   Take(MorphItem(), [event] { common::CallEventHandler(event); });
-  PlayAudio("sfx", "aud_clk_morphing");
+  common::PlayAudio("sfx", "aud_clk_morphing");
   ShowCounter("int_button_morph", MorphGetDoneItems());
 }
 

@@ -1,7 +1,8 @@
-#include "assets/shared/cursors.h"
+#include "assets/levels/common/rules/cursors.h"
 
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 
 namespace {
 

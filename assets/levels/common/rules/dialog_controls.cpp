@@ -1,5 +1,8 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/dialog_controls.h"
+
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 
 // What the controls of the system dialogs do besides the light that all buttons have: a click, and
@@ -47,7 +50,7 @@ void LightSlider(const std::string& dialog, const std::string& slider, bool on) 
 void DialogButtonMouseDown(const std::string& dialog, const std::string& button) {
   common::LogTrace("[ EXAMPLE ] Проигран звук клика для диалога < " + dialog + " > по кнопке < " +
                    button + " >.");
-  PlayAudio("sfx", "aud_menu_click");
+  common::PlayAudio("sfx", "aud_menu_click");
 }
 
 void DialogCheckMouseEnter(const std::string& control) { LightCheck(control, true); }

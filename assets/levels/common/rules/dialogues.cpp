@@ -1,6 +1,10 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/dialogues.h"
+
+#include "assets/levels/common/rules/events.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 // Talks: line after line over the room, with voice and moving lips, until the last one is clicked
 // away or the player skips. A talk "ballroom_richard_1" has its scene dlg_..., its texts str_..._1
@@ -42,12 +46,12 @@ void StopLips(const std::string& name) {
 void End() {
   const Talk over = std::exchange(talk(), {});
   ShowInterface(true);
-  PlayMusEnv();
-  StopAudio("env", kVoices, 2.5);
+  common::PlayMusEnv();
+  common::StopAudio("env", kVoices, 2.5);
   const std::string event = "dlg_" + over.name;
   SetEventDone(event);
   common::CallEventHandler(event + "_end");
-  Lock(false);
+  common::Lock(false);
   scene::Set("spr_int_dialog_character_iconpanel_icon", {.res = ""});
   scene::Detach(event);
   if (over.end) over.end();
@@ -60,10 +64,10 @@ void DialogCharacterStart(const std::string& name, int max_number, const Fn& end
   talk() = {name, max_number, 0, end_trigger, fades};
   ShowInterface(false);
   interface::DialogTaskHide();  // it would lie across the words
-  StopAllVoc();
-  StopMusEnv();
-  PlayAudio("env", kVoices, true, 2.5);
-  anim::Run("dlg_" + name, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}}, Locked());
+  common::StopAllVoc();
+  common::StopMusEnv();
+  common::PlayAudio("env", kVoices, true, 2.5);
+  anim::Run("dlg_" + name, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}}, common::Locked());
   anim::Run(fades, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}});
   scene::Set("obj_int_dialog_character_skip", {.visible = true, .input = true});
   scene::Set("obj_int_dialog_character_input",
@@ -80,10 +84,10 @@ void DialogCharacterShow() {
   const std::string line = name + "_" + std::to_string(++talk().line);
   const std::string chapter = common::progress_common().value("chapter", "");
   scene::Attach("dlg_" + name, "obj_int_dialog_character_scene");
-  StopAllVoc();
+  common::StopAllVoc();
   StopLips(name);
   if (talk().line < talk().max_number) {
-    PlayAudio("voc", chapter + "/voc/aud_" + line + "_voc");
+    common::PlayAudio("voc", chapter + "/voc/aud_" + line + "_voc");
     scene::Set("vid_" + line, {.alpha = 1, .playing = true});
     modules::Call("int_dialog_character", "Show", name);
   }
@@ -102,10 +106,10 @@ void DialogCharacterSkipClick() {
 void DialogCharacterHide() {
   if (talk().name.empty() || std::exchange(talk().over, true)) return;
   const std::string scene = "dlg_" + talk().name;
-  StopAllVoc();
+  common::StopAllVoc();
   interface::DialogCharacterHide();
   scene::Set("obj_int_dialog_character_input", {.input = false});
-  Lock(true);
+  common::Lock(true);
   anim::Run(talk().fades, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}});
   anim::Run(scene, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}}, End);
 }
@@ -116,15 +120,15 @@ std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(t
 // ends once.
 void PlayDialogVideo(const std::string& video, const std::function<void(bool skipped)>& on_end) {
   modules::Call("int_blackbartext", "Hide");
-  const Names ambience = GetAudio("env");
-  StopMusEnv();
-  StopAllEnv();
+  const Names ambience = common::GetAudio("env");
+  common::StopMusEnv();
+  common::StopAllEnv();
   const auto over = std::make_shared<bool>(false);
   const auto end = [=](bool skipped) {
     if (std::exchange(*over, true)) return;
     video::Stop(video);
-    EnvPlay(ambience, 2);
-    PlayMusEnv();
+    common::EnvPlay(ambience, 2);
+    common::PlayMusEnv();
     interface::DialogVideoHide();
     on_end(skipped);
   };

@@ -1,4 +1,6 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/events.h"
+
+#include "assets/levels/common/port.h"
 #include "assets/shared/common.h"
 
 // The story's progress. Everything that content remembers is an event of the chapter's list, and

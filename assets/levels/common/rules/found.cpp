@@ -1,4 +1,6 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/found.h"
+
+#include "assets/shared/audio.h"
 
 // A found thing leaves the scene: particles inside its outline, and it fades.
 namespace common_impl {
@@ -18,7 +20,7 @@ void PlayEffectHO(const std::string& object, const Fn& on_end) {
                  .mask = object,
                  .blend = 2,
                  .playing = true});
-  PlayAudio("sfx", "aud_clk_ho_sfx2");
+  common::PlayAudio("sfx", "aud_clk_ho_sfx2");
   anim::Run(object, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}, {0.4, 0, 0}}, [=] {
     if (on_end) on_end();
     scene::Delete(particles);

@@ -1,6 +1,9 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/gates.h"
+
+#include "assets/levels/common/rules/markers.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 
 // Gates lead to rooms, scenes, mini-games and zones. The scene data binds their press and hover to

@@ -1,5 +1,11 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/hints.h"
+
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/rules/markers.h"
+#include "assets/levels/common/rules/notes.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -30,7 +36,7 @@ bool Mark(const std::string& target, const std::string& place, bool alone = fals
   const bool item = common::GetObjectPrefix(target) == "inv";
   if (item ? !interface::InventoryHas(target) : !CanBeSeen(target)) return false;
   item ? CreateInvHintPartSys(target) : CreateHintObj(target, place);
-  if (alone || !item) PlayAudio("sfx", "aud_clk_hint");
+  if (alone || !item) common::PlayAudio("sfx", "aud_clk_hint");
   return true;
 }
 
@@ -55,7 +61,7 @@ void LoseNoHintAchievement() {
 // The searches of these zones have a list, which knows better what to show.
 bool HintInList(const std::string& event) {
   if (event != "win_ancienttree" && event != "win_tapestry") return false;
-  PlayAudio("sfx", "aud_clk_hint");
+  common::PlayAudio("sfx", "aud_clk_hint");
   interface::TaskPanelHoHintShow();
   return true;
 }
@@ -104,7 +110,7 @@ Shown OfferTrip(const std::string& event, const std::string& room) {
   HideDeployInv();
   common::CloseSubRoomAll();
   interface::DialogHintShow(room);
-  PlayAudio("sfx", "aud_teleport");
+  common::PlayAudio("sfx", "aud_teleport");
   return Shown::Way;
 }
 
@@ -145,7 +151,7 @@ void ButtonHint_Click(bool hint_state) {
   if (!hint_state) return interface::DialogShow("hnt_not_ready");
   PutNoteBack();  // it lies over all that could be shown
   if (common::GetObjectPrefix(room) == "ho") {
-    PlayAudio("sfx", "aud_clk_hint");
+    common::PlayAudio("sfx", "aud_clk_hint");
     interface::TaskPanelHoHintShow();
     interface::ItemPanelHoHintShow();
     return SpendCharge();

@@ -1,4 +1,7 @@
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/item_zoom.h"
+
+#include "assets/levels/common/rules/markers.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -9,7 +12,7 @@ namespace common_impl {
 void ShowDeployInv(const std::string& item) {
   if (!interface::GetCurrentInv().empty()) return HideDeployInv();
   interface::DialogHintHide();
-  PlayAudio("sfx", "aud_take_inventory");
+  common::PlayAudio("sfx", "aud_take_inventory");
   DeleteHintFx();
   common::CallRoomEventHandlers(item);
   common::CloseSubRoomAll();

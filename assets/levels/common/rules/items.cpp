@@ -1,5 +1,9 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/items.h"
+
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/notes.h"
 #include "assets/levels/common/rules/remarks.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -25,15 +29,6 @@ std::string PlaceInFront() {
   return zone.empty() ? room::GetCurrent() : zone;
 }
 
-void Lock(bool state) { state ? interface::LockShow() : interface::LockHide(); }
-Fn Locked(const Fn& then) {
-  Lock(true);
-  return [then] {
-    Lock(false);
-    if (then) then();
-  };
-}
-
 // A drop counts when the picture touches the target, or when the very middle of the item does.
 bool ApplyObj(const std::string& item, const std::string& target) {
   if (subroom::IsAnim() || IsNoteOpen() || !interface::GetCurrentInv().empty()) return false;
@@ -41,7 +36,7 @@ bool ApplyObj(const std::string& item, const std::string& target) {
   return scene::OriginOn(item, target, PlaceInFront());
 }
 
-void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
+void GetItem() { common::PlayAudio("sfx", "aud_get_inv_sfx"); }
 
 std::string RemarkText(const std::string& key) {
   const std::string type = common::currentprogress();
@@ -65,7 +60,7 @@ void WrongApply() {
   while (next == last) next = CurrentGame().Random(1, 3);
   last = next;
   ShowBbt("bbt_wrongapply_" + std::to_string(next));
-  PlayAudio("sfx", "aud_clk_wrong");
+  common::PlayAudio("sfx", "aud_clk_wrong");
 }
 
 void TurnChildGfx(const Names& parents, const std::string& key, const std::string& effect) {

@@ -1,4 +1,7 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/map.h"
+
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/hints.h"
 #include "assets/shared/common.h"
 
 // What the map tells of each room: visited, locked, or something to do there.

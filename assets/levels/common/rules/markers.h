@@ -1,11 +1,14 @@
 #pragma once
-#include "assets/levels/common/common_impl.h"
+#include "platform/platform.h"
 
-// The short-lived markers with which a hint points at things.
 namespace common_impl {
 
+using namespace platform;
+
+// The short-lived markers with which a hint points at things.
 bool IsMarked(const std::string& target);
 void CreateHintObj(const std::string& target, const std::string& place);  // in a room, zone or view
 void CreateInvHintPartSys(const std::string& item);                       // in the inventory bar
+void DeleteHintFx();                                                      // takes all away
 
 }  // namespace common_impl

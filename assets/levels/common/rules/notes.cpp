@@ -1,6 +1,10 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/notes.h"
+
+#include "assets/levels/common/rules/items.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 // Letters, photographs and newspapers: a press on the small picture lets a large one fly out of it,
 // and a press anywhere sends it back.
@@ -36,7 +40,7 @@ std::string Countdown() { return "tmr_note_" + room::GetCurrent(); }
 
 void EndMove(Note& note) {
   note.moving = false;
-  if (note.locks) Lock(false);
+  if (note.locks) common::Lock(false);
   note.locks = false;
 }
 
@@ -60,8 +64,8 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   const bool opens = !note.open;
   note.moving = true;
   note.locks = !notlock;
-  if (note.locks) Lock(true);
-  PlayAudio("sfx", Sound(small, opens));
+  if (note.locks) common::Lock(true);
+  common::PlayAudio("sfx", Sound(small, opens));
   if (opens) {
     note.from = scene::Position(small, place);
     note.put_back = notlock ? Fn() : [=] { NoteScale(small, large, notlock, notbbt); };

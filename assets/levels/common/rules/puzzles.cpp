@@ -1,4 +1,7 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/puzzles.h"
+
+#include "assets/levels/common/rules/events.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -21,7 +24,7 @@ std::string GetCurrentMgName() { return modules::State<State>().current; }
 
 bool MiniGameShow(const std::string& name) {
   const bool own_room = common::GetObjectPrefix(room::GetCurrent()) == "mg";
-  PlayAudio("sfx", own_room ? "aud_opn_mg" : "aud_opn_mmg");
+  common::PlayAudio("sfx", own_room ? "aud_opn_mg" : "aud_opn_mmg");
   std::string& current = modules::State<State>().current;
   current = NameOr(name);
 

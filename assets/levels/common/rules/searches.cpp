@@ -1,4 +1,7 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/searches.h"
+
+#include "assets/levels/common/rules/achievements.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 

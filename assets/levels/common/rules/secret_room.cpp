@@ -1,5 +1,12 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/secret_room.h"
+
+#include "assets/levels/common/rules/achievements.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/found.h"
+#include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/tutorial.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 
 // The secret room: in each of six stages the player finds all copies of one thing in four rooms,
 // the last time a single one. A copy shows for a moment, then hides behind its twin again. The

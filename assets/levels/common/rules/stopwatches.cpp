@@ -1,6 +1,6 @@
 #include "assets/levels/common/rules/stopwatches.h"
 
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/shared/common.h"
 
 namespace common_impl {

@@ -1,4 +1,3 @@
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/port.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

@@ -1,4 +1,7 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/levels/common/rules/tutorial.h"
+
+#include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/secret_room.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 

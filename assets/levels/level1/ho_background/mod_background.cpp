@@ -1,13 +1,15 @@
 // The office computer: icons on its desktop open windows, and some things lie in folders or on the
 // pictures of a gallery. When all others are found the printer comes on, and prints the report.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/notes.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
 
-using common_impl::Locked;
+using common::Locked;
 
 struct Window {
   std::string icon;
@@ -48,7 +50,7 @@ class Desktop : public SceneExtra {
   std::string Part(const std::string& part) const { return "obj_" + word + "_" + part; }
   std::string Film(const std::string& film) const { return "anm_" + word + "_" + film; }
   void PlaySound(const std::string& name) const {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_" + name);
+    common::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_" + name);
   }
 
   int Finds() const { return static_cast<int>(saved()["found"].size()); }
@@ -297,7 +299,7 @@ void Desktop::Print() {
   Unmark("printreport");
   Update();
   scene::Set(Picture("pr"), {.input = false});
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_win_ho_" + word);
+  common::PlayAudio("sfx", "level1/sfx/aud_win_ho_" + word);
   anim::Run(Part("up"), anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}});
   anim::Run(Picture("pr_button"), anim::Alpha, {{0, 0, 0}, {0.2, 0, 0}, {0.3, 0, 1}, {0.4, 0, 0}},
             Locked([this] { Find("printreport"); }));

@@ -1,7 +1,7 @@
 // The desk in the study. Its list is four boxes of silhouettes, each with a piece of a torn
 // photograph behind it. A box opens when its three things are found.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/shared/audio.h"
 
 namespace story::level1 {
 namespace {
@@ -82,6 +82,6 @@ extern const HiddenScene ho_mcgraydesk = {
                         .panel = "obj_int_taskpanel_mcgraydesk",
                         .reward = "picture1",
                         .scene = {Delete("obj_mcgraystudy_ho")}}},
-    .hooks = {.pre_close = {[] { common_impl::PlayMusEnv(); }}}};
+    .hooks = {.pre_close = {[] { common::PlayMusEnv(); }}}};
 
 }  // namespace story::level1

@@ -1,8 +1,11 @@
 // Brown's and James's connectors: the same device twice. Its buttons turn a list of three contacts,
 // and only the last one answers.
+#include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -34,11 +37,11 @@ Press Turn(const std::string& device, const std::string& button, int by, const s
   const Step turn = [=](Stage& stage) {
     const int before = Selected(device), now = before + by;
     if (now < 1 || now > kContacts) return;
-    common_impl::PlayAudio("sfx", "level1/sfx/" + sound);
+    common::PlayAudio("sfx", "level1/sfx/" + sound);
     stage.Play({{"anm_" + place + button + "_press"}});
     anim::Run("anm_" + place + "contacs_select", anim::Y,
               {{0, 0, (1 - before) * kHeight}, {kSeconds, 3, (1 - now) * kHeight}},
-              common_impl::Locked([=, &stage] {
+              common::Locked([=, &stage] {
                 Selected(device) = now;
                 ShowContact(stage, now);
               }));
@@ -79,7 +82,7 @@ void Travel() {
 
 ItemView BrownConnector() {
   const Step take_picture = [](Stage& stage) {
-    stage.Play({{"anm_deploy_inv_brownconnector_camera"}}, common_impl::Locked());
+    stage.Play({{"anm_deploy_inv_brownconnector_camera"}}, common::Locked());
   };
   return {.item = "brownconnector",
           .finished_by = {"get_connector"},
@@ -141,9 +144,7 @@ ItemView BrownConnector() {
 ItemView JamesConnector() {
   const Steps connected =
       ShowContacts("jamesconnector") + Steps{Delete("anm_deploy_inv_jamesconnector_no_connection")};
-  const Step no_connection = [] {
-    common_impl::PlayAudio("voc", "level1/voc/aud_noconnection_vozo");
-  };
+  const Step no_connection = [] { common::PlayAudio("voc", "level1/voc/aud_noconnection_vozo"); };
 
   return {
       .item = "jamesconnector",

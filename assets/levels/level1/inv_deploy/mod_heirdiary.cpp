@@ -2,7 +2,9 @@
 // the last page holds what the heir has hidden.
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -88,12 +90,12 @@ class Diary : public Board {
 
   // In front of the other pieces.
   static void Lift(const std::string& piece) {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_up");
+    common::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_up");
     scene::Attach(piece, Named("obj", "dragobj"));
   }
 
   void Drop(int page, int piece) {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_dwn");
+    common::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_dwn");
     if (scene::Overlap(Piece(page, piece), PlaceOf(page, piece))) There(page, piece) = 1;
     const Value& pieces = saved()["states"][page - 1];
     if (std::count(pieces.begin(), pieces.end(), 1) < kPieces) return Update();
@@ -109,7 +111,7 @@ class Diary : public Board {
       scene::SetAll({Named("anm", "cover"), Named("anm", Leaf(before))}, {.alpha = 0});
     else
       scene::SetAll({Tag(now, 1), Tag(now, 2), Tag(now, 3)}, {.alpha = 1});
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_heirdiary_turn_page");
+    common::PlayAudio("sfx", "level1/sfx/aud_heirdiary_turn_page");
     Play(Leaf(now), [this, now] {
       saved()["stage"] = now;
       saved()["is_next"] = false;
@@ -118,7 +120,7 @@ class Diary : public Board {
 
   void Play(const std::string& animation, const Fn& then = {}) {
     scene::Set(Named("anm", animation), {.alpha = 1});
-    anim::Play(Named("anm", animation), animation, common_impl::Locked([this, then] {
+    anim::Play(Named("anm", animation), animation, common::Locked([this, then] {
                  if (then) then();
                  Update();
                }));

@@ -2,8 +2,8 @@
 // over each other when its button is pressed: it stays silent if no gap meets another.
 #include <array>
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 
 namespace story::level1 {
@@ -97,7 +97,7 @@ class Alarm : public Board {
     makes_room_ = false;
     anim::Stop(set.Name(strip), set.Along());
     scene::Set(set.Name(strip), {.z = 10});
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_breakingsecurity_element_up");
+    common::PlayAudio("sfx", "level1/sfx/aud_breakingsecurity_element_up");
   }
 
   // The strip under the pointer changes places with the one in the hand. One at a time.
@@ -117,7 +117,7 @@ class Alarm : public Board {
     Carry(set, strip);
     set.Lay(strip, SlotOf(set, strip));
     scene::Set(set.Name(strip), {.z = 0});
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_breakingsecurity_element_dwn");
+    common::PlayAudio("sfx", "level1/sfx/aud_breakingsecurity_element_dwn");
   }
 
   // ---- The alarm
@@ -139,8 +139,8 @@ class Alarm : public Board {
     if (checking_) return;
     checking_ = true;
     const bool closed = IsClosed();
-    common_impl::PlayAudio("sfx", closed ? "level1/sfx/aud_breakingsecurity_win_mg"
-                                         : "level1/sfx/aud_breakingsecurity_alarm_error");
+    common::PlayAudio("sfx", closed ? "level1/sfx/aud_breakingsecurity_win_mg"
+                                    : "level1/sfx/aud_breakingsecurity_alarm_error");
     constexpr double kWay = 256;
     anim::Keys way = {{0.5, 3, kWay}};
     if (!closed) way.insert(way.end(), {{0.7, 3, kWay}, {1.2, 3, 0}});

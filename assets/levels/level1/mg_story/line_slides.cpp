@@ -2,9 +2,10 @@
 // takes its whole row or column along, and the others make room.
 #include <cmath>
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -82,7 +83,7 @@ class Slides : public Board {
   Value& Order(int axis) const { return saved()["game3_states"][axis]; }
 
   void Lift() {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_up");
+    common::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_up");
     axis_ = kNone;
   }
 
@@ -111,10 +112,10 @@ class Slides : public Board {
   }
 
   void Drop() {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_dwn");
+    common::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_dwn");
     if (axis_ == kNone) return;
     scene::SetAll(Tiles(axis_, line_), {.z = 0});
-    Slide(line_, slot_, common_impl::Locked([this] { Update(); }));
+    Slide(line_, slot_, common::Locked([this] { Update(); }));
   }
 
   void Slide(int line, int slot, Fn end = {}) const {

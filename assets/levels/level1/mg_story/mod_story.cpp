@@ -1,9 +1,11 @@
 // A photograph that has suffered. Three puzzles restore it, one after the other, and then it can be
 // taken.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -12,7 +14,7 @@ namespace {
 void Comment(size_t solved) {
   const std::string number = std::to_string(solved);
   common_impl::ShowBbt("str_story_" + number);
-  common_impl::PlayAudio("voc", "level1/voc/aud_mg_story_" + number + "_voc");
+  common::PlayAudio("voc", "level1/voc/aud_mg_story_" + number + "_voc");
 }
 
 struct PhotoStage {
@@ -105,8 +107,7 @@ class Photo : public Board {
     for (const std::string& object : fresh)
       anim::Run(object, anim::Alpha, {{0, 0, 0}, {lasts - fade, 0, 0}, {lasts, 0, 1}});
     anim::Run("spr_story_loading", anim::Alpha,
-              {{0, 0, 0}, {fade, 0, 1}, {lasts - fade, 0, 1}, {lasts, 0, 0}},
-              common_impl::Locked(end));
+              {{0, 0, 0}, {fade, 0, 1}, {lasts - fade, 0, 1}, {lasts, 0, 0}}, common::Locked(end));
   }
 
   const std::array<PhotoStage, 3> stages_ = {

@@ -2,9 +2,10 @@
 // strips it can be folded, which takes both out of sight.
 #include <numeric>
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -160,7 +161,7 @@ class Folds : public Board {
   // The strips on both sides of a line shrink to nothing and the others close up, or all of it
   // backwards.
   void Move(const std::string& line, bool back, const Fn& then = {}) {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_mg_story_game1_clk");
+    common::PlayAudio("sfx", "level1/sfx/aud_mg_story_game1_clk");
     const auto run = [back](const std::string& object, anim::Property property, double open,
                             double folded, const Fn& end = {}) {
       anim::Run(object, property, {{0, 0, back ? folded : open}, {0.2, 0, back ? open : folded}},
@@ -178,7 +179,7 @@ class Folds : public Board {
       }
     }
     run(kPicture, axis.along, axis.Picture(strips.size()), axis.Picture(strips.size() - 2),
-        common_impl::Locked([this, then] {
+        common::Locked([this, then] {
           if (then) then();
           Update();
         }));

@@ -1,7 +1,9 @@
 // The last stage. The photo was torn; its pieces are put together again.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -52,7 +54,7 @@ class Pieces : public Board {
 
   // They fly.
   void Skip() override {
-    Fn end = common_impl::Locked([this] {
+    Fn end = common::Locked([this] {
       saved()["game2_states"] = Value(kPieces, 1);
       Update();
     });
@@ -68,12 +70,12 @@ class Pieces : public Board {
 
   // In front of the others.
   static void Lift(int piece) {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_up");
+    common::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_up");
     scene::Attach(Piece(piece), "obj_story_mg2_drag_parent");
   }
 
   void Drop(int piece) {
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_dwn");
+    common::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_dwn");
     if (common_impl::ApplyObj(Piece(piece), PlaceOf(piece))) Joined(piece) = 1;
     Update();
   }

@@ -2,10 +2,12 @@
 // to five lanes. Whoever runs into something begins again.
 #include <array>
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/items.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -62,8 +64,8 @@ void Drift(const std::string& object, double from, double to, const Fn& end = {}
   anim::Run(object, anim::X, {{0, 0, from}, {(from - to) / kCurrent, 0, to}}, end);
 }
 
-void PlayRiver() { common_impl::PlayAudio("env", "level1/env/aud_waterfall_env", true, 2.5); }
-void StopRiver() { common_impl::StopAudio("env", "level1/env/aud_waterfall_env", 1); }
+void PlayRiver() { common::PlayAudio("env", "level1/env/aud_waterfall_env", true, 2.5); }
+void StopRiver() { common::StopAudio("env", "level1/env/aud_waterfall_env", 1); }
 
 // Both banks are long pictures that follow one another: after the first one two take turns.
 class Banks {
@@ -147,8 +149,8 @@ class Ride : public Board {
     StopRiver();
     scene::Set(kRiver, {.active = false});
     Place(kWreck, true);
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_wreck_boat_mg_waterfall");
-    anim::Play(kWreck, "losing", common_impl::Locked([this] {
+    common::PlayAudio("sfx", "level1/sfx/aud_wreck_boat_mg_waterfall");
+    anim::Play(kWreck, "losing", common::Locked([this] {
                  Place(kWreck, false);
                  scene::Set(kRiver, {.active = true});
                  Default();
@@ -162,11 +164,11 @@ class Ride : public Board {
     StopRiver();
     SetOff();
     for (const std::string& object : {kBoat, kFinish}) scene::Attach(object, kAhead);
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_skip_mg_waterfall");
+    common::PlayAudio("sfx", "level1/sfx/aud_skip_mg_waterfall");
     anim::Run(kRiver, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}});
     Place(kFinish, true);
     anim::Run(kFinish, anim::X, {{0, 0, 400}, {3.33, 0, kThingsGone}},
-              common_impl::Locked([this] { Win(); }));
+              common::Locked([this] { Win(); }));
   }
 
  private:
@@ -217,9 +219,9 @@ class Ride : public Board {
     const int lanes = std::abs(lane - Lane());
     if (lanes == 0) return;
     LightUp(Area(lane));
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_move_mg_waterfall");
+    common::PlayAudio("sfx", "level1/sfx/aud_move_mg_waterfall");
     anim::Run(kBoat, anim::Y, {{0.4 * lanes, 3, kLanes[lane - 1]}},
-              common_impl::Locked([this, lane] { saved()["states"] = lane; }));
+              common::Locked([this, lane] { saved()["states"] = lane; }));
   }
 
   static void LightUp(const std::string& area) {

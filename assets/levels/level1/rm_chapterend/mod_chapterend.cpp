@@ -1,6 +1,7 @@
 // The dark behind the castle tower's door. The game is saved here, and goes on in the next chapter:
 // so a player who stops now does not see the end of this one again.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/galleries.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
@@ -15,10 +16,10 @@ void Darken() {
   interface::WidgetSetVisible(interface::InterfaceWidget_BlackBarText, false, true);
   interface::WidgetSetInput(interface::InterfaceWidget_BlackBarText, false);
   scene::Set("rm_chapterend", {.r = 0, .g = 0, .b = 0});
-  common_impl::StopMusEnv();
-  common_impl::StopAllMus();
-  common_impl::StopAllEnv();
-  common_impl::PlayAudio("mus", "aud_main_theme_mus", true);
+  common::StopMusEnv();
+  common::StopAllMus();
+  common::StopAllEnv();
+  common::PlayAudio("mus", "aud_main_theme_mus", true);
 }
 
 void GoOn() { common::NextChapter(common::NextLevel()); }

@@ -1,7 +1,8 @@
 // The mansion's study: a wall of ancestors, loose floorboards, and a door that four figures guard.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -58,9 +59,9 @@ class Portraits : public Board {
 
   void Swap(int one, int other) {
     const size_t from = PlaceOf(one), to = PlaceOf(other);
-    common_impl::PlayAudio("sfx", "level1/sfx/aud_move_pictures_zz_wallwithportraits");
+    common::PlayAudio("sfx", "level1/sfx/aud_move_pictures_zz_wallwithportraits");
     Move(other, to, from);
-    Move(one, from, to, common_impl::Locked([this, from, to] {
+    Move(one, from, to, common::Locked([this, from, to] {
            std::swap(saved()["states"][from], saved()["states"][to]);
            Update();
          }));

@@ -1,7 +1,7 @@
 // The castle tower of a past that should have stayed there. Everything in it serves one door, and
 // beyond the door the chapter ends.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/places.h"
+#include "assets/shared/audio.h"
 
 namespace story::level1 {
 namespace {
@@ -160,8 +160,8 @@ const Zone ancientdoor = {
 const std::string kTicketVoice = "level1/voc/aud_see_mtcastletower_ticket_and_door_voc";
 
 const Step kHushTicket = [] {
-  common_impl::StopAudio("sfx", "level1/sfx/aud_see_mtcastletower_ticket_and_door", 0.2);
-  common_impl::StopAudio("voc", kTicketVoice, 0.2);
+  common::StopAudio("sfx", "level1/sfx/aud_see_mtcastletower_ticket_and_door", 0.2);
+  common::StopAudio("voc", kTicketVoice, 0.2);
 };
 
 }  // namespace

@@ -1,13 +1,14 @@
 // The agency office, where the game begins.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/stage.h"
+#include "assets/shared/audio.h"
 
 namespace story::level1 {
 namespace {
 
 // An agent presents himself: voice, text and lip-sync video.
 void Present(const std::string& agent, const Fn& end) {
-  common_impl::PlayAudio("voc", "level1/voc/aud_int_qvoffice_" + agent);
+  common::PlayAudio("voc", "level1/voc/aud_int_qvoffice_" + agent);
   common_impl::ShowBbt("str_qvoffice_" + agent + "_int");
   video::Play("vid_qvoffice_" + agent + "_int", end);
 }

@@ -5,8 +5,10 @@
 #include <cmath>
 #include <numbers>
 
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/events.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 
 namespace story::level1 {
 namespace {
@@ -100,8 +102,7 @@ class Thorns : public Board {
   }
 
   void Skip() override {
-    anim::Run(kBoard, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}},
-              common_impl::Locked([this] { Win(); }));
+    anim::Run(kBoard, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}}, common::Locked([this] { Win(); }));
   }
 
  private:
@@ -121,7 +122,7 @@ class Thorns : public Board {
     anim::Run(kGlove, anim::Angle, {{0, 0, angle}, {0.1, 0, ahead}});
     anim::Run(kGlove, anim::Place,
               {{0, 0, from.x, from.y}, {0.2, 0, from.x, from.y}, {0.4, 0, to.x, to.y}},
-              common_impl::Locked([this, node] {
+              common::Locked([this, node] {
                 saved()["cur_pos"] = node;
                 saved()["states"][node - 1] = 0;
                 Update();

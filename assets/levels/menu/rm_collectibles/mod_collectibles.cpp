@@ -1,4 +1,7 @@
+#include "assets/levels/common/rules/collectibles.h"
+#include "assets/levels/common/rules/cursors.h"
 #include "assets/levels/menu/gallery.h"
+#include "assets/shared/lock.h"
 
 namespace menu {
 namespace {
@@ -45,7 +48,7 @@ class Collectibles : public Gallery {
 
   static void Reveal(const std::string& card) {
     anim::Run(card, anim::Alpha, {{0, 0, 0}, {0.6, 0, 1}},
-              common_impl::Locked([card] { scene::Set(card, {.input = true}); }));
+              common::Locked([card] { scene::Set(card, {.input = true}); }));
   }
 
   // From its place on the board to the middle, or back.
@@ -60,7 +63,7 @@ class Collectibles : public Gallery {
     anim::Run(kLarge, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
     anim::Run(Card(number), anim::Alpha, {{0, 3, 1 - size}, {kSeconds, 3, size}});
     anim::Run(kLarge, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
-              common_impl::Locked([number, up] {
+              common::Locked([number, up] {
                 scene::Set(Card(number), {.input = !up});
                 if (up) return;
                 scene::Set(kLarge, {.visible = false, .input = false});

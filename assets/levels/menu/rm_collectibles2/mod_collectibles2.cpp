@@ -1,5 +1,8 @@
+#include "assets/levels/common/rules/cursors.h"
 #include "assets/levels/menu/gallery.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
+#include "assets/shared/lock.h"
 
 namespace menu {
 namespace {
@@ -127,7 +130,7 @@ class PuzzlePictures : public Gallery {
     scene::Set(large, {.visible = true});
     anim::Run(large, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
     anim::Run(large, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
-              common_impl::Locked([=, this] {
+              common::Locked([=, this] {
                 scene::Set(large, {.visible = up, .input = up});
                 taken_up_ = up ? picture : 0;
                 if (up) AddNewPieces(picture);
@@ -137,13 +140,13 @@ class PuzzlePictures : public Gallery {
   static void AddNewPieces(int picture) {
     constexpr double kSeconds = 0.5;
     Fn end = [picture] {
-      common_impl::Lock(false);
+      common::Lock(false);
       if (IsWhole(picture)) Complete(picture);
     };
     for (const Piece& piece : PiecesOf(picture)) {
       if (!piece.IsFound() || piece.IsSeen()) continue;
       piece.entry["show"] = true;
-      common_impl::Lock(true);
+      common::Lock(true);
       anim::Run(piece.small, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}});
       anim::Run(piece.large, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}}, std::exchange(end, {}));
     }
@@ -153,7 +156,7 @@ class PuzzlePictures : public Gallery {
     const anim::Keys appear = {{0, 0, 0}, {0.5, 0, 0}, {1, 0, 1}};
     anim::Run("btn_" + Part(picture, "set"), anim::Alpha, appear);
     anim::Run("anm_" + Part(picture, "all"), anim::Alpha, appear,
-              common_impl::Locked([picture] { ShowWhole(picture, true); }));
+              common::Locked([picture] { ShowWhole(picture, true); }));
   }
 
   static void ShowWhole(int picture, bool whole) {
@@ -183,7 +186,7 @@ class PuzzlePictures : public Gallery {
 
   void OfferScreensaver(int picture) {
     offered_ = std::to_string(picture);
-    common_impl::PlayAudio("sfx", "aud_click_menu");
+    common::PlayAudio("sfx", "aud_click_menu");
     common::DialogWindowShow("common", device::Platform() == "pc" ? "setscreen" : "setscreen_mac");
   }
 

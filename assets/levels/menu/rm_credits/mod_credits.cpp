@@ -1,10 +1,12 @@
 // The credits. They are opened from the main menu, from inside a game, and by the last event of the
 // story, which they book as won: once when they open, so that it holds whatever happens meanwhile,
 // and again when they lead back to the menu.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/menu/buttons.h"
 #include "assets/shared/chapters.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/cursors.h"
 
 namespace menu {
 namespace {
@@ -28,8 +30,8 @@ void BookVictory() {
 }
 
 void PlayTheme() {
-  common_impl::StopAllMus();
-  common_impl::EnvPlay({kTheme}, 0.5);
+  common::StopAllMus();
+  common::EnvPlay({kTheme}, 0.5);
   timer::Run(kThemeTimer, kLength, PlayTheme);
 }
 
@@ -39,7 +41,7 @@ class Credits : public modules::Module {
     ops["Init"] = [this] { Init(); };
     ops["PreOpen"] = [this] { PreOpen(); };
     ops["Open"] = [this] { Open(); };
-    ops["PreClose"] = common_impl::StopMusEnv;
+    ops["PreClose"] = common::StopMusEnv;
     ops["Close"] = [this] { Close(); };
     ops["Exit"] = [this] { Exit(); };
   }
@@ -57,7 +59,7 @@ class Credits : public modules::Module {
     if (common::IsInSubRoom()) scene::Set("subroom", {.input = false});
     if (!return_room_.empty()) HoldGame();
     scene::Set("spr_credits_logo_ce", {.visible = true});
-    common_impl::StopMusEnv();
+    common::StopMusEnv();
     PlayTheme();
     const std::string type = common::currentprogress();
     if (type == "std" || type == "ext") BookVictory();
@@ -73,7 +75,7 @@ class Credits : public modules::Module {
   void Exit() {
     scene::Set(kRoom, {.input = false});
     Leave();
-    common_impl::PlayAudio("sfx", "common/audio/aud_menu_click");
+    common::PlayAudio("sfx", "common/audio/aud_menu_click");
   }
 
   // Only once a visit: the back key may be pressed again, or while the last page fades.
@@ -88,7 +90,7 @@ class Credits : public modules::Module {
   }
 
   void Close() {
-    common_impl::StopAllMus();
+    common::StopAllMus();
     if (!return_room_.empty()) ResumeGame();
     if (common::IsInSubRoom()) scene::Set("subroom", {.input = true});
     timer::Stop(kThemeTimer);
@@ -106,7 +108,7 @@ class Credits : public modules::Module {
   void ResumeGame() {
     common_impl::WidgetsSetVisible(true);
     if (stopwatch_ran_) modules::Call("int_timer_secret", "StartTimer");
-    common_impl::PlayMusEnv();
+    common::PlayMusEnv();
   }
 
   std::string return_room_;  // of the game below; "" in the menu

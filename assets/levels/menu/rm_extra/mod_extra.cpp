@@ -1,9 +1,12 @@
 // The extras: one screen at a time in the middle, with pictures to take home, the music, the bonus
 // chapter, and scenes and puzzles to play again. Around it lie the ways to the galleries.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/menu/buttons.h"
 #include "assets/levels/menu/rm_extra/replays.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/lock.h"
 
 namespace menu {
 namespace {
@@ -75,7 +78,7 @@ class Extras : public modules::Module {
   Extras() {
     ops["Init"] = [this] { Init(); };
     ops["PreOpen"] = [this] { PreOpen(); };
-    ops["Open"] = [] { common_impl::EnvPlay({"rm_extra_track/aud_extra_env"}, 0.5); };
+    ops["Open"] = [] { common::EnvPlay({"rm_extra_track/aud_extra_env"}, 0.5); };
     ops["Close"] = [this] { StopPiece(); };
   }
 
@@ -139,8 +142,8 @@ class Extras : public modules::Module {
     const ReturnPoint back = launched ? ReturnPoint() : ReturnPoint::Load();
     back.Store();
     ShowLocks();
-    common_impl::PlayAudio(
-        "mus", "rm_extra_track/track_" + std::to_string(CurrentGame().Random(1, 4)), true);
+    common::PlayAudio("mus", "rm_extra_track/track_" + std::to_string(CurrentGame().Random(1, 4)),
+                      true);
     for (int piece = 1; piece <= kScreens.at("music"); ++piece) MarkPiece(piece, false);
     if (back.list.empty()) return;
     const std::string screen = "replay" + back.list;
@@ -151,7 +154,7 @@ class Extras : public modules::Module {
 
   void ShowScreen(const std::string& screen) {
     if (screen == shown_) return;
-    common_impl::Lock(true);
+    common::Lock(true);
     for (const char* list : {"obj_extra_replayho_list", "obj_extra_replaymg_list"})
       anim::Run(list, anim::Alpha, {{0.4, 0, 0}});
     anim::Run(kMusicList, anim::Alpha, {{0.2, 0, 0}});
@@ -163,7 +166,7 @@ class Extras : public modules::Module {
       FadeIn("obj_extra_replaymg_list", screen == "replaymg");
       FadeIn(kPicture, !music && !IsReplay(screen), [this, screen] {
         shown_ = screen;
-        common_impl::Lock(false);
+        common::Lock(false);
       });
     });
   }
@@ -190,21 +193,21 @@ class Extras : public modules::Module {
   }
 
   void Leaf(int step) {
-    common_impl::PlayAudio("sfx", "aud_menu_click");
+    common::PlayAudio("sfx", "aud_menu_click");
     const int count = kScreens.at(shown_);
     const int entry = (entries_[shown_] - 1 + step + count) % count + 1;
     if (shown_ == "music") return PlayPiece(entry);
 
     const std::string display = Display(shown_);
-    anim::Run(display, anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}}, common_impl::Locked([=, this] {
+    anim::Run(display, anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}}, common::Locked([=, this] {
                 ShowEntry(shown_, entry);
                 anim::Run(display, anim::Alpha, {{0, 0, 0}, {0.2, 0, 1}},
-                          common_impl::Locked([this, entry] { entries_[shown_] = entry; }));
+                          common::Locked([this, entry] { entries_[shown_] = entry; }));
               }));
   }
 
   void Act() {
-    common_impl::PlayAudio("sfx", "aud_click_menu");
+    common::PlayAudio("sfx", "aud_click_menu");
     if (shown_ == "bonus_chapter") PlayBonusChapter();
     if (shown_ == "wallpapers") common::DialogWindowShow("common", "setwallpaper");
     if (shown_ == "conceptart") common::DialogWindowShow("common", "saveart");
@@ -213,7 +216,7 @@ class Extras : public modules::Module {
   void StopPiece() {
     const int piece = std::exchange(playing_, 0);
     if (piece == 0) return;
-    common_impl::StopAudio("mus", Piece(piece), 0.2);
+    common::StopAudio("mus", Piece(piece), 0.2);
     MarkPiece(piece, false);
   }
 
@@ -225,7 +228,7 @@ class Extras : public modules::Module {
     if (stops) return;
     playing_ = piece;
     MarkPiece(piece, true);
-    common_impl::PlayAudio("mus", Piece(piece), true);
+    common::PlayAudio("mus", Piece(piece), true);
   }
 
   std::string shown_ = "wallpapers";

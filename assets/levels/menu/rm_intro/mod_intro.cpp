@@ -1,6 +1,7 @@
 // Three logos and a video lead to the main menu. On phones they wait until the game may start and
 // the player has agreed to the handling of personal data.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -86,7 +87,7 @@ class Intro : public modules::Module {
 
   void Show() {
     if (IsLast()) {
-      common_impl::PlayAudio("sfx", "aud_picture");
+      common::PlayAudio("sfx", "aud_picture");
       scene::Set(kAnimations, {.visible = true});
     }
     anim::Run(kLogo, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}}, [this] { Hold(); });
@@ -112,8 +113,8 @@ class Intro : public modules::Module {
     interface::DialogVideoShow(
         "obj_intro_video", [this] { EndVideo(true); }, true, 0);
     video::Play(kVideo, [this] { EndVideo(false); });
-    common_impl::PlayAudio("sfx", "aud_preintro");
-    common_impl::PlayAudio("voc", "aud_preintro_voc");
+    common::PlayAudio("sfx", "aud_preintro");
+    common::PlayAudio("voc", "aud_preintro_voc");
     anim::Run("spr_intro_video_ce", anim::Alpha,
               {{0, 0, 0}, {35.2, 0, 0}, {35.5, 0, 1}, {36.9, 0, 1}, {37, 0, 0}});
   }
@@ -123,10 +124,10 @@ class Intro : public modules::Module {
     interface::DialogVideoHide();
     if (skipped) {
       video::Stop(kVideo);
-      common_impl::StopAudio("sfx", "aud_preintro", 0.2);
+      common::StopAudio("sfx", "aud_preintro", 0.2);
     }
     if (port::inDevices()) phone::Analytics(3, skipped ? "yes" : "no");
-    common_impl::StopAudio("voc", "aud_preintro_voc", 0.2);
+    common::StopAudio("voc", "aud_preintro_voc", 0.2);
     // It must run on while the room changes.
     scene::Attach("tmr_intro_videoend", "cmn_timers");
     timer::Run("tmr_intro_videoend", 0.6, [] { common::GotoRoom("rm_menu"); });

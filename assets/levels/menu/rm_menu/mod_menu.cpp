@@ -1,5 +1,7 @@
 // The main menu.
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/dialog_controls.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -14,7 +16,7 @@ constexpr char kTheme[] = "aud_main_theme_mus";
 constexpr char kAmbience[] = "aud_mainmenu_env";
 constexpr double kGearStep = 3.14 / 4;
 
-void Click() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
+void Click() { common::PlayAudio("sfx", "aud_menu_click"); }
 
 // The button swells; further taps are ignored until its work is done.
 void Swell(const std::string& button, const Fn& then) {
@@ -45,7 +47,7 @@ void Open() { Tell("std", "bonusunlock") || Tell("ext", "secretunlock"); }
 void SailShip() {
   video::Play("vid_menu_sheap");
   timer::Run("tmr_menu_ship", CurrentGame().Random(5, 20), SailShip);
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_morph_shiep");
+  common::PlayAudio("sfx", "level1/sfx/aud_morph_shiep");
 }
 
 void TurnGear();
@@ -61,8 +63,8 @@ void PreClose() {
 }
 
 void GDPRDeleteData() {
-  common_impl::StopAudio("mus", kTheme, 1);
-  common_impl::StopAudio("env", kAmbience, 1);
+  common::StopAudio("mus", kTheme, 1);
+  common::StopAudio("env", kAmbience, 1);
 }
 
 class MainMenu : public modules::Module {
@@ -129,8 +131,8 @@ class MainMenu : public modules::Module {
     scene::Set("spr_menu_but_extra_active", {.visible = true, .alpha = 1});
     scene::Set("obj_menu_ce_buttons_right", {.active = true, .visible = true, .input = true});
     scene::Set("spr_menu_logo_ce", {.visible = true});
-    common_impl::EnvPlay({kAmbience});
-    common_impl::PlayAudio("mus", kTheme, true);
+    common::EnvPlay({kAmbience});
+    common::PlayAudio("mus", kTheme, true);
     SailShip();
     ShowGearMenu(false);
     TurnGear();

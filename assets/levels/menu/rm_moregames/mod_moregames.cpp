@@ -1,6 +1,6 @@
 // Other games, each behind a page of a shop in the player's browser.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/menu/buttons.h"
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 
 namespace menu {
@@ -24,7 +24,7 @@ void Init() {
 }
 
 void PreOpen() {
-  common_impl::StopAudio("env", "aud_mainmenu_env", 0.2);
+  common::StopAudio("env", "aud_mainmenu_env", 0.2);
   scene::Set("obj_moregames_collectors_edition", {.visible = true});
 }
 

@@ -1,9 +1,10 @@
-#include "assets/levels/common/rules/inside.h"
+#include "assets/shared/audio.h"
+
 #include "assets/shared/common.h"
 
 // All sounds of the game. Each channel books what it has started: a loop is never started twice,
 // and the ambience of one room can be exchanged for that of the next.
-namespace common_impl {
+namespace common {
 namespace {
 
 struct Kind {
@@ -87,7 +88,7 @@ void PlayMusEnv(const std::string& path) {
   PlayAudio("mus_env",
             path.empty() ? "mus_env/aud_track" + std::to_string(track) + "_mus_env" : path, false,
             kMusicFade);
-  common::RunLater(kPlaylist, kTrackLengths[track - 1], [path] { PlayMusEnv(path); });
+  RunLater(kPlaylist, kTrackLengths[track - 1], [path] { PlayMusEnv(path); });
 }
 
 void StopMusEnv() {
@@ -97,4 +98,4 @@ void StopMusEnv() {
 
 Names GetAudio(const std::string& type) { return Playing(type); }
 
-}  // namespace common_impl
+}  // namespace common

@@ -1,0 +1,17 @@
+#pragma once
+#include "platform/platform.h"
+
+namespace common_impl {
+
+using namespace platform;
+
+// Items and remarks.
+bool ApplyObj(const std::string& item, const std::string& target);  // was it dropped there?
+void GetItem();                                                     // the pick-up sound
+void ShowBbt(const std::string& remark);
+void WrongApply();  // a piece dropped on the wrong place
+void TurnChildGfx(const Names& parents, const std::string& key, const std::string& effect);
+
+std::string PlaceInFront();  // the top zone, or the room on screen
+
+}  // namespace common_impl

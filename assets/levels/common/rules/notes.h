@@ -1,0 +1,15 @@
+#pragma once
+#include "platform/platform.h"
+
+namespace common_impl {
+
+using namespace platform;
+
+// Close-ups of letters and pictures.
+void NoteScale(const std::string& small, const std::string& big = "", bool notlock = false,
+               bool notbbt = false);
+void NoteScaleClose(const Names& smalls, const Names& bigs = {});
+bool IsNoteOpen();  // in this room; then no item can be used
+void PutNoteBack();
+
+}  // namespace common_impl
