@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "assets/shared/cursors.h"
 #include "assets/shared/scene_names.h"
 #include "platform/anim.h"
 #include "platform/input.h"

@@ -6,6 +6,7 @@
 #include <unordered_map>
 
 #include "assets/shared/object_names.h"
+#include "platform/platform.h"
 
 using namespace platform;
 using scene_data::Extent;
