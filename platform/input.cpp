@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "platform/bus.h"
 #include "platform/cursor.h"
 #include "platform/engine.h"
 #include "platform/flights.h"
@@ -160,6 +161,13 @@ void Release(Point point) {
   const Node* const pressed = std::exchange(hand.pressed, nullptr);
   if (pressed && scene::At(point) == pressed) Call(*pressed, &State::release);
   Look();
+}
+
+bool KeyWithAlt(int code) {
+  constexpr int kF1 = 112;
+  if (code != kF1 || !engine::Options().developer) return false;
+  bus::Send("alt_f1_message");
+  return true;
 }
 
 void Key(int code) {

@@ -9,6 +9,7 @@ void Press(Point);
 void Move(Point);
 void Release(Point);
 void Key(int code);
+bool KeyWithAlt(int code);  // false: no more than the key alone
 void Type(Name utf8);
 
 void Look();         // finds the object under the pointer anew, if another one may lie there

@@ -6,6 +6,7 @@
 #include "assets/shared/common.h"
 #include "platform/play/play.h"
 #include "platform/scene_data.h"
+#include "tests/chapters.h"
 
 using namespace platform;
 
@@ -38,16 +39,25 @@ TEST(Chapter, TipsSayAndPointAtSomething) {
   }
 }
 
+class WholeChapter : public testing::TestWithParam<chapters::Chapter> {};
+
 // All but what belongs to a place that the story does not lead to. Nothing that content names is
 // missing, or the chapter would not start.
-TEST(Chapter, EverythingHappens) {
+TEST_P(WholeChapter, Happens) {
+  const chapters::Chapter& chapter = GetParam();
   play::Player player({.strict = true}, OfferGame);
-  player.Play("tests/play/chapter1.play");
+  player.Do("begin " + chapter.level);
+  const std::vector<common::ProgressRow> events = common::game().progress_names_room;
+  const std::string type = common::currentprogress();
+  player.Do("restart");
+  player.Play("tests/play/" + chapter.level + ".play");
   Names missed;
-  for (const auto& [event, entry] : profiles::profile_global()["progress"]["std"].items())
-    if (entry.value("done", 0) == 0) missed.push_back(event);
-  EXPECT_EQ(missed, (Names{"common", "opn_frozencazeinpast", "see_frozencazeinpast_brown_in_boat",
-                           "see_game_for_agent", "see_game_for_james", "see_tutorial"}));
+  for (const common::ProgressRow& row : events)
+    if (common::progress_entry(row.event, type).value("done", 0) == 0) missed.push_back(row.event);
+  EXPECT_EQ(missed, chapter.never);
 }
+
+INSTANTIATE_TEST_SUITE_P(Chapters, WholeChapter, testing::ValuesIn(chapters::All()),
+                         [](const auto& chapter) { return chapter.param.level; });
 
 }  // namespace

@@ -6,20 +6,24 @@ using namespace platform;
 
 namespace {
 
-// A piece of the chapter.
-struct Way {
-  const char* begins;  // event
-  const char* room;
-  const char* ends;
+struct Piece : chapters::Way {
+  std::string level;
 };
-void PrintTo(const Way& way, std::ostream* out) { *out << way.begins; }
+void PrintTo(const Piece& piece, std::ostream* out) { *out << piece.begins; }
 
-class Walk : public testing::TestWithParam<Way> {
+std::vector<Piece> Pieces() {
+  std::vector<Piece> pieces;
+  for (const chapters::Chapter& chapter : chapters::All())
+    for (const chapters::Way& way : chapter.ways) pieces.push_back({way, chapter.level});
+  return pieces;
+}
+
+class Walk : public testing::TestWithParam<Piece> {
  protected:
   static void Play(unsigned seed) {
+    const Piece& piece = GetParam();
     try {
-      Walker player(GetParam().begins, GetParam().room);
-      player.WalkTo(GetParam().ends, seed);
+      Walker(piece.level, piece.begins, piece.room).WalkTo(piece.ends, seed);
     } catch (const play::Failure& failure) {
       ADD_FAILURE() << "seed " << seed << ": " << failure.what();
     }
@@ -33,17 +37,8 @@ TEST_P(Walk, SurvivesEveryPlayer) {
   for (unsigned seed = 1; seed <= 2; ++seed) Play(seed);
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    Level1, Walk,
-    testing::Values(Way{"see_intro_1", "rm_qvoffice", "use_eye"},
-                    Way{"opn_mcgraydesk", "rm_mcgraystudy", "win_mcgraydesk"},
-                    Way{"see_skull_1", "rm_ballroom", "opn_frozenisland"},
-                    Way{"opn_frozenisland", "rm_frozenisland", "opn_vodezuzmansion"},
-                    Way{"opn_vodezuzmansion", "rm_vodezuzmansion", "opn_mcgraystudy"},
-                    Way{"use_archerfigurine", "rm_mcgraystudy", "get_nanoscrewdriver"},
-                    Way{"win_waterfall", "mg_waterfall", "win_waterfall"},
-                    Way{"win_breakingsecurity", "mg_breakingsecurity", "win_breakingsecurity"},
-                    Way{"opn_mtcastletower", "rm_mtcastletower", "use_eye"}),
-    [](const auto& way) { return std::string(way.param.begins); });
+INSTANTIATE_TEST_SUITE_P(Chapters, Walk, testing::ValuesIn(Pieces()), [](const auto& piece) {
+  return piece.param.level + "_" + piece.param.begins;
+});
 
 }  // namespace

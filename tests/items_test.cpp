@@ -64,7 +64,7 @@ TEST_P(ItemViews, GoOnAfterEveryStep) {
 }
 
 INSTANTIATE_TEST_SUITE_P(
-    Level1, ItemViews,
+    level1, ItemViews,
     testing::Values(
         Script{"annabag", {"annabag"}}, Script{"warmclothes", {"warmclothes", "nailscissors"}},
         Script{"jamesconnector_on", {"jamesconnector"}}, Script{"vikingletter", {"vikingletter"}},
@@ -97,7 +97,7 @@ TEST_P(ItemHints, LeadThrough) {
 }
 
 INSTANTIATE_TEST_SUITE_P(
-    Level1, ItemHints,
+    level1, ItemHints,
     testing::Values(Way{"clk_annabag1", "get_nailscissors", {"annabag"}},
                     Way{"use_nailscissors", "get_climbinghook", {"warmclothes", "nailscissors"}},
                     Way{"clk_jamesconnector_open", "clk_jamesconnector_on", {"jamesconnector"}},
@@ -234,7 +234,7 @@ TEST_P(PlusMarker, ShinesWhileSomethingCanBeDone) {
 }
 
 INSTANTIATE_TEST_SUITE_P(
-    Level1, PlusMarker,
+    level1, PlusMarker,
     testing::Values(
         Plus{{"warmclothes"}, {}, false}, Plus{{"warmclothes", "nailscissors"}, {}, true},
         Plus{{"warmclothes"}, {"use_nailscissors"}, true},

@@ -62,7 +62,7 @@ class Reader {
 // The pictures stand under names, which must not be those of files.
 TEST(Labels, AreWordsThatPlayersKnow) {
   Reader reader;
-  reader.Follow("tests/play/chapter1.play");
+  reader.Follow("tests/play/level1.play");
   for (const std::string& object : reader.nameless) ADD_FAILURE() << object << " has no name";
 }
 

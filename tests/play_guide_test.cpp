@@ -1,9 +1,11 @@
 #include <gtest/gtest.h>
 
+#include "assets/levels/common/chapter.h"
 #include "assets/offer.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/platform.h"
 #include "platform/play/play.h"
+#include "tests/folder.h"
 
 using namespace platform;
 
@@ -26,6 +28,42 @@ TEST(PlayGuide, BringsItemsIntoSight) {
     player.Do("wait 15");
   }
   EXPECT_EQ(pressed, (Names{items.front(), items.back(), items[4]}));
+}
+
+// A bonus chapter of two rooms, with a lamp in each.
+void OfferCellar() {
+  using namespace story;
+  static const Inventory nothing;
+  static const Room cellar = {.word = "cellar", .here = {Pickup{.event = "get_lamp"}}};
+  static const Room loft = {.word = "loft", .here = {Pickup{.event = "get_lantern"}}};
+  static const Chapter chapter = {
+      .level = "levelext",
+      .type = "ext",
+      .inventory = &nothing,
+      .rooms = {&cellar, &loft},
+      .tasks = {{"opn_cellar"}, {"get_lamp"}, {"opn_loft"}, {"get_lantern"}}};
+  OfferGame();
+  Offer(chapter);
+}
+
+TEST(PlayGuide, BeginsInAnyChapter) {
+  const TemporaryFolder content, saves;
+  const std::string level = "levels/levelext/";
+  content.Write(level + "rm_cellar/mod_cellar.yaml",
+                "rm_cellar:\n  spr_cellar_lamp:\ninv_lamp:\ntexts: {inv_lamp: Lamp}\n");
+  content.Write(level + "rm_loft/mod_loft.yaml",
+                "rm_loft:\n  spr_loft_lantern:\ninv_lantern:\ntexts: {inv_lantern: Lantern}\n");
+  play::Player player(
+      {.assets = {content.path, "assets"}, .saves = saves.path / "data", .strict = true},
+      OfferCellar);
+  for (const char* line :
+       {"begin levelext", "until room rm_cellar", "press spr_cellar_lamp", "until item inv_lamp",
+        "begin levelext", "expect not done get_lamp", "until room rm_cellar",
+        "story get_lantern in rm_loft", "until room rm_loft", "expect done get_lamp",
+        "expect not done get_lantern", "include tests/play/steps/come_back_ext.play",
+        "expect room rm_loft", "expect item inv_lamp"})
+    player.Do(line);
+  EXPECT_THROW(player.Do("begin level9"), play::Failure);
 }
 
 }  // namespace

@@ -40,6 +40,8 @@ void Open(const Value&) {
   scene::Create(scene::Text, "label", "origin_root", {.x = 100, .y = 700, .text = "3 of 5"});
   scene::Create(scene::Field, "name", "origin_root",
                 {.x = 100, .y = 600, .hit = Rect{-50, -10, 100, 20}});
+  bus::Subscribe("alt_f1_message", [mark](const Value&) { mark("panel")(); });
+  bus::Subscribe("debug_key_message", [mark](const Value&) { mark("key")(); });
 }
 
 void Offer() {
@@ -107,6 +109,15 @@ TEST(Play, FollowsAHint) {
   EXPECT_EQ(Fault(player, "hint"), "");
   EXPECT_EQ(Fault(player, "expect record seen.box 1"), "");
   EXPECT_LT(player.seconds(), 31);
+}
+
+TEST(Play, GivesDevelopersTheirKeys) {
+  play::Player player({.strict = true}, Offer);
+  for (const char* line : {"key 112 with alt", "key 112", "expect not record seen.panel 1",
+                           "expect not record seen.key 1", "developer", "key 112 with alt",
+                           "expect record seen.panel 1", "expect not record seen.key 1", "key 112",
+                           "expect record seen.key 1"})
+    EXPECT_EQ(Fault(player, line), "") << line;
 }
 
 TEST(Play, SaysWhatStoodInTheWay) {

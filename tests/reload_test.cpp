@@ -1,15 +1,15 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cmath>
 #include <fstream>
+#include <regex>
 #include <sstream>
 
-#include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
-#include "platform/play/play.h"
 #include "platform/scene_tree.h"
-#include "tests/folder.h"
+#include "tests/chapters.h"
 
 using namespace platform;
 
@@ -65,48 +65,45 @@ struct Places {
   }
 };
 
-// One piece of the chapter, played by its script.
+// One piece of a chapter, played by its script.
 struct Stretch {
-  const char* name;
-  const char* event;  // that it begins with
-  const char* room;
+  std::string level, name, event, room;  // the last two are where it begins
+
+  std::string File() const { return "tests/play/" + level + "/" + name + ".play"; }
 };
 void PrintTo(const Stretch& stretch, std::ostream* out) { *out << stretch.name; }
 
-class Playthrough {
+class Playthrough : chapters::Player {
  public:
-  explicit Playthrough(const Stretch& stretch) {
-    player_.Play("tests/play/steps/new_game.play");
-    player_.Do(std::string("story ") + stretch.event + " in " + stretch.room);
-  }
+  explicit Playthrough(const Stretch& stretch)
+      : Player(stretch.level, stretch.event, stretch.room) {}
 
   // False if the line was no step of the story.
   bool Play(const std::string& line) {
-    player_.Do(line);
-    player_.Do("until free");
-    player_.Do("wait 1");  // a search may be won
+    Do(line);
+    Do("until free");
+    Do("wait 1");  // a search may be won
     if (Record() == record_ || IsAsked()) return false;
     record_ = Record();
     return true;
   }
 
   // The game is closed, and the player goes back to where it was left.
-  void ComeBack() {
-    player_.Do("wait 2");
+  void Restart() {
+    Do("wait 2");
     const Places places;
-    player_.Do("restart");
-    player_.Play("tests/play/steps/come_back.play");
+    ComeBack();
     for (const std::string& way : {places.Gate(), places.Item()})
-      if (scene::Exists(way)) player_.Do("press " + way);
+      if (scene::Exists(way)) Do("press " + way);
     record_ = Record();  // the stopwatches have gone on
   }
 
   // All that stands still.
   Looks Scene() {
-    player_.Do("wait 2");
+    Do("wait 2");
     const Places places;
     Looks looks = places.Look();
-    player_.Do("wait 0.47");  // no light blinks in this time
+    Do("wait 0.47");  // no light blinks in this time
     const Looks later = places.Look();
     std::erase_if(looks, [&](const auto& entry) {
       const auto same = later.find(entry.first);
@@ -116,16 +113,12 @@ class Playthrough {
   }
 
  private:
-  static const Value& Record() { return profiles::profile_global()["progress"]["std"]; }
-
   // The game waits for an answer that it does not ask for again.
   static bool IsAsked() {
     return scene::Get("obj_int_dialog_character_input").input ||
            scene::Get("obj_int_dialog_ho_impl_root").visible;
   }
 
-  TemporaryFolder folder_;
-  play::Player player_{{.saves = folder_.path}, OfferGame};
   Value record_;
 };
 
@@ -136,12 +129,12 @@ class Reload : public testing::TestWithParam<Stretch> {
   Scenes Play(bool restarts) {
     Scenes scenes;
     Playthrough game(GetParam());
-    std::ifstream script(std::string("tests/play/level1/") + GetParam().name + ".play");
+    std::ifstream script(GetParam().File());
     int number = 1;
     for (std::string line; std::getline(script, line); ++number) try {
         lines_[number] = line;
         if (!game.Play(line)) continue;
-        if (restarts) game.ComeBack();
+        if (restarts) game.Restart();
         scenes[number] = game.Scene();
       } catch (const play::Failure& failure) {
         ADD_FAILURE() << (restarts ? "with restarts, " : "") << number << ": " << line << "\n"
@@ -173,50 +166,26 @@ TEST_P(Reload, ChangesNothing) {
   }
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    Level1, Reload,
-    testing::Values(Stretch{"qvoffice_1", "see_intro_1", "rm_qvoffice"},
-                    Stretch{"qvoffice_2", "see_zirnelreport", "rm_qvoffice"},
-                    Stretch{"ballroom_1", "see_skull_1", "rm_ballroom"},
-                    Stretch{"annabag", "clk_annabag1", "rm_ballroom"},
-                    Stretch{"jamesconnector_on", "clk_jamesconnector_open", "rm_ballroom"},
-                    Stretch{"warmclothes", "use_nailscissors", "rm_ballroom"},
-                    Stretch{"ballroom_2", "use_climbinghook", "rm_ballroom"},
-                    Stretch{"frozenisland_1", "opn_frozenisland", "rm_frozenisland"},
-                    Stretch{"jamesconnector_call", "clk_jamesconnector_call", "rm_frozenisland"},
-                    Stretch{"story", "win_story", "mg_story"},
-                    Stretch{"frozenisland_2", "see_skull_2", "rm_frozenisland"},
-                    Stretch{"ballroom_3", "use_oldvikingaxe", "rm_ballroom"},
-                    Stretch{"frozenisland_3", "use_planks", "rm_frozenisland"},
-                    Stretch{"ballroom_4", "use_arrowhead", "rm_ballroom"},
-                    Stretch{"frozenisland_4", "use_lampad", "rm_frozenisland"},
-                    Stretch{"vikingletter", "opn_vikingletter", "rm_frozenisland"},
-                    Stretch{"mcgraystudy_1", "opn_mcgraystudy", "rm_mcgraystudy"},
-                    Stretch{"mcgraystudy_2", "use_fingerprint", "rm_mcgraystudy"},
-                    Stretch{"mcgraystudy_3", "use_picture1", "rm_mcgraystudy"},
-                    Stretch{"mcgraystudy_4", "use_picture2", "rm_mcgraystudy"},
-                    Stretch{"mcgraysecretroom_1", "opn_mcgraysecretroom", "rm_mcgraysecretroom"},
-                    Stretch{"heirdiary", "use_heircameo", "rm_mcgraysecretroom"},
-                    Stretch{"mcgraystudy_5", "use_mcgraymonogram", "rm_mcgraystudy"},
-                    Stretch{"mcgraysecretroom_2", "use_chestofdrawerskey", "rm_mcgraysecretroom"},
-                    Stretch{"vodezuzmansion_1", "opn_vodezuzmansion", "rm_vodezuzmansion"},
-                    Stretch{"brownconnector", "clk_brownconnector_on", "rm_vodezuzmansion"},
-                    Stretch{"vodezuzmansion_2", "see_vodezuzmansion_message_dark_vozo_2",
-                            "rm_vodezuzmansion"},
-                    Stretch{"vodezuzmansion_3", "get_mouldingpiece14", "rm_vodezuzmansion"},
-                    Stretch{"vodezuzmansion_4", "use_drone", "rm_vodezuzmansion"},
-                    Stretch{"vodezuzmansion_5", "use_ducktape", "rm_vodezuzmansion"},
-                    Stretch{"vodezuzmansion_6", "use_ancientlatch", "rm_vodezuzmansion"},
-                    Stretch{"vodezuzmansion_7", "use_nanoscrewdriver", "rm_vodezuzmansion"},
-                    Stretch{"mcgraystudy_6", "use_nanoscrewdriverhandle", "rm_mcgraystudy"},
-                    Stretch{"breakingsecurity", "win_breakingsecurity", "mg_breakingsecurity"},
-                    Stretch{"mcgraydesk", "opn_mcgraydesk", "ho_mcgraydesk"},
-                    Stretch{"ordersecret", "opn_ordersecret", "ho_ordersecret"},
-                    Stretch{"mtcastletower_1", "opn_mtcastletower", "rm_mtcastletower"},
-                    Stretch{"emptyshield", "use_crystal33", "rm_mtcastletower"},
-                    Stretch{"mtcastletower_2", "use_mtshield", "rm_mtcastletower"},
-                    Stretch{"sword", "use_powerglobe", "rm_mtcastletower"},
-                    Stretch{"mtcastletower_3", "use_palm", "rm_mtcastletower"}),
-    [](const auto& stretch) { return std::string(stretch.param.name); });
+// A first line that says neither where the script begins nor why it is left out fails the test.
+std::vector<Stretch> Stretches() {
+  static const std::regex from("# From (\\w+) in (\\w+)"), left_out("# No reload: .+");
+  std::vector<Stretch> stretches;
+  for (const chapters::Chapter& chapter : chapters::All()) {
+    for (const auto& file : std::filesystem::directory_iterator("tests/play/" + chapter.level)) {
+      std::string line;
+      std::getline(std::ifstream(file.path()) >> std::ws, line);
+      std::smatch begins;
+      if (std::regex_match(line, left_out)) continue;
+      std::regex_match(line, begins, from);
+      stretches.push_back({chapter.level, file.path().stem(), begins[1], begins[2]});
+    }
+  }
+  std::ranges::sort(stretches, {}, &Stretch::File);
+  return stretches;
+}
+
+INSTANTIATE_TEST_SUITE_P(Chapters, Reload, testing::ValuesIn(Stretches()), [](const auto& stretch) {
+  return stretch.param.level + "_" + stretch.param.name;
+});
 
 }  // namespace

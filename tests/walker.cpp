@@ -62,12 +62,6 @@ bool CanBePressed(const std::string& object) {
   return node && scene::OpenPoint(*node);
 }
 
-// What a hint may change: the story, or where the player is.
-std::string State() {
-  return profiles::profile_global()["progress"]["std"].dump() + room::GetCurrent() +
-         common::GetCurrentSubRoom();
-}
-
 std::string Next() {
   for (const common::ProgressRow& row : common::game().progress_names_room)
     if (!common_impl::IsEventDone(row.event)) return row.event;
@@ -76,10 +70,9 @@ std::string Next() {
 
 }  // namespace
 
-Walker::Walker(const std::string& event, const std::string& room)
-    : player_({.saves = folder_.path}, OfferGame) {
-  player_.Play("tests/play/steps/new_game.play");
-  if (!event.empty()) Do("story " + event + " in " + room);
+// What a hint may change: the story, or where the player is.
+std::string Walker::State() const {
+  return Record().dump() + room::GetCurrent() + common::GetCurrentSubRoom();
 }
 
 void Walker::Step() {
@@ -129,9 +122,9 @@ void Walker::Fidget(unsigned seed) {
   for (int act = 0; act < 100 && !modules::Find("menu"); ++act) hand.Act();
   if (!level::Paused()) Do("until free");  // the options hold everything where it is
   Do(seed % 2 ? "restart" : "kill");
-  player_.Play("tests/play/steps/come_back.play");
+  ComeBack();
   Value& mode = profiles::profile_global()["gamemode"];
   if (mode == 0) return;
   mode = 0;  // there are no hints in the others
-  player_.Play("tests/play/steps/come_back.play");
+  ComeBack();
 }

@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/events.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
+#include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/scene_tree.h"
 
@@ -105,6 +106,21 @@ Names Hinted() {
   return marked;
 }
 
+// By the developer's jump, whatever build it is. The record is then that of a player who has come
+// here by the menu, where the bonus chapter is only for those who have won the story.
+void Begin(const std::string& level) {
+  if (!modules::IsOffered("assets/levels/" + level + "/mod_" + level))
+    throw play::Failure("there is no level " + level);
+  if (profiles::List().empty()) {
+    profiles::Add("Vozo");
+    common::ProfileSetNew("Vozo");
+  }
+  common::LevelSwitch(level, "1");
+  CurrentGame().Advance(1);
+  common::progress_common()["gamestart"] = true;
+  if (common::currentprogress() == "ext") common::progress_common("std")["gamewin"] = true;
+}
+
 // Tests of a late room need not play the whole chapter. Its list of events is in the story's order,
 // so what stands before an event has happened.
 void TakeUp(const std::string& event, const std::string& room) {
@@ -138,5 +154,6 @@ play::Guide PlayGuide() {
       .hint = kHint,
       .hint_charged = [] { return IsFree("") && interface::ButtonHintGetTime() == 0; },
       .hinted = Hinted,
+      .begin = Begin,
       .take_up = TakeUp};
 }

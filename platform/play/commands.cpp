@@ -2,6 +2,7 @@
 #include <fstream>
 #include <sstream>
 
+#include "platform/input_events.h"
 #include "platform/play/conditions.h"
 
 namespace platform::play {
@@ -99,6 +100,11 @@ const std::vector<Player::Command> Player::kCommands = {
      }},
     {"key CODE", [](Player& player,
                     const Names& words) { player.game_->Key(static_cast<int>(Number(words[0]))); }},
+    {"key CODE with alt",
+     [](Player& player, const Names& words) {
+       const int code = static_cast<int>(Number(words[0]));
+       if (!input::KeyWithAlt(code)) player.game_->Key(code);
+     }},
     {"type TEXT", [](Player& player, const Names& words) { player.game_->Type(words[0]); }},
     {"wait SECONDS", [](Player& player, const Names& words) { player.Advance(Seconds(words[0])); }},
     {"until CONDITION",
@@ -123,6 +129,12 @@ const std::vector<Player::Command> Player::kCommands = {
        player.Play(from.parent_path() / words[0]);
      }},
     {"hint", [](Player& player, const Names&) { player.FollowHint(); }},
+    {"developer",
+     [](Player& player, const Names&) {
+       player.setup_.developer = true;
+       player.Restart(false);
+     }},
+    {"begin LEVEL", [](Player&, const Names& words) { CurrentGuide().begin(words[0]); }},
     {"story EVENT in ROOM",
      [](Player&, const Names& words) { CurrentGuide().take_up(words[0], words[1]); }},
     {"width N", [](Player& player, const Names& words) { player.game_->Resize(Number(words[0])); }},

@@ -4,8 +4,8 @@
 #include <cstdio>
 
 #include "platform/bus.h"
-#include "platform/device.h"
 #include "platform/files.h"
+#include "platform/input_events.h"
 #include "platform/settings.h"
 #include "platform/window/keys.h"
 #include "platform/window/loudspeaker.h"
@@ -24,8 +24,8 @@ void ToggleFullscreen(Monitor& monitor) {
 void PressKey(Game& game, Monitor& monitor, const SDL_Keysym& key) {
   const bool alt = key.mod & KMOD_ALT;
   if (alt && key.sym == SDLK_RETURN) return ToggleFullscreen(monitor);
-  if (alt && key.sym == SDLK_F1 && device::Developer()) bus::Send("alt_f1_message");
-  if (const int code = KeyCode(key.sym)) game.Key(code);
+  const int code = KeyCode(key.sym);
+  if (code && !(alt && input::KeyWithAlt(code))) game.Key(code);
 }
 
 void Take(const SDL_Event& event, Game& game, Monitor& monitor) {

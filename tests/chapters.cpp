@@ -1,0 +1,44 @@
+#include "tests/chapters.h"
+
+#include "assets/offer.h"
+#include "assets/shared/common.h"
+
+namespace chapters {
+
+const std::vector<Chapter>& All() {
+  static const std::vector<Chapter> chapters = {
+      {.level = "level1",
+       .ways = {{"see_intro_1", "rm_qvoffice", "use_eye"},
+                {"opn_mcgraydesk", "rm_mcgraystudy", "win_mcgraydesk"},
+                {"see_skull_1", "rm_ballroom", "opn_frozenisland"},
+                {"opn_frozenisland", "rm_frozenisland", "opn_vodezuzmansion"},
+                {"opn_vodezuzmansion", "rm_vodezuzmansion", "opn_mcgraystudy"},
+                {"use_archerfigurine", "rm_mcgraystudy", "get_nanoscrewdriver"},
+                {"win_waterfall", "mg_waterfall", "win_waterfall"},
+                {"win_breakingsecurity", "mg_breakingsecurity", "win_breakingsecurity"},
+                {"opn_mtcastletower", "rm_mtcastletower", "use_eye"}},
+       .never = {"opn_frozencazeinpast", "see_game_for_agent", "see_frozencazeinpast_brown_in_boat",
+                 "see_game_for_james"}},
+  };
+  return chapters;
+}
+
+void PrintTo(const Chapter& chapter, std::ostream* out) { *out << chapter.level; }
+
+Player::Player(const std::string& level, const std::string& event, const std::string& room)
+    : player_({.saves = folder_.path}, OfferGame) {
+  Do("begin " + level);
+  Do("story " + event + " in " + room);
+  type_ = common::currentprogress();
+}
+
+void Player::ComeBack() {
+  player_.Play(type_ == "ext" ? "tests/play/steps/come_back_ext.play"
+                              : "tests/play/steps/come_back.play");
+}
+
+const platform::Value& Player::Record() const {
+  return platform::profiles::profile_global()["progress"][type_];
+}
+
+}  // namespace chapters
