@@ -119,6 +119,7 @@ void Bind(Stage& stage, const Puzzle& row) {
   stage.hooks.ops["Reset"] = [game] { game->Reset(); };
   stage.hooks.ops["Skip"] = [game] { game->Skip(); };
   stage.Need(row.unlocked);
+  stage.Need(Mention::Event, row.unlocked_by);
   for (const std::string& event : row.unlocked_by)
     common::AddSubscriber(
         event,

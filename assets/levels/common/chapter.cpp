@@ -78,6 +78,8 @@ class ChapterModule : public modules::Module {
     const std::string inventory = chapter_.level + "_inv";
     modules::Load("assets/levels/" + chapter_.level + "/mod_" + inventory);
     modules::Hook(inventory, "Init");
+    // Called when all places are there and the player is in none.
+    modules::Find(inventory)->ops["Load"] = [this] { CheckNames(chapter_); };
     const std::string progress = common::ProgressOf(chapter_.level);
     common::LevelLoad(chapter_.level, progress, game.room_names.front(), key_number,
                       {"rm_credits", "rm_collectibles2", "rm_collectibles", "rm_achievements"});

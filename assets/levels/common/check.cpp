@@ -1,75 +1,169 @@
 // Names that content uses and that are nowhere: found when a level has loaded, not when a player
 // comes to them.
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
+#include "platform/looks.h"
 
 namespace story {
 namespace {
 
+// Puzzle pieces have a record of their own.
 bool HasRecord(const std::string& event) {
   if (event == "see_tutorial" || event.starts_with("get_collect2_")) return true;
-  const auto& rows = common::game().progress_names_room;
-  return std::any_of(rows.begin(), rows.end(), [&](const auto& row) { return row.event == event; });
+  return std::ranges::count(common::game().progress_names_room, event,
+                            &common::ProgressRow::event) > 0;
 }
 
 bool IsThere(const Mention& mention) {
+  const std::string& name = mention.name;
   switch (mention.kind) {
     case Mention::Object:
-      return scene::Exists(mention.name) &&
-             (mention.tag.empty() || anim::Has(mention.name, mention.tag));
+    case Mention::Shown:
+    case Mention::Gone:
+    case Mention::Thing:
+      return scene::Exists(name) && (mention.tag.empty() || anim::Has(name, mention.tag));
     case Mention::Item:
-      return scene::Exists("inv_" + mention.name);
+      return scene::Exists("inv_" + name);
     case Mention::Event:
-      return HasRecord(mention.name);
+      return HasRecord(name);
+    case Mention::Start:
+      return script().starts.contains(name);
     case Mention::Text:
-      return !strings::Get(mention.name).empty();
+      return !strings::Get(name).empty();
     case Mention::Remark:
-      return !strings::Get(common_impl::RemarkText(mention.name)).empty();
+      return !strings::Get(common_impl::RemarkText(name)).empty();
+    case Mention::Room:
+      return std::ranges::count(common::game().room_names, name) > 0 && modules::Find(name);
+    case Mention::Level:
+      return modules::IsOffered("assets/levels/" + name + "/mod_" + name);
   }
   return false;
+}
+
+std::string Describe(const Mention& mention) {
+  const std::string& name = mention.name;
+  switch (mention.kind) {
+    case Mention::Object:
+    case Mention::Shown:
+    case Mention::Gone:
+    case Mention::Thing:
+      if (scene::Exists(name)) return name + " has no animation " + mention.tag;
+      return "no scene file has an object " + name;
+    case Mention::Item:
+      return "no scene file has an item inv_" + name;
+    case Mention::Event:
+      return "the chapter's list has no event " + name;
+    case Mention::Start:
+      return "no row plays the event " + name;
+    case Mention::Text:
+      return "there is no text " + name;
+    case Mention::Room:
+      return "the level has no place " + name;
+    case Mention::Level:
+      return "there is no level " + name;
+  }
+  return name;
+}
+
+// A picture of its own, or a drawing that stands in for it.
+bool IsSeen(const std::string& object) {
+  const scene::Node* const node = scene::Find(object);
+  return node && (!node->state.res.empty() || looks::Of(*node).shape != looks::Shape::Nothing);
+}
+
+void AddIfMissing(const std::string& where, const Mention& mention, std::set<std::string>& lines) {
+  if (!mention.name.empty() && !IsThere(mention))
+    lines.insert("\n  " + where + ": " + Describe(mention));
 }
 
 }  // namespace
 
 void Stage::Need(Mention::Kind kind, const std::string& name, const std::string& tag) {
-  mentions_.push_back({kind, name, tag});
+  if (name.empty()) return;
+  mentions_.push_back({row_, {kind, kind == Mention::Thing ? Named("spr", name) : name, tag}});
+}
+
+void Stage::Need(Mention::Kind kind, const Names& names) {
+  for (const std::string& name : names) Need(kind, name);
 }
 
 void Stage::Need(const Steps& steps) {
   for (const Step& step : steps)
-    mentions_.insert(mentions_.end(), step.mentions.begin(), step.mentions.end());
-}
-
-void Stage::Need(const Condition& condition) {
-  for (const std::string& event : condition.events) Need(Mention::Event, event);
+    for (const auto& [kind, name, tag] : step.mentions) Need(kind, name, tag);
 }
 
 void Stage::Need(const Action& action) {
   for (const Shot& shot : action) {
-    if (!shot.object.empty())
-      Need(Mention::Object, shot.object,
-           shot.keys.empty() && shot.object.starts_with("anm_") ? Tag(shot) : "");
+    Need(Mention::Object, shot.object,
+         shot.keys.empty() && shot.object.starts_with("anm_") ? Tag(shot) : "");
     Need(shot.when);
     Need(shot.before);
     Need(shot.with);
   }
 }
 
-void Stage::AddMissing(std::set<std::string>& names) const {
-  for (const Mention& mention : mentions_)
-    if (!IsThere(mention))
-      names.insert(mention.name + (mention.tag.empty() ? "" : ":" + mention.tag));
-  for (const auto& stage : inside_) stage->AddMissing(names);
+void Stage::Need(const Condition& condition) { Need(Mention::Event, condition.events); }
+
+void Stage::Need(const Feedback& feedback) {
+  Need(Action{{.object = feedback.object, .tag = feedback.tag}});
+  Need(Mention::Object, feedback.instead_of);
+  Need(feedback.with);
+  Need(Mention::Remark, feedback.remark.value_or(""));
+  Need(feedback.before);
+  Need(feedback.after);
 }
 
-void Stage::Check() const {
+void Stage::NeedPicture(const Action& play, const Steps& scene) {
+  Names left;
+  const auto change = [&left](const Steps& steps) {
+    for (const Step& step : steps)
+      for (const Mention& mention : step.mentions) {
+        if (mention.kind == Mention::Shown) left.push_back(mention.name);
+        if (mention.kind == Mention::Gone) std::erase(left, mention.name);
+      }
+  };
+  const std::function<void(const Action&)> add = [&](const Action& shots) {
+    for (const Shot& shot : shots) {
+      change(shot.before);
+      if (shot.keys.empty() && !shot.object.empty()) left.push_back(shot.object);
+      add(shot.with);
+    }
+  };
+  add(play);
+  change(scene);
+  if (!left.empty()) pictures_.emplace_back(row_, left);
+}
+
+void Stage::AddMissing(std::set<std::string>& lines) const {
+  for (const auto& [row, mention] : mentions_)
+    AddIfMissing(place_.object + (row.empty() ? "" : ", " + row), mention, lines);
+  for (const auto& [row, left] : pictures_)
+    if (std::ranges::none_of(left, IsSeen))
+      lines.insert("\n  " + place_.object + ", " + row + ": nothing is seen of it afterwards, as " +
+                   left.front() + " has neither a picture nor a text tsk_" +
+                   left.front().substr(left.front().find('_') + 1));
+}
+
+void CheckNames(const Chapter& chapter) {
   std::set<std::string> missing;
-  AddMissing(missing);
+  const auto need = [&](const std::string& row, const Mention& mention) {
+    AddIfMissing(chapter.level + ", " + row, mention, missing);
+  };
+  for (const auto& [object, stage] : script().stages) stage->AddMissing(missing);
+  for (const std::string& module : chapter.more) need("more", {Mention::Room, module});
+  for (const Task& task : chapter.tasks) {
+    need(task.event, {Mention::Room, task.room});
+    for (const std::string& event : task.after) need(task.event, {Mention::Event, event});
+  }
+  for (const Page& page : chapter.tutorial) {
+    const std::string id = "tutorial_page_" + std::to_string(page.number);
+    need(id, {Mention::Text, "str_" + id});
+    for (const Arrow& arrow : page.arrows) need(id, {Mention::Object, arrow.target});
+  }
   if (missing.empty()) return;
-  std::string text = place_.object + " names what is nowhere:";
-  for (const std::string& name : missing) text += " " + name;
+  std::string text = "Names that lead nowhere:";
+  for (const std::string& line : missing) text += line;
   log::Fault(text);
 }
 

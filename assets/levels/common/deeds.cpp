@@ -64,7 +64,7 @@ void Bind(Stage& stage, const Pickup& row) {
     stage.Perform(deed);
   };
   if (!row.note.empty()) ReadFirst(stage, row.note, pressed);
-  stage.Need(Mention::Item, item.substr(4));
+  stage.Need(Mention::Object, {item, from});
   stage.OnPress(pressed, take, CURSOR_GET);
   stage.Starts(row.event, take);
   stage.Remember(deed);
@@ -92,6 +92,8 @@ void Bind(Stage& stage, const Use& row) {
                  [gate = here.gate] { Fn(scene::Get(gate).press)(); });
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.Remember(deed);
+  stage.Need(row.feedback);
+  stage.NeedPicture(row.play, row.scene);
   stage.Hint(row.event, {.type = HintType::Use, .inv_obj = item, .use_place = place});
 }
 
@@ -123,7 +125,9 @@ void Bind(Stage& stage, const Click& row) {
   });
   stage.Starts(row.event, click);
   stage.Remember(deed);
-  if (!row.remark.empty()) stage.Need(Mention::Remark, row.remark);
+  stage.Need(Mention::Event, row.needs);
+  stage.Need(row.feedback);
+  stage.Need(Mention::Remark, row.remark);
   stage.Hint(row.event,
              {.type = HintType::Click, .use_place = row.hint.empty() ? pressed : row.hint});
 }
@@ -139,6 +143,7 @@ void Bind(Stage& stage, const Together& row) {
           stage.Run(row.scene);
         },
         stage.place().scope);
+  stage.Need(Mention::Event, row.events);
   stage.Need(row.play);
   stage.Need(row.scene);
   stage.Need(row.then);
@@ -189,8 +194,8 @@ void Bind(Stage& stage, const CutScene& row) {
                            .use_place = hint});
   else if (!hint.empty())
     stage.Hint(row.event, {.type = HintType::Click, .use_place = hint});
-  if (film) stage.Need(Mention::Object, row.video);
-  if (!row.remark.empty()) stage.Need(Mention::Remark, row.remark);
+  stage.Need(Mention::Object, row.video);
+  stage.Need(Mention::Remark, row.remark);
 }
 
 CutScene SkullAppears(const std::string& event, const Names& follows, const Steps& then) {

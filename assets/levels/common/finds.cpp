@@ -17,6 +17,7 @@ void Bind(Stage& stage, const Collectible& row) {
       event, [group = stage.Named("obj", "collect")] { scene::Delete(group); },
       stage.place().scope);
   stage.On("PreOpen", common_impl::CollectItemMorphing);
+  stage.Need(Mention::Event, event);
 }
 
 void Bind(Stage& stage, const MorphItem& row) {
@@ -27,6 +28,7 @@ void Bind(Stage& stage, const MorphItem& row) {
   common::AddSubscriber(
       event, [group = stage.Named("obj", "morph")] { scene::Delete(group); }, stage.place().scope);
   stage.On("PreOpen", common_impl::MorphItemMorphing);
+  stage.Need(Mention::Event, event);
 }
 
 void Bind(Stage& stage, const PuzzlePiece& row) {
@@ -77,6 +79,8 @@ void Bind(Stage& stage, const Press& row) {
     scene::Set(row.object, {.press = answer});
   else
     stage.OnPress(row.object, answer);
+  stage.Need(row.when);
+  stage.Need(row.feedback);
   stage.Need(row.then);
 }
 

@@ -11,6 +11,8 @@ namespace {
 void SetUp(Stage& stage, const HiddenScene& scene) {
   const Place& place = stage.place();
   common::game().exit_rooms[place.object] = place.room;
+  stage.Need(Mention::Room, place.room);
+  stage.Need(Mention::Object, place.gate);
   stage.On("PreOpen", [opened = "opn_" + place.word] {
     interface::DialogTaskHide();  // the list takes its place
     common::StopMusEnv();

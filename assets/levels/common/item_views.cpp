@@ -28,19 +28,13 @@ struct CanBeDone {
   }
 };
 
-template <class Row>
-std::string EventOf(const Row& row) {
-  if constexpr (requires { row.event; }) return row.event;
-  return "";
-}
-
 // The rows stand in the order of the story, but items that follow on one another can be used in
 // any.
 bool SomethingToDo(const ItemView& view) {
   if (view.plus.test) return view.plus();
   bool waits = false;
   for (const Row& row : view.here) {
-    const std::string event = std::visit([](const auto& one) { return EventOf(one); }, row);
+    const std::string event = EventOf(row);
     if (event.empty() || IsDone(event)) continue;
     const bool use = std::holds_alternative<Use>(row);
     if (waits && !use) return false;
@@ -65,6 +59,8 @@ void SetUp(Stage& stage, const ItemView& view) {
   const std::string item = "inv_" + view.item;
   scene::Set(item, {.drag = false});
   stage.SetUp(view.here, view.hooks);
+  stage.Need(Mention::Event, view.finished_by);
+  stage.Need(view.plus);
   for (const std::string& event : view.finished_by)
     common::AddSubscriber(event, [&view, item] {
       if (!AllDone(view.finished_by)()) return;
@@ -74,9 +70,12 @@ void SetUp(Stage& stage, const ItemView& view) {
 }
 
 // Its picture fills in and its counter goes up; it can be dragged when it is whole.
-void SetUp(const ItemInPieces& item) {
+void SetUp(Stage& stage, const ItemInPieces& item) {
   scene::Set("inv_" + item.item, {.drag = false});
-  for (const ItemInPieces::Piece& piece : item.pieces)
+  stage.Need(Mention::Object, {"inv_" + item.item, "anm_" + item.item + "_num"});
+  for (const ItemInPieces::Piece& piece : item.pieces) {
+    stage.Need(Mention::Event, piece.event);
+    stage.Need(Mention::Object, piece.picture);
     common::AddSubscriber(piece.event, [&item, &piece] {
       if (!IsDone(piece.event)) return;
       const auto there = std::count_if(item.pieces.begin(), item.pieces.end(),
@@ -85,6 +84,7 @@ void SetUp(const ItemInPieces& item) {
       scene::Set("anm_" + item.item + "_num", {.frame = static_cast<int>(there)});
       scene::Set("inv_" + item.item, {.drag = there == std::ssize(item.pieces)});
     });
+  }
 }
 
 void SetUp(Stage& stage, const Inventory& inventory) {
@@ -92,7 +92,7 @@ void SetUp(Stage& stage, const Inventory& inventory) {
     scene_data::Load(stage.place().folder + "inv_deploy/mod_" + scene);
   for (const ItemView& view : inventory.views)
     SetUp(stage.Inside(PlaceOf(view, stage.place()), view.item), view);
-  for (const ItemInPieces& item : inventory.in_pieces) SetUp(item);
+  for (const ItemInPieces& item : inventory.in_pieces) SetUp(stage, item);
   script().refresh.push_back([&inventory] {
     for (const ItemView& view : inventory.views)
       common_impl::SetInvPlusRGB(view.item, SomethingToDo(view));

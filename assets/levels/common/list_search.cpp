@@ -339,25 +339,30 @@ void Search::Reward() {
 void Search::Check() const {
   stage_.Need(Mention::Event, event_);
   stage_.Need(Mention::Object, Picture("win"));
-  if (!row_.reward.empty()) stage_.Need(Mention::Item, row_.reward);
-  if (!row_.panel.empty()) stage_.Need(Mention::Object, row_.panel);
-  stage_.Need(AllDone(row_.starts_after));
+  stage_.Need(Mention::Item, row_.reward);
+  stage_.Need(Mention::Object, row_.panel);
+  stage_.Need(Mention::Event, row_.starts_after);
   stage_.Need(row_.win);
   stage_.Need(row_.scene);
   stage_.Need(row_.then);
+  const auto need_task = [this](const std::string& task) {
+    stage_.Need(Mention::Text, interface::TaskPanelGetTaskId(word_, task));
+  };
   for (const Reveal& reveal : row_.reveals) {
+    std::ranges::for_each(reveal.after, need_task);
+    std::ranges::for_each(reveal.tasks, need_task);
     stage_.Need(reveal.play);
     stage_.Need(reveal.scene);
   }
   for (const Find& find : row_.list) {
-    stage_.Need(Mention::Text, interface::TaskPanelGetTaskId(word_, find.task));
+    need_task(find.task);
     for (const Names& group : Hints(find))
       for (const std::string& object : group) stage_.Need(Mention::Object, object);
-    for (const std::string& picture : find.unfinished) stage_.Need(Mention::Object, picture);
+    stage_.Need(Mention::Object, find.unfinished);
     stage_.Need(find.whole);
     for (const LoosePart& part : find.parts) {
       stage_.Need(part.play);
-      if (!part.placed.empty()) stage_.Need(Mention::Object, part.placed);
+      stage_.Need(Mention::Object, part.placed);
     }
   }
 }

@@ -10,7 +10,10 @@ namespace {
 void SetUp(Stage& stage, const MiniGame& game) {
   const Place& place = stage.place();
   common::game().exit_rooms[place.object] = place.room;
-  if (!game.ambience.empty()) stage.On("PreOpen", [&game] { common::EnvPlay(game.ambience, 0.5); });
+  stage.Need(Mention::Room, place.room);
+  stage.Need(Mention::Object, place.gate);
+  if (!game.ambience.empty())
+    stage.On("PreOpen", [&game] { common_impl::EnvPlay(game.ambience, 0.5); });
   if (game.dragged) {
     stage.On("PreOpen", [] { input::DragMode(0); });
     stage.On("PreClose", [] { input::DragMode(1); });

@@ -32,6 +32,11 @@ class Search {
     if (!row.reward.empty()) win_.then = {[this](Stage&) { Reward(); }};
     stage.Remember(win_);
     stage.Need(row.drawn);
+    stage.Need(Mention::Event, row.starts_after);
+    stage.Need(Mention::Event, row.reward);
+    stage.Need(Mention::Object,
+               {panel_, stage.Named("spr", "panel_picture"), stage.Named("txt", "panel_ho_count")});
+    if (!row.reward.empty()) stage.Need(Mention::Object, stage.Named("spr", "win"));
   }
 
   bool Running() const { return AllDone(row_.starts_after)() && !IsDone(row_.event); }

@@ -10,7 +10,6 @@ class PlaceModule : public modules::Module {
   PlaceModule(const Place& place, const std::function<void(Stage&)>& set_up)
       : stage_(place, *this, *this) {
     ops["Init"] = [this, set_up] { set_up(stage_); };
-    ops["Load"] = [this] { stage_.Check(); };
   }
 
  private:

@@ -54,6 +54,9 @@ void SetUp(Stage& stage, const Zone& zone) {
                                    zone.close_button);
              }});
   stage.SetUp(zone.here, zone.hooks);
+  stage.Need(Mention::Object, {object, stage.place().gate});
+  stage.Need(Mention::Event, zone.finished_by);
+  stage.Need(Mention::Event, zone.closed_by);
   if (!zone.opened.empty()) {
     const Deed open = {.event = zone.opened, .then = {Remark("bbt_" + zone.word + "_opn")}};
     stage.Remember(open);

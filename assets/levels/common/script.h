@@ -1,4 +1,5 @@
 #pragma once
+#include "assets/levels/common/chapter.h"
 #include "assets/levels/common/stage.h"
 
 // What the stages of one level share: who plays what, and what comes next.
@@ -28,6 +29,9 @@ void Offer(const Inventory& inventory, const std::string& chapter);
 void Offer(const Room& room, const std::string& chapter);
 void Offer(const HiddenScene& scene, const std::string& chapter);
 void Offer(const MiniGame& game, const std::string& chapter);
+
+// All names that the chapter and its places use.
+void CheckNames(const Chapter& chapter);
 
 // What else happens as a room is entered.
 void BeginChapter(Stage& stage, CutScene intro);

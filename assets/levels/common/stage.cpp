@@ -16,7 +16,11 @@ Stage::Stage(Place place, modules::Module& module, modules::Module& hooks)
 
 void Stage::SetUp(const Rows& rows, const Hooks& steps) {
   On("PreOpen", [this] { open = true; });
-  for (const Row& row : rows) std::visit([this](const auto& one) { Bind(*this, one); }, row);
+  for (const Row& row : rows) {
+    row_ = EventOf(row);
+    std::visit([this](const auto& one) { Bind(*this, one); }, row);
+  }
+  row_.clear();
   const std::pair<const char*, const Steps*> all[] = {{"PreOpen", &steps.pre_open},
                                                       {"Open", &steps.open},
                                                       {"PreClose", &steps.pre_close},
@@ -56,7 +60,17 @@ void Stage::On(const std::string& hook, const Fn& then) {
   };
 }
 
-void Stage::Hint(const std::string& event, common_impl::HintRecord record) const {
+std::string EventOf(const Row& row) {
+  return std::visit(
+      [](const auto& one) -> std::string {
+        if constexpr (requires { one.event; }) return one.event;
+        return "";
+      },
+      row);
+}
+
+void Stage::Hint(const std::string& event, common_impl::HintRecord record) {
+  Need(Mention::Object, {record.get_obj, record.inv_obj, record.use_place});
   record.room = place_.room;
   if (place_.kind != Place::InRoom) {
     record.zz = place_.object;
@@ -81,6 +95,8 @@ bool Stage::Dropped(const std::string& carried, const std::string& place) const 
 
 void Stage::OnDrop(const std::string& item, const std::string& place, const Condition& when,
                    const Fn& use) {
+  Need(Mention::Object, {item, place});
+  Need(when);
   modules::Op& op = module_.ops["use_" + item.substr(std::string("inv_").size())];
   op = [=, this, before = op](const Value& arguments) -> Value {
     if (before && before(arguments) == true) return true;

@@ -76,14 +76,22 @@ class Stage {
   modules::Module& hooks;
   bool open = false;  // from PreOpen to PreClose
 
-  void Hint(const std::string& event, common_impl::HintRecord record) const;  // its place is added
+  void Hint(const std::string& event, common_impl::HintRecord record);  // its place is added
 
-  // All names that the content uses are looked up once the level has loaded.
+  // All names that the content uses are looked up once the level has loaded: a slip stops a
+  // developer's build. So whatever binds a row hands over each of its fields that holds a name,
+  // steps, an action or a condition; those left out by the content are skipped. What goes through
+  // OnPress, OnDrop, Hint, Follows, Elsewhere or Remember has been handed over.
   void Need(Mention::Kind kind, const std::string& name, const std::string& tag = "");
+  void Need(Mention::Kind kind, const Names& names);
   void Need(const Steps& steps);
   void Need(const Condition& condition);
   void Need(const Action& action);
-  void Check() const;
+  void Need(const Condition& condition);
+  void Need(const Feedback& feedback);
+  // What is set in place stays in sight, or the scene says that it goes.
+  void NeedPicture(const Action& play, const Steps& scene);
+  void AddMissing(std::set<std::string>& lines) const;
 
   std::string Named(const std::string& kind, const std::string& thing) const;  // spr_stairs_key
   std::string Picture(const std::string& file) const;  // of an item that comes from here
@@ -98,7 +106,6 @@ class Stage {
   bool Dropped(const std::string& carried, const std::string& place) const;
   void Tell(const std::string& event, const Feedback& feedback) const;
 
-  void AddMissing(std::set<std::string>& names) const;
   std::string Tag(const Shot& shot) const;
 
   void PlayShot(const Shot& shot, const Fn& end);
@@ -111,8 +118,12 @@ class Stage {
 
   std::vector<Follower> followers_;
   std::map<std::string, Fn> acting_;  // by event: what ends its action at once
-  std::vector<Mention> mentions_;
+  std::string row_;                   // the event of the row that is being bound
+  std::vector<std::pair<std::string, Mention>> mentions_;  // by row
+  std::vector<std::pair<std::string, Names>> pictures_;    // of each list one is seen
 };
+
+std::string EventOf(const Row& row);  // "" of one without
 
 // Each kind of row has its own.
 void Bind(Stage& stage, const Pickup& row);

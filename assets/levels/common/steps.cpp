@@ -19,11 +19,13 @@ Names Both(const Condition& a, const Condition& b) {
   return events;
 }
 
-std::vector<Mention> Objects(const Names& names) {
+std::vector<Mention> Each(Mention::Kind kind, const Names& names) {
   std::vector<Mention> mentions;
-  for (const std::string& name : names) mentions.push_back({Mention::Object, name});
+  for (const std::string& name : names) mentions.push_back({kind, name});
   return mentions;
 }
+
+std::vector<Mention> Objects(const Names& names) { return Each(Mention::Object, names); }
 
 std::vector<Mention> MentionsOf(const Steps& steps) {
   std::vector<Mention> mentions;
@@ -60,11 +62,14 @@ Steps operator+(Steps first, const Steps& second) {
 }
 
 Step SetObjects(const Names& objects, const scene::Props& props) {
-  return {Objects(objects), [objects, props](Stage&) { scene::SetAll(objects, props); }};
+  const auto kind = !props.alpha       ? Mention::Object
+                    : *props.alpha > 0 ? Mention::Shown
+                                       : Mention::Gone;
+  return {Each(kind, objects), [objects, props](Stage&) { scene::SetAll(objects, props); }};
 }
 
 Step DeleteObjects(const Names& objects) {
-  return {Objects(objects), [objects](Stage&) {
+  return {Each(Mention::Gone, objects), [objects](Stage&) {
             for (const std::string& object : objects) scene::Delete(object);
           }};
 }
@@ -78,12 +83,12 @@ Step EndObjects(const Names& objects) {
 }
 
 Step UncoverItems(const Names& items) {
-  return [items](Stage& stage) {
-    for (const std::string& item : items) {
-      scene::Set(stage.Named("spr", item), {.visible = true, .input = true});
-      scene::Set(stage.Named("gfx", item), {.active = true});
-    }
-  };
+  return {Each(Mention::Thing, items), [items](Stage& stage) {
+            for (const std::string& item : items) {
+              scene::Set(stage.Named("spr", item), {.visible = true, .input = true});
+              scene::Set(stage.Named("gfx", item), {.active = true});
+            }
+          }};
 }
 
 Step Attach(const std::string& object, const std::string& parent) {
@@ -102,22 +107,20 @@ Step Gain(const std::string& item) {
 }
 
 Step LoseItems(const Names& items) {
-  std::vector<Mention> mentions;
-  for (const std::string& item : items) mentions.push_back({Mention::Item, item});
-  return {mentions, [items](Stage&) {
+  return {Each(Mention::Item, items), [items](Stage&) {
             for (const std::string& item : items) interface::InventoryItemRemove("inv_" + item);
           }};
 }
 
 Step Icon(const std::string& picture, const std::string& item) {
-  return [=](Stage& stage) {
-    const std::string own = stage.place().word.substr(std::string("deploy_inv_").size());
-    scene::Set("inv_" + (item.empty() ? own : item), {.res = stage.Picture(picture)});
-  };
+  return {{{Mention::Item, item}}, [=](Stage& stage) {
+            const std::string own = stage.place().word.substr(std::string("deploy_inv_").size());
+            scene::Set("inv_" + (item.empty() ? own : item), {.res = stage.Picture(picture)});
+          }};
 }
 
 Step LockMap(const std::string& room, bool locked) {
-  return [=] { common_impl::LockMapRoom(room, locked); };
+  return {{{Mention::Room, "rm_" + room}}, [=](Stage&) { common_impl::LockMapRoom(room, locked); }};
 }
 Step Agents(int number) {
   return [=] { common_impl::SetPortrait(number); };
@@ -158,11 +161,11 @@ Step StopSound(const std::string& file) {
 }
 
 Step Forget(const std::string& event) {
-  return [=] { common_impl::hint().erase(event); };
+  return {{{Mention::Event, event}}, [=](Stage&) { common_impl::hint().erase(event); }};
 }
 
 Step GoTo(const std::string& room) {
-  return [=] { common::GotoRoom(room); };
+  return {{{Mention::Room, room}}, [=](Stage&) { common::GotoRoom(room); }};
 }
 
 Step CallAgent(const std::string& time, const Steps& then) {
@@ -172,7 +175,7 @@ Step CallAgent(const std::string& time, const Steps& then) {
 }
 
 Step Do(const std::string& event) {
-  return {{{Mention::Event, event}}, [event](Stage&) { Start(event); }};
+  return {{{Mention::Start, event}}, [event](Stage&) { Start(event); }};
 }
 
 Step Mark(const std::string& event) {
@@ -184,8 +187,8 @@ Step Mark(const std::string& event) {
 }
 
 Step If(const Condition& condition, const Steps& steps) {
-  std::vector<Mention> mentions = MentionsOf(steps);
-  for (const std::string& event : condition.events) mentions.push_back({Mention::Event, event});
+  std::vector<Mention> mentions = Each(Mention::Event, condition.events);
+  for (const Mention& mention : MentionsOf(steps)) mentions.push_back(mention);
   return {mentions, [=](Stage& stage) {
             if (condition()) stage.Run(steps);
           }};

@@ -16,7 +16,19 @@ inline constexpr int kLastFrame = 500;  // past the end, so an animation stands 
 
 // What a piece of content names, looked up once when the level has loaded (see Stage::Check).
 struct Mention {
-  enum Kind { Object, Item, Event, Text, Remark } kind;
+  enum Kind {
+    Object,
+    Shown,  // an object that is seen afterwards
+    Gone,   // one that is not
+    Thing,  // spr_<place>_<name>
+    Item,   // inv_<name>
+    Event,
+    Start,  // an event that a row plays
+    Text,
+    Remark,  // a text whose ending follows from the chapter
+    Room,    // also a scene or mini-game; of this level, as nothing else is loaded
+    Level
+  } kind;
   std::string name;
   std::string tag = {};  // of the object's animation
 };

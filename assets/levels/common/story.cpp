@@ -152,6 +152,8 @@ void Stage::Fire(const std::string& event) {
 
 void Stage::Elsewhere(const std::string& event, const Steps& steps, const std::string& where) {
   Need(steps);
+  Need(Mention::Event, event);
+  Need(Mention::Room, where);
   common::AddSubscriber(
       event,
       [this, event, steps] {
@@ -167,6 +169,7 @@ void Stage::Starts(const std::string& event, const Fn& play) {
 
 void Stage::Follows(const std::string& event, const Names& after, const Fn& play) {
   if (!after.empty()) followers_.push_back({event, after, play});
+  Need(Mention::Event, after);
 }
 
 void Stage::FollowUp() {

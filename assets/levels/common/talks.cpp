@@ -22,12 +22,13 @@ void Gesticulate(Stage& stage, const Gesture& gesture) {
 }
 
 // Each line has a video of the speaker's lips, in place of the one before.
+std::string VideoOf(const std::string& talk, const std::vector<Line>& lines, size_t number) {
+  return lines[number - 1].video.value_or("vid_" + talk + "_" + std::to_string(number) + "_voc");
+}
+
 Fn Speak(Stage& stage, const std::string& talk, const std::vector<Line>& lines, size_t number) {
-  const auto video = [&](size_t n) {
-    return lines[n - 1].video.value_or("vid_" + talk + "_" + std::to_string(n) + "_voc");
-  };
-  return [&stage, line = lines[number - 1], now = video(number),
-          before = number > 1 ? video(number - 1) : ""] {
+  return [&stage, line = lines[number - 1], now = VideoOf(talk, lines, number),
+          before = number > 1 ? VideoOf(talk, lines, number - 1) : ""] {
     if (!line.icon.empty()) scene::Set("spr_int_dialog_character_icon", {.res = line.icon});
     scene::Set(before, {.visible = false, .alpha = 0});
     scene::Set(now, {.active = true, .visible = true, .alpha = 1});
@@ -87,8 +88,15 @@ void Bind(Stage& stage, const Talk& row) {
   stage.Starts(row.event, begin);
   stage.Follows(row.event, row.follows, begin);
   stage.Remember(deed);
-  for (size_t number = 1; number <= row.lines.size(); ++number)
+  stage.Need(Mention::Event, row.skull);
+  stage.Need(Mention::Object, row.fades);
+  for (size_t number = 1; number <= row.lines.size(); ++number) {
+    const auto& [icon, video, gesture] = row.lines[number - 1];
     stage.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
+    stage.Need(Mention::Object,
+               {VideoOf(talk, row.lines, number), gesture.instead_of, gesture.leaves});
+    stage.Need(Action{{.object = gesture.object, .tag = gesture.tag}});
+  }
 
   if (!row.skull.empty()) return OnSkullClick(stage, row, begin);
   const std::string marked =
