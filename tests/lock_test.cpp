@@ -1,3 +1,5 @@
+#include "assets/shared/lock.h"
+
 #include <gtest/gtest.h>
 
 #include "assets/levels/common/rules/agents.h"
@@ -71,10 +73,10 @@ TEST(InputLock, ShowsAtThePointerWhenItLasts) {
     house.game.Advance(seconds);
     return input::ShownCursor()->image;
   };
-  common_impl::Lock(true);
+  common::Lock(true);
   EXPECT_EQ(pointer(0.3), "assets/cursors/cursor");
   EXPECT_EQ(pointer(0.6), "assets/cursors/cursor_lock");
-  common_impl::Lock(false);
+  common::Lock(false);
   EXPECT_EQ(pointer(0.1), "assets/cursors/cursor");
 }
 

@@ -4,7 +4,6 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
-#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {

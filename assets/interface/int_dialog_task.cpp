@@ -1,7 +1,6 @@
 #include "assets/levels/common/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
-#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -76,7 +75,7 @@ void DialogTaskShow(const std::string& task, const std::string& state, const Fn&
   const bool asked = state == "current_task";
   if (asked && dialog->IsShown()) return DialogTaskHide();
   if (asked) phone::Analytics(18);
-  common_impl::PlayAudio("sfx", "aud_new_task");
+  common::PlayAudio("sfx", "aud_new_task");
   dialog->Show(task, state, end);
 }
 

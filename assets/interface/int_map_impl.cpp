@@ -1,4 +1,3 @@
-#include "assets/interface/fading_skin.h"
 #include "assets/levels/common/rules/cursors.h"
 #include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/common/rules/gates.h"

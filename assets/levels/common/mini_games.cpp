@@ -12,8 +12,7 @@ void SetUp(Stage& stage, const MiniGame& game) {
   common::game().exit_rooms[place.object] = place.room;
   stage.Need(Mention::Room, place.room);
   stage.Need(Mention::Object, place.gate);
-  if (!game.ambience.empty())
-    stage.On("PreOpen", [&game] { common_impl::EnvPlay(game.ambience, 0.5); });
+  if (!game.ambience.empty()) stage.On("PreOpen", [&game] { common::EnvPlay(game.ambience, 0.5); });
   if (game.dragged) {
     stage.On("PreOpen", [] { input::DragMode(0); });
     stage.On("PreClose", [] { input::DragMode(1); });

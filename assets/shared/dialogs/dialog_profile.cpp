@@ -1,7 +1,6 @@
 // The list of players.
 #include <algorithm>
 
-#include "assets/levels/common/rules/dialog_controls.h"
 #include "assets/shared/dialogs/dialog.h"
 
 namespace common {

@@ -4,6 +4,7 @@
 
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 
@@ -29,7 +30,7 @@ void Hover(const std::string& object, const Glow& glow) {
   };
   scene::Set(object, {.enter =
                           [=] {
-                            if (!glow.sound.empty()) common_impl::PlayAudio("sfx", glow.sound);
+                            if (!glow.sound.empty()) common::PlayAudio("sfx", glow.sound);
                             turn(glow.cursor, 1, 2, glow.enter);
                           },
                       .leave = [=] { turn(CURSOR_DEFAULT, 0, 1, glow.leave); }});
@@ -48,7 +49,7 @@ void Way::Go(const Fn& end) const { Run(shown, hidden, going, end); }
 void Way::Run(double from, double to, int easing, const Fn& end) const {
   if (object.empty()) return end();
   anim::Run(object, property, {{0, easing, from}, {seconds, easing, to}},
-            locks ? common_impl::Locked(end) : end);
+            locks ? common::Locked(end) : end);
 }
 
 Skin::Skin(const std::string& x, int side, const Way& way)

@@ -7,13 +7,9 @@ using namespace platform;
 
 // Hover and press of the controls in the system dialogs.
 void DialogButtonMouseDown(const std::string& dialog, const std::string& button);
-void DialogButtonMouseEnter(const std::string& button);
-void DialogButtonMouseLeave(const std::string& button);
 void DialogCheckMouseEnter(const std::string& control);
 void DialogCheckMouseLeave(const std::string& control);
 void DialogScrollMouseEnter(const std::string& dialog, const std::string& slider);
 void DialogScrollMouseLeave(const std::string& dialog, const std::string& slider);
-void DialogProfileMouseEnter(int slot);
-void DialogProfileMouseLeave(int slot);
 
 }  // namespace common_impl

@@ -1,6 +1,5 @@
 // The main menu.
 #include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/dialog_controls.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
