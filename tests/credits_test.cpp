@@ -70,7 +70,7 @@ TEST(Credits, AreLeftOnce) {
 
 TEST(Credits, MusicOfTheGameComesBack) {
   house::Visit hall;
-  common_impl::PlayMusEnv();
+  common::PlayMusEnv();
   common::MenuCredits();
   hall.game.Advance(3);
   EXPECT_TRUE(common::GetAudio("mus_env").empty());

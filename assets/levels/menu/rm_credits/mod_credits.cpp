@@ -3,8 +3,8 @@
 // and again when they lead back to the menu.
 #include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/menu/buttons.h"
-#include "assets/shared/chapters.h"
 #include "assets/shared/audio.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 
@@ -81,7 +81,7 @@ class Credits : public modules::Module {
   // Only once a visit: the back key may be pressed again, or while the last page fades.
   void Leave() {
     if (std::exchange(left_, true)) return;
-    common_impl::StopAllMus();
+    common::StopAllMus();
     if (!common::IsStoryOver())
       return common::GotoRoom(return_room_.empty() ? "rm_menu" : return_room_);
     BookVictory();
