@@ -1,11 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "assets/levels/common/chapter.h"
-#include "assets/levels/common/common_impl.h"
+#include "assets/levels/common/rules/collectibles.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"
 
@@ -82,7 +83,7 @@ struct Dice : Board {
   }
   void Draw() override {}
   Fn Intro(const Fn& begin) override {
-    return [begin] { anim::Play("anm_dice_start", "start", common_impl::Locked(begin)); };
+    return [begin] { anim::Play("anm_dice_start", "start", common::Locked(begin)); };
   }
 };
 const MiniGame dice = {

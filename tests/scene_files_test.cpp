@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <set>
 
-#include "assets/levels/common/common_impl.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/offer.h"
 #include "platform/modules.h"

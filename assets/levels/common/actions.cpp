@@ -79,7 +79,7 @@ void Stage::Tell(const std::string& event, const Feedback& feedback) const {
 void Stage::Answer(const std::string& event, const Feedback& feedback) {
   Tell(event, feedback);
   const std::string sound = feedback.sound.value_or(place_.chapter + "/sfx/aud_hh_" + event);
-  if (!sound.empty()) common_impl::PlayAudio("sfx", sound);
+  if (!sound.empty()) common::PlayAudio("sfx", sound);
   if (feedback.object.empty()) {
     Run(feedback.before);
     Run(feedback.after);

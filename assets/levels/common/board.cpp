@@ -11,7 +11,7 @@
 namespace story {
 
 void PlayOneOf(const std::string& sound, int count) {
-  common_impl::PlayAudio("sfx", sound + std::to_string(CurrentGame().Random(1, count)));
+  common::PlayAudio("sfx", sound + std::to_string(CurrentGame().Random(1, count)));
 }
 
 Value& Board::saved() const { return common::progress_entry(event); }

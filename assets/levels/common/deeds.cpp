@@ -2,6 +2,7 @@
 #include "assets/levels/common/rules/dialogues.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/rules/notes.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"

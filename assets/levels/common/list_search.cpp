@@ -185,11 +185,11 @@ void Search::Use(const Find& find, const LoosePart& part) {
   if (part.sounds > 0)
     PlayOneOf(part.sound, part.sounds);
   else if (!part.sound.empty())
-    common_impl::PlayAudio("sfx", part.sound);
-  stage_.Play(part.play, common_impl::Locked([this, &find, &part] {
+    common::PlayAudio("sfx", part.sound);
+  stage_.Play(part.play, common::Locked([this, &find, &part] {
                 Lay(part);
                 if (!IsWhole(find)) return;
-                stage_.Play(find.whole, common_impl::Locked([this, &find] {
+                stage_.Play(find.whole, common::Locked([this, &find] {
                               Unite(find);
                               TakeWhole();
                             }));

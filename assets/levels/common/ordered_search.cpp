@@ -96,8 +96,7 @@ class Search {
     Value& found = record["states"][target];
     found.push_back(object);
     if (found.size() == static_cast<size_t>(row_.of_each)) record["cur_task"] = current + 1;
-    if (!in_view_)
-      return common_impl::PlayEffectHO(object, common_impl::Locked([this] { Update(); }));
+    if (!in_view_) return common_impl::PlayEffectHO(object, common::Locked([this] { Update(); }));
     Update();  // there the next one can be pressed at once
     scene::Set(object, {.visible = true});
     common_impl::PlayEffectHO(object);
@@ -111,7 +110,7 @@ class Search {
   // The reward counts already; it is handed over when the player closes the pop-up.
   void Reward() {
     common_impl::SetEventDone(row_.reward);
-    common_impl::PlayAudio("sfx", "aud_win_miniho");
+    common::PlayAudio("sfx", "aud_win_miniho");
     interface::DialogHoShow("spr_" + word_ + "_win", [this] {
       common_impl::GetItem();
       stage_.Fire(row_.reward);

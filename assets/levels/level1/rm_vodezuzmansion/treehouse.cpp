@@ -6,7 +6,6 @@
 #include <numbers>
 
 #include "assets/levels/common/rules/events.h"
-#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
 
