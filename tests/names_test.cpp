@@ -39,7 +39,7 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
                 .then = {GoTo(slip()), Do(slip()), Forget(slip())}},
       .zones = {{.word = "chest", .finished_by = {slip()}, .closed_by = {slip()}}},
       .here = {Use{.event = "use_crank", .needs = {slip()}, .feedback = feedback},
-               Use{.event = "use_crank", .play = {{"anm_attic_window"}}},
+               Use{.event = "use_crank", .play = {{"gfx_chest_crank"}}},
                WrongUse{.item = slip(), .place = slip()},
                Click{.event = slip(), .pressed = "rm_attic", .needs = {slip()}, .hint = slip()},
                Together{.events = {slip()}},
@@ -51,7 +51,6 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
   const Inventory inventory = {.views = {{.item = "crank", .finished_by = {slip()}}},
                                .in_pieces = {{.item = "crank", .pieces = {{slip(), slip()}}}}};
   const Chapter chapter = {.level = "level1",
-                           .type = "std",
                            .inventory = &inventory,
                            .rooms = {&attic},
                            .more = {slip()},
@@ -72,7 +71,7 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
     EXPECT_TRUE(std::regex_search(message, std::regex("slip_" + std::to_string(i) + "\\b")))
         << "nobody looked up slip_" << i;
   for (const std::string line : {"rm_attic, use_crank: the chapter's list has no event",
-                                 "as anm_attic_window has neither a picture nor a text"})
+                                 "as gfx_chest_crank has neither a picture nor a text"})
     EXPECT_NE(message.find(line), std::string::npos) << message;
 }
 

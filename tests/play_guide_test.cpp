@@ -38,7 +38,6 @@ void OfferCellar() {
   static const Room loft = {.word = "loft", .here = {Pickup{.event = "get_lantern"}}};
   static const Chapter chapter = {
       .level = "levelext",
-      .type = "ext",
       .inventory = &nothing,
       .rooms = {&cellar, &loft},
       .tasks = {{"opn_cellar"}, {"get_lamp"}, {"opn_loft"}, {"get_lantern"}}};
@@ -48,11 +47,13 @@ void OfferCellar() {
 
 TEST(PlayGuide, BeginsInAnyChapter) {
   const TemporaryFolder content, saves;
-  const std::string level = "levels/levelext/";
-  content.Write(level + "rm_cellar/mod_cellar.yaml",
-                "rm_cellar:\n  spr_cellar_lamp:\ninv_lamp:\ntexts: {inv_lamp: Lamp}\n");
-  content.Write(level + "rm_loft/mod_loft.yaml",
-                "rm_loft:\n  spr_loft_lantern:\ninv_lantern:\ntexts: {inv_lantern: Lantern}\n");
+  for (const auto& [room, thing] : {std::pair("cellar", "lamp"), std::pair("loft", "lantern")}) {
+    const std::string place = room, item = thing;
+    content.Write("levels/levelext/rm_" + place + "/mod_" + place + ".yaml",
+                  "rm_" + place + ":\n  spr_" + place + "_" + item + ":\ninv_" + item +
+                      ":\ntexts:\n  inv_" + item + ": Light\n  bbt_" + place +
+                      "_opn: Dark\n  bbt_" + place + "_opn_ce: Dark\n");
+  }
   play::Player player(
       {.assets = {content.path, "assets"}, .saves = saves.path / "data", .strict = true},
       OfferCellar);

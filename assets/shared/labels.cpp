@@ -112,7 +112,11 @@ class Drawings {
 }  // namespace
 
 std::string Given(const scene::Node& node) {
-  const std::string task = "tsk_" + std::string(names::AfterKind(names::InBar(node)));
+  std::string task = "tsk_" + std::string(names::AfterKind(names::InBar(node)));
+  // A picture in place of the written list is that of the thing to find.
+  const Name in_panel = "_taskpanel";
+  if (const size_t at = task.find(in_panel); at != std::string::npos)
+    task.erase(at, in_panel.size());
   std::string kind(names::WithoutNumber(task));
   if (kind.ends_with('_')) kind.pop_back();
   for (const std::string& key : {task, kind, "pop_" + OwnWord(node)})

@@ -118,7 +118,9 @@ void Begin(const std::string& level) {
   common::LevelSwitch(level, "1");
   CurrentGame().Advance(1);
   common::progress_common()["gamestart"] = true;
-  if (common::currentprogress() == "ext") common::progress_common("std")["gamewin"] = true;
+  if (common::currentprogress() != "ext") return;
+  common::progress_common("std")["gamewin"] = true;
+  profiles::profile_global()["bonusunlock"] = true;  // the menu need not tell it
 }
 
 // Tests of a late room need not play the whole chapter. Its list of events is in the story's order,

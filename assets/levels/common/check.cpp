@@ -58,6 +58,8 @@ std::string Describe(const Mention& mention) {
       return "no row plays the event " + name;
     case Mention::Text:
       return "there is no text " + name;
+    case Mention::Remark:
+      return "there is no text " + common_impl::RemarkText(name);
     case Mention::Room:
       return "the level has no place " + name;
     case Mention::Level:
@@ -115,24 +117,26 @@ void Stage::Need(const Feedback& feedback) {
 }
 
 void Stage::NeedPicture(const Action& play, const Steps& scene) {
-  Names left;
-  const auto change = [&left](const Steps& steps) {
+  Names played;
+  bool replaced = false;  // by something else that this place shows
+  const auto change = [&](const Steps& steps) {
     for (const Step& step : steps)
       for (const Mention& mention : step.mentions) {
-        if (mention.kind == Mention::Shown) left.push_back(mention.name);
-        if (mention.kind == Mention::Gone) std::erase(left, mention.name);
+        const std::string name = mention.name.substr(mention.name.find('_') + 1);
+        replaced |= mention.kind == Mention::Shown && name.starts_with(place_.word + "_");
+        if (mention.kind == Mention::Gone) std::erase(played, mention.name);
       }
   };
   const std::function<void(const Action&)> add = [&](const Action& shots) {
     for (const Shot& shot : shots) {
       change(shot.before);
-      if (shot.keys.empty() && !shot.object.empty()) left.push_back(shot.object);
+      if (shot.keys.empty() && !shot.object.empty()) played.push_back(shot.object);
       add(shot.with);
     }
   };
   add(play);
   change(scene);
-  if (!left.empty()) pictures_.emplace_back(row_, left);
+  if (!replaced && !played.empty()) pictures_.emplace_back(row_, played);
 }
 
 void Stage::AddMissing(std::set<std::string>& lines) const {

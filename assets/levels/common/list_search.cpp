@@ -174,6 +174,8 @@ void Search::BindPart(const Find& find, const LoosePart& part) {
                            common_impl::WrongApply();
                            scene::Set(piece, {.z = rest});
                          }});
+  if (!part.remark.empty())
+    stage_.OnPress(Place(part), [&part] { common_impl::ShowBbt(part.remark); });
 }
 
 // It counts at once; the picture follows.
@@ -363,11 +365,21 @@ void Search::Check() const {
     for (const LoosePart& part : find.parts) {
       stage_.Need(part.play);
       stage_.Need(Mention::Object, part.placed);
+      stage_.Need(Mention::Remark, part.remark);
     }
   }
 }
 
 }  // namespace
+
+Find Broken(const std::string& whole, const std::string& broken, LoosePart part) {
+  Names unfinished = {broken};
+  for (Shot& shot : part.play) {
+    shot.before.push_back(Hide(broken));
+    unfinished.push_back(shot.object);
+  }
+  return {.task = whole, .unfinished = unfinished, .parts = {std::move(part)}};
+}
 
 void Bind(Stage& stage, const ListSearch& row) {
   const Place& place = stage.place();

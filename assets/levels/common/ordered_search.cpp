@@ -13,9 +13,9 @@
 namespace story {
 namespace {
 
-class Search {
+class SmallSearch {
  public:
-  Search(Stage& stage, const OrderedSearch& row)
+  SmallSearch(Stage& stage, const OrderedSearch& row)
       : stage_(stage),
         row_(row),
         word_(common::GetObjectName(row.event)),
@@ -34,9 +34,8 @@ class Search {
     stage.Need(row.drawn);
     stage.Need(Mention::Event, row.starts_after);
     stage.Need(Mention::Event, row.reward);
-    stage.Need(Mention::Object,
-               {panel_, stage.Named("spr", "panel_picture"), stage.Named("txt", "panel_ho_count")});
-    if (!row.reward.empty()) stage.Need(Mention::Object, stage.Named("spr", "win"));
+    stage.Need(Mention::Object, {panel_, panel_ + "_picture", "txt_" + word_ + "_panel_ho_count"});
+    if (!row.reward.empty()) stage.Need(Mention::Object, "spr_" + word_ + "_win");
   }
 
   bool Running() const { return AllDone(row_.starts_after)() && !IsDone(row_.event); }
@@ -130,7 +129,7 @@ class Search {
 }  // namespace
 
 void Bind(Stage& stage, const OrderedSearch& row) {
-  const auto search = std::make_shared<Search>(stage, row);
+  const auto search = std::make_shared<SmallSearch>(stage, row);
   const auto show = [search] {
     if (search->Running()) search->Panel(true);
   };

@@ -205,6 +205,7 @@ struct LoosePart {
   Action play;
   std::string placed;  // picture that lies there afterwards, in place of what was played
   std::string task;    // its own line of the record, where a thing has several parts
+  std::string remark;  // to a press on the place
 };
 // One line of the list. A thing in parts must be put together before it can be found.
 struct Find {
@@ -218,6 +219,10 @@ struct Find {
   std::vector<Names> hint;  // where it differs: its parts, then the things
   bool hint_whole = false;  // only a group of which all can be pressed
 };
+// A thing that lacks one part. What is seen as it is put together takes the place of the broken
+// one.
+Find Broken(const std::string& whole, const std::string& broken, LoosePart part);
+
 // When all of `after` are found, the scene changes and others come to light.
 struct Reveal {
   Names after;

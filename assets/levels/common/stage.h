@@ -87,7 +87,6 @@ class Stage {
   void Need(const Steps& steps);
   void Need(const Condition& condition);
   void Need(const Action& action);
-  void Need(const Condition& condition);
   void Need(const Feedback& feedback);
   // What is set in place stays in sight, or the scene says that it goes.
   void NeedPicture(const Action& play, const Steps& scene);

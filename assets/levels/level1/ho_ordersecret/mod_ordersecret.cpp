@@ -4,14 +4,6 @@
 namespace story::level1 {
 namespace {
 
-// A thing that lacks one piece.
-Find Broken(const std::string& thing, const std::string& piece, const std::string& whole,
-            const std::string& sound) {
-  return {.task = whole,
-          .unfinished = {"spr_ordersecret_" + thing},
-          .parts = {{.name = piece, .sound = "level1/sfx/aud_use_" + sound + "_ordersecret"}}};
-}
-
 // One piece of several, of which each leaves a picture of its own.
 LoosePart Piece(const std::string& name, const std::string& placed, const std::string& task,
                 const std::string& sound) {
@@ -41,10 +33,18 @@ extern const HiddenScene ho_ordersecret = {
                                                   "sceletonfiingers_ordersecret2"),
                                             Piece("hand_part_1", "hand_part_1_1", "hand_all_1",
                                                   "sceletonfiingers_ordersecret1")}},
-                                 Broken("horseshoe", "horseshoe_2", "horseshoe_all", "horseshoe"),
-                                 Broken("mirror", "mirror_part", "mirror_all", "mirror"),
-                                 Broken("mushrooms", "mushroom", "mushrooms_all", "mushroom"),
-                                 Broken("paw", "paw_part", "paw_all", "pawfinger"),
+                                 Broken("horseshoe_all", "spr_ordersecret_horseshoe",
+                                        {.name = "horseshoe_2",
+                                         .sound = "level1/sfx/aud_use_horseshoe_ordersecret"}),
+                                 Broken("mirror_all", "spr_ordersecret_mirror",
+                                        {.name = "mirror_part",
+                                         .sound = "level1/sfx/aud_use_mirror_ordersecret"}),
+                                 Broken("mushrooms_all", "spr_ordersecret_mushrooms",
+                                        {.name = "mushroom",
+                                         .sound = "level1/sfx/aud_use_mushroom_ordersecret"}),
+                                 Broken("paw_all", "spr_ordersecret_paw",
+                                        {.name = "paw_part",
+                                         .sound = "level1/sfx/aud_use_pawfinger_ordersecret"}),
                                  {.task = "thread_all",
                                   .unfinished = {"spr_ordersecret_thread"},
                                   .parts = {Piece("needle_1", "needle_1_1", "thread_all_1",

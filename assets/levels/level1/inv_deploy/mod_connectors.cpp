@@ -1,6 +1,7 @@
 // Brown's and James's connectors: the same device twice. Its buttons turn a list of three contacts,
 // and only the last one answers.
 #include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/contacts.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
 #include "assets/shared/audio.h"
@@ -12,47 +13,26 @@ namespace {
 
 constexpr const char* kCaller = "assets/levels/level1/inv_deploy/shade_portret";
 constexpr const char* kVozo = "assets/levels/level1/inv_deploy/vozo_portret";
-constexpr int kContacts = 3;
-constexpr double kSeconds = 0.5;  // to turn the list by one
-constexpr double kHeight = 140;   // of a contact in it
-
-struct State {
-  std::map<std::string, int> selected;  // contact, by device
-};
-int& Selected(const std::string& device) {
-  return modules::State<State>().selected.try_emplace(device, 1).first->second;
-}
 
 // The hint marks the button that leads on to the call.
 void ShowContact(const Stage& stage, int contact) {
-  const bool last = contact == kContacts;
-  scene::Set(stage.Named("anm", "arrows_static_up"), {.alpha = contact > 1});
-  scene::Set(stage.Named("anm", "arrows_static_down"), {.alpha = !last});
+  const bool last = contact == 3;
   scene::Set(stage.Named("anm", "call_static"), {.active = last, .visible = last, .frame = 0});
   scene::Attach(stage.Named("obj", "call_hint"), stage.Named("obj", last ? "call" : "down"));
 }
 
-Press Turn(const std::string& device, const std::string& button, int by, const std::string& sound) {
-  const std::string place = "deploy_inv_" + device + "_";
-  const Step turn = [=](Stage& stage) {
-    const int before = Selected(device), now = before + by;
-    if (now < 1 || now > kContacts) return;
-    common::PlayAudio("sfx", "level1/sfx/" + sound);
-    stage.Play({{"anm_" + place + button + "_press"}});
-    anim::Run("anm_" + place + "contacs_select", anim::Y,
-              {{0, 0, (1 - before) * kHeight}, {kSeconds, 3, (1 - now) * kHeight}},
-              common::Locked([=, &stage] {
-                Selected(device) = now;
-                ShowContact(stage, now);
-              }));
-  };
-  return {.object = "obj_" + place + button, .then = {turn}};
+Contacts ContactsOf(const std::string& device, const std::string& sound) {
+  const std::string place = "anm_deploy_inv_" + device + "_";
+  return {.item = device,
+          .sound = "level1/sfx/" + sound,
+          .arrows = {place + "arrows_static_up", place + "arrows_static_down"},
+          .list = place + "contacs_select",
+          .height = 140,
+          .shown = ShowContact};
 }
-
 // Before that a press on the call button does nothing.
 Press NobodyToCall(const std::string& device) {
-  return {.object = "obj_deploy_inv_" + device + "_call",
-          .when = {{}, [device] { return Selected(device) != kContacts; }}};
+  return {.object = "obj_deploy_inv_" + device + "_call", .when = !OnLastContact(device)};
 }
 
 // The list and its buttons, once there is somebody in reach.
@@ -81,6 +61,7 @@ void Travel() {
 }  // namespace
 
 ItemView BrownConnector() {
+  const Contacts contacts = ContactsOf("brownconnector", "aud_clk_brownconnector_call");
   const Step take_picture = [](Stage& stage) {
     stage.Play({{"anm_deploy_inv_brownconnector_camera"}}, common::Locked());
   };
@@ -97,8 +78,7 @@ ItemView BrownConnector() {
                              Steps{Show("anm_deploy_inv_brownconnector_connector_screen",
                                         "anm_deploy_inv_brownconnector_interference"),
                                    Delete("anm_deploy_inv_brownconnector_connector_on")}},
-              Turn("brownconnector", "up", -1, "aud_clk_brownconnector_call"),
-              Turn("brownconnector", "down", 1, "aud_clk_brownconnector_call"),
+              ContactUp(contacts), ContactDown(contacts),
               Click{.event = "clk_brownconnector_call",
                     .pressed = "obj_deploy_inv_brownconnector_call",
                     .hint = "obj_deploy_inv_brownconnector_call_hint",
@@ -142,6 +122,7 @@ ItemView BrownConnector() {
 
 // Away from the island there is nobody in reach.
 ItemView JamesConnector() {
+  const Contacts contacts = ContactsOf("jamesconnector", "aud_clk_jamesconnector_dwn");
   const Steps connected =
       ShowContacts("jamesconnector") + Steps{Delete("anm_deploy_inv_jamesconnector_no_connection")};
   const Step no_connection = [] { common::PlayAudio("voc", "level1/voc/aud_noconnection_vozo"); };
@@ -169,8 +150,7 @@ ItemView JamesConnector() {
                  .then = {If(
                      Undone("opn_frozenisland"),
                      {Remark("bbt_deploy_inv_jamesconnector_no_connection"), no_connection})}},
-           Turn("jamesconnector", "up", -1, "aud_clk_jamesconnector_dwn"),
-           Turn("jamesconnector", "down", 1, "aud_clk_jamesconnector_dwn"),
+           ContactUp(contacts), ContactDown(contacts),
            Click{.event = "clk_jamesconnector_call",
                  .pressed = "obj_deploy_inv_jamesconnector_call",
                  .hint = "obj_deploy_inv_jamesconnector_call_hint",

@@ -3,7 +3,7 @@
 #include <array>
 
 #include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/walks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
@@ -177,7 +177,7 @@ class Ride : public Board {
 
   void Start() {
     column_ = 0;
-    Watch();
+    Watch(kNextLook, kBoat, Drifting(), [this] { Reset(); });
     SendColumn();
     SetOff();
     PlayRiver();
@@ -208,10 +208,10 @@ class Ride : public Board {
     if (++column_ < kColumns) timer::Run(kNextColumn, kColumnTime, [this] { SendColumn(); });
   }
 
-  void Watch() {
-    timer::Run(kNextLook, 0.05, [this] { Watch(); });
-    const auto is_hit = [](const Thing& one) { return common_impl::ApplyObj(kBoat, one.name); };
-    if (std::ranges::any_of(things_, is_hit)) Reset();
+  Names Drifting() const {
+    Names names;
+    for (const Thing& thing : things_) names.push_back(thing.name);
+    return names;
   }
 
   void Steer(int lane) {
