@@ -14,5 +14,6 @@ void OfferGame() {
   OfferCommon();
   OfferMenu();
   OfferLevel1();
+  OfferLevel2();
   OfferSecretRoom();
 }

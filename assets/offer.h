@@ -10,4 +10,5 @@ void OfferSkins();    // assets/interface
 void OfferCommon();   // assets/levels/common
 void OfferMenu();     // assets/levels/menu
 void OfferLevel1();   // assets/levels/level1
+void OfferLevel2();   // assets/levels/level2
 void OfferSecretRoom();

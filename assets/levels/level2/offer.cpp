@@ -1,0 +1,9 @@
+#include "assets/offer.h"
+
+#include "assets/levels/common/chapter.h"
+
+namespace story::level2 {
+extern const Chapter chapter;
+}  // namespace story::level2
+
+void OfferLevel2() { story::Offer(story::level2::chapter); }
