@@ -1,7 +1,110 @@
+// The deck of the viking ship. The cabin has no key: the cannon opens it.
 #include "assets/levels/common/places.h"
 
 namespace story::level2 {
+namespace {
 
-extern const Room rm_shipdeck = {.word = "shipdeck"};
+const Zone storage = {
+    .word = "storage",
+    .finished_by = {"get_wiper", "get_ancientcompass"},
+    .here = {Use{.event = "use_pickaxe",
+                 .feedback = {"anm_storage_lattice_hh"},
+                 .play = {{"anm_storage_use_pick"}},
+                 .scene = {Show("spr_shipdeck_zz_storage_debris"),
+                           Enable("obj_storage_ho", "obj_storage_use_canonsymbol"),
+                           Delete("anm_storage_use_pick", "spr_shipdeck_zz_storage_cap")}},
+             OrderedSearch{.event = "win_storage",
+                           .starts_after = {"use_pickaxe"},
+                           .targets = {"bag", "fish", "glass", "spoon", "telescope", "compas"},
+                           .reward = "get_ancientcompass",
+                           .scene = {Delete("obj_storage_ho")}},
+             Pickup{.event = "get_ancientcompass", .from = "spr_storage_win"},
+             Use{.event = "use_canonsymbol",
+                 .needs = {"use_pickaxe"},
+                 .feedback = {"anm_storage_cap_hh"},
+                 .play = {{"anm_storage_use_amulet"}},
+                 .scene = {Uncover("wiper"),
+                           Delete("anm_storage_use_amulet", "spr_shipdeck_zz_storage_cap2")}},
+             Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}}}};
+
+const Zone shrouds = {.word = "shrouds",
+                      .finished_by = {"use_chainplate"},
+                      .here = {Pickup{.event = "get_cloth_lvl2",
+                                      .scene = {Delete("spr_shrouds_cloth_lvl2_hh",
+                                                       "spr_shipdeck_zz_shrouds_torch_part")}},
+                               Use{.event = "use_chainplate",
+                                   .feedback = {.object = "anm_shrouds_werwes_hh",
+                                                .tag = "anm_werwes_hh",
+                                                .instead_of = {"anm_shrouds_werwes"}},
+                                   .start = {Delete("anm_shrouds_werwes")},
+                                   .play = {{"anm_shrouds_werwes_on", "anm_werwes_on"}},
+                                   .scene = {OpenGate("gzz_shipdeck_crowsnest"),
+                                             Show("spr_shipdeck_zz_shrouds_ropestairs")}}}};
+
+const Zone pillar = {
+    .word = "pillar",
+    .finished_by = {"get_burningtorch", "get_canonsymbol"},
+    .frame = Frame::Under,
+    .here = {Use{.event = "use_torch_lvl2",
+                 .feedback = {"anm_pillar_hh_torch", "anm_hh_torch"},
+                 .play = {{"vid_pillar_start_torch"}},
+                 .scene = {Uncover("burningtorch"), Delete("vid_pillar_start_torch")},
+                 .then = {Do("get_burningtorch")}},
+             Pickup{.event = "get_burningtorch"},
+             Pickup{.event = "get_canonsymbol",
+                    .scene = {Delete("spr_shipdeck_zz_pillar_cannon_amulet")}}}};
+
+const Zone door = {
+    .word = "door_lvl2",
+    .finished_by = {"get_oldtorch"},
+    .frame = Frame::None,
+    .from = Point{734, 442},
+    .to = {512, 384},
+    .close_button = Point{182, -166},
+    .here = {Use{.event = "use_vikingscoin",
+                 .feedback = {.object = "anm_door_lvl2_hh_for_coin",
+                              .instead_of = {"spr_door_lvl2_oldtorch", "vid_door_lvl2_coin"},
+                              .with = {{"vid_door_lvl2_bolt_hh"}},
+                              .after = {Hide("vid_door_lvl2_bolt_hh")}},
+                 .play = {{"vid_door_lvl2_coin"}},
+                 .scene = {Uncover("oldtorch"), Show("spr_door_lvl2_coin_last_frame"),
+                           Delete("vid_door_lvl2_coin")}},
+             Pickup{.event = "get_oldtorch", .scene = {Delete("spr_shipdeck_door_torch")}}}};
+
+const Zone crowsnest = {
+    .word = "crowsnest",
+    .finished_by = {"get_crystaleye", "get_collect2_item_10"},
+    .here = {Use{.event = "use_navigationamulet",
+                 .feedback = {"anm_crowsnest_hh_bag"},
+                 .play = {{"anm_crowsnest_use_star"}},
+                 .scene = {Uncover("locationscale", "vikingsbracelet")}},
+             Pickup{.event = "get_locationscale"}, Pickup{.event = "get_vikingsbracelet"},
+             Use{.event = "use_fang",
+                 .feedback = {"anm_crowsnest_hh_eye"},
+                 .play = {{"anm_crowsnest_get_eye"}},
+                 .scene = {Show("spr_crowsnest_crystaleye"), Uncover("crystaleye")},
+                 .then = {Do("get_crystaleye")}},
+             Pickup{.event = "get_crystaleye", .scene = {Delete("anm_crowsnest_get_eye")}},
+             PuzzlePiece{10}}};
+
+}  // namespace
+
+extern const Room rm_shipdeck = {
+    .word = "shipdeck",
+    .visit = {.then = {Objective("lvl2_task_1")}},
+    .zones = {storage, shrouds, pillar, door, crowsnest},
+    .here = {Use{.event = "use_wiper",
+                 .feedback = {"anm_shipdeck_hh_cannon"},
+                 .play = {{"anm_shipdeck_use_brush"}},
+                 .scene = {Show("anm_shipdeck_hh_torch"), Enable("obj_shipdeck_use_burningtorch"),
+                           Delete("obj_shipdeck_clk_cannonball")}},
+             Use{.event = "use_burningtorch",
+                 .needs = {"use_wiper"},
+                 .feedback = {"anm_shipdeck_hh_torch"},
+                 .play = {{"vid_shipdeck_use_torch"}},
+                 .scene = {OpenGate("gmg_shipdeck_shootingdoor"), Show("vid_shipdeck_sparks_cycle"),
+                           Delete("vid_shipdeck_use_torch")},
+                 .then = {GoTo("mg_shootingdoor")}},
+             Collectible{5}, MorphItem{10}}};
 
 }  // namespace story::level2
