@@ -1,7 +1,105 @@
-#include "assets/levels/common/places.h"
+// The family's cemetery, in the present: from here the ways lead to the mansion, into the founder's
+// tomb, and through the old tree to those who lay here before the McGrays.
+#include "assets/levels/level2/rm_mcgraycemetery_lvl2/ancient_tree.h"
 
 namespace story::level2 {
+namespace {
 
-extern const Room rm_mcgraycemetery_lvl2 = {.word = "mcgraycemetery_lvl2"};
+const Zone angelstatue = {
+    .word = "angelstatue",
+    .finished_by = {"get_greenland", "get_chestofdrawersamules22", "get_familynecklace"},
+    .here = {Use{.event = "use_artificialflowers",
+                 .feedback = {"anm_angelstatue_flowers_hh"},
+                 .play = {{"anm_angelstatue_flowers_use"}},
+                 .scene = {Uncover("greenland", "chestofdrawersamules22"),
+                           Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_patch_before")}},
+             Pickup{.event = "get_greenland",
+                    .scene = {Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_greenland")}},
+             Pickup{.event = "get_chestofdrawersamules22",
+                    .picture = "inv_chestofdrawersamules22",
+                    .scene = {Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_wolf")}},
+             Pickup{.event = "get_familynecklace",
+                    .scene = {Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_amulet")}}}};
+
+const Zone tomb = {
+    .word = "tomb",
+    .finished_by = {"use_tombchestkey"},
+    .here = {
+        Pickup{.event = "get_angelfigurine",
+               .scene = {Delete("spr_mcgraycemetery_lvl2_zz_tomb_angel")}},
+        Pickup{.event = "get_paletteknife",
+               .scene = {Delete("spr_mcgraycemetery_lvl2_zz_tomb_knife")}},
+        Use{.event = "use_stunningdevice_lvl2",
+            .needs = {"get_angelfigurine"},
+            .feedback = {"anm_tomb_shocker_hh"},
+            .play = {{"anm_tomb_shocker_use"}},
+            .scene = {Show("spr_tomb_brokenstunningdevice"), Uncover("brokenstunningdevice"),
+                      Enable("obj_tomb_use_eternallifesymbol"),
+                      Delete("anm_tomb_shocker_use", "spr_mcgraycemetery_lvl2_zz_tomb_addrays")},
+            .then = {Do("get_brokenstunningdevice")}},
+        Pickup{.event = "get_brokenstunningdevice"},
+        Use{.event = "use_eternallifesymbol",
+            .needs = {"use_stunningdevice_lvl2"},
+            .feedback = {"anm_tomb_ankh_hh"},
+            .play = {{"anm_tomb_ankh_use"}},
+            .scene = {Enable("obj_tomb_use_tombchestkey"),
+                      Show("anm_tomb_key_hh", "spr_mcgraycemetery_lvl2_zz_tomb_anch"),
+                      Delete("anm_tomb_ankh_use")}},
+        Use{.event = "use_tombchestkey",
+            .needs = {"use_eternallifesymbol"},
+            .feedback = {"anm_tomb_key_hh"},
+            .play = {{"anm_tomb_key_use"}},
+            .scene = {OpenGate("grm_mcgraycemetery_lvl2_mcgraytombchest"),
+                      Show("spr_mcgraycemetery_lvl2_zz_tomb_dooropen"),
+                      Delete("spr_mcgraycemetery_lvl2_zz_tomb_anch")}}}};
+
+const Zone clockmonument = {
+    .word = "clockmonument",
+    .finished_by = {"get_timesymbol", "get_reparativestone"},
+    .frame = Frame::Under,
+    .to = {512, 400},
+    .here = {
+        Pickup{.event = "get_artificialflowers",
+               .scene = {Delete("spr_mcgraycemetery_lvl2_zz_clockmonument_flowers")}},
+        Use{.event = "use_memorialtablet",
+            .feedback = {"anm_clockmonument_hhplate"},
+            .play = {{"anm_clockmonument_useplate"}},
+            .scene = {Uncover("switch", "ancientlatch_lvl2"),
+                      Show("spr_mcgraycemetery_lvl2_zz_clockmonument_plate",
+                           "spr_mcgraycemetery_lvl2_zz_clockmonument_clock2"),
+                      Delete("spr_mcgraycemetery_lvl2_zz_clockmonument_clock1")}},
+        Pickup{.event = "get_switch",
+               .scene = {Delete("spr_mcgraycemetery_lvl2_zz_clockmonument_tumbler")}},
+        Pickup{.event = "get_ancientlatch_lvl2",
+               .scene = {Delete("spr_mcgraycemetery_lvl2_zz_clockmonument_oldkey")}},
+        Use{.event = "use_owlwings",
+            .feedback = {"anm_clockmonument_hhwing"},
+            .play = {{"anm_clockmonument_usewing"}},
+            .scene = {Show("spr_mcgraycemetery_lvl2_zz_clockmonument_wings")}},
+        Use{.event = "use_silverswindingupkey",
+            .feedback = {"anm_clockmonument_hhkey"},
+            .play = {{"anm_clockmonument_usekey1"}},
+            .scene = {Show("spr_mcgraycemetery_lvl2_zz_clockmonumentkey")}},
+        // An owl with wings and a key wound up: the monument opens.
+        Together{
+            .events = {"use_owlwings", "use_silverswindingupkey"},
+            .play = {{.object = "anm_clockmonument_usekey",
+                      .sound = "level2/sfx/aud_open_plate_clockmonument",
+                      .before = {Hide("anm_clockmonument_usewing", "anm_clockmonument_usekey1")}}},
+            .scene = {Uncover("timesymbol", "reparativestone"),
+                      Delete("anm_clockmonument_usewing", "anm_clockmonument_usekey1",
+                             "spr_mcgraycemetery_lvl2_zz_clockmonument_door")}},
+        Pickup{.event = "get_timesymbol",
+               .scene = {Delete("spr_mcgraycemetery_lvl2_zz_clockmonument_symbol")}},
+        Pickup{.event = "get_reparativestone",
+               .scene = {Delete("spr_mcgraycemetery_lvl2_zz_clockmonument_crystal")}}}};
+
+}  // namespace
+
+extern const Room rm_mcgraycemetery_lvl2 = {
+    .word = "mcgraycemetery_lvl2",
+    .visit = {.remark = "bbt_mcgraycemetery_opn", .then = {Objective("lvl2_task_4")}},
+    .zones = {angelstatue, tomb, AncientTree(), clockmonument},
+    .here = {MorphItem{15}}};
 
 }  // namespace story::level2

@@ -1,0 +1,9 @@
+#pragma once
+#include "assets/levels/common/places.h"
+
+namespace story::level2 {
+
+// The old tree of the cemetery. Its crown can be searched on three levels.
+Zone AncientTree();
+
+}  // namespace story::level2
