@@ -55,11 +55,16 @@ void Bind(Stage& stage, const PuzzlePiece& row) {
 void Bind(Stage& stage, const Note& row) {
   const std::string big = row.picture + "_big";
   const Fn turn = [small = row.picture, big] { common_impl::NoteScale(small, big); };
-  stage.OnPress(row.picture, turn, CURSOR_LOUPE);
+  const Fn open = [&stage, turn, then = row.then] {
+    turn();
+    stage.Run(then);
+  };
+  stage.OnPress(row.picture, open, CURSOR_LOUPE);
   stage.OnPress(big, turn);
   stage.On("Close", [small = row.picture, big] {
     if (scene::Get(big).input) common_impl::NoteScaleClose({small}, {big});
   });
+  stage.Need(row.then);
 }
 
 // Other rows may have bound the object already: they answer when this one has nothing to say.

@@ -186,6 +186,7 @@ struct PuzzlePiece {
 // A picture that a press enlarges.
 struct Note {
   std::string picture;
+  Steps then;  // each time it is opened
 };
 
 // Any other press. While `when` holds it comes before what a row binds to the same object.
