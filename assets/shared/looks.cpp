@@ -58,6 +58,13 @@ bool IsHidden(const scene::Node& node) {
          std::ranges::none_of(node.children, is_text) && labels::Given(node).empty();
 }
 
+// "spr_hall_cloth_lvl2", if there is an inv_cloth_lvl2.
+bool IsItem(Name name) {
+  for (size_t at = name.find('_'); at != Name::npos; at = name.find('_', at + 1))
+    if (scene::Exists("inv" + std::string(name.substr(at)))) return true;
+  return false;
+}
+
 Shape ShapeOfSprite(const scene::Node& node) {
   const std::string name = names::InBar(node);
   if (names::Contains(node.state.res, "portr")) return Shape::Portrait;
@@ -78,8 +85,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (of_interface || names::Contains(name, "_button")) return Shape::Button;
   if (IsFarAway(name) || IsHidden(node)) return Shape::Nothing;
   // A thing that can be taken looks as it will in the bar.
-  const bool item = node.state.input && scene::Exists("inv_" + names::LastWord(name));
-  return item ? Shape::Item : Shape::Plate;
+  return node.state.input && IsItem(name) ? Shape::Item : Shape::Plate;
 }
 
 // What moves is a part of the painting. At rest it is seen only if the scene has a name for it, and
