@@ -15,5 +15,6 @@ void OfferGame() {
   OfferMenu();
   OfferLevel1();
   OfferLevel2();
+  OfferLevel3();
   OfferSecretRoom();
 }

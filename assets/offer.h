@@ -11,4 +11,5 @@ void OfferCommon();   // assets/levels/common
 void OfferMenu();     // assets/levels/menu
 void OfferLevel1();   // assets/levels/level1
 void OfferLevel2();   // assets/levels/level2
+void OfferLevel3();   // assets/levels/level3
 void OfferSecretRoom();

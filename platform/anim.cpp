@@ -28,6 +28,7 @@ constexpr Fields kFields[] = {
     {&State::angle},                     // Angle
     {&State::r, &State::g, &State::b},   // Color
     {&State::clip_x},                    // ClipX
+    {&State::clip_w},                    // ClipW
 };
 
 struct Mark {

@@ -7,7 +7,7 @@
 // end that is asked of a missing object still comes, or somebody would wait for it for ever.
 namespace platform::anim {
 
-enum Property { Alpha, Place, X, Y, Z, Scale, ScaleX, ScaleY, Angle, Color, ClipX };
+enum Property { Alpha, Place, X, Y, Z, Scale, ScaleX, ScaleY, Angle, Color, ClipX, ClipW };
 
 struct Key {
   double time;

@@ -1,0 +1,9 @@
+#include "assets/offer.h"
+
+#include "assets/levels/common/chapter.h"
+
+namespace story::level3 {
+extern const Chapter chapter;
+}  // namespace story::level3
+
+void OfferLevel3() { story::Offer(story::level3::chapter); }
