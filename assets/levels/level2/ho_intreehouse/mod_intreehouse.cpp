@@ -1,7 +1,28 @@
+// The toys in the tree house. Pictures in the panel show what to look for, five at a time.
+#include "assets/levels/common/picture_strip.h"
 #include "assets/levels/common/places.h"
+#include "assets/shared/audio.h"
 
 namespace story::level2 {
 
-extern const HiddenScene ho_intreehouse = {.word = "intreehouse", .room = "mcgraymansion_lvl2"};
+extern const HiddenScene ho_intreehouse = {.word = "intreehouse",
+                                           .room = "mcgraymansion_lvl2",
+                                           .here = {ListSearch{.list = {{"bear"},
+                                                                        {"bird"},
+                                                                        {"cloud"},
+                                                                        {"horse"},
+                                                                        {"lolipop"},
+                                                                        {"mask"},
+                                                                        {"racket"},
+                                                                        {"shell"},
+                                                                        {"shiep"},
+                                                                        {"sphere"},
+                                                                        {"zebra"},
+                                                                        {"tombchestkey"}},
+                                                               .extra = New<PictureStrip>,
+                                                               .panel = "obj_intreehouse_taskpanel",
+                                                               .reward = "tombchestkey"}},
+                                           .hooks = {.open = {Remark("bbt_intreehouse_opn")},
+                                                     .pre_close = {[] { common::PlayMusEnv(); }}}};
 
 }  // namespace story::level2

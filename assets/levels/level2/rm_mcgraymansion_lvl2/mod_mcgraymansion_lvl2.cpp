@@ -1,7 +1,28 @@
+// The family's mansion in the present day: the tree house still stands, behind a locked door.
 #include "assets/levels/common/places.h"
+#include "assets/shared/audio.h"
 
 namespace story::level2 {
+namespace {
 
-extern const Room rm_mcgraymansion_lvl2 = {.word = "mcgraymansion_lvl2"};
+const Zone houseintree = {
+    .word = "houseintree",
+    .finished_by = {"use_heirsignet"},
+    .here = {Use{.event = "use_heirsignet",
+                 .feedback = {"anm_houseintree_ring_hh"},
+                 .play = {{"anm_houseintree_ring_use"}},
+                 .scene = {OpenGate("gho_mcgraymansion_lvl2_intreehouse"),
+                           Show("spr_vodezuzmansion_lvl2_zz_houseintree_open_door")}}}};
+
+}  // namespace
+
+// It sounds as the grounds did in the past.
+extern const Room rm_mcgraymansion_lvl2 = {
+    .word = "mcgraymansion_lvl2",
+    .visit = {.remark = ""},
+    .zones = {houseintree},
+    .here = {MorphItem{12}},
+    .hooks = {
+        .pre_open = {[] { common::EnvPlay({"level2/env/aud_vodezuzmansion_lvl2_env"}, 0.5); }}}};
 
 }  // namespace story::level2

@@ -1,7 +1,60 @@
+// The family's hidden room in the present day: a drawer that wants an amulet, and the statue that
+// misses two ornaments.
 #include "assets/levels/common/places.h"
 
 namespace story::level2 {
+namespace {
 
-extern const Room rm_mcgraysecretroom_lvl2 = {.word = "mcgraysecretroom_lvl2"};
+const Zone chestofdrawers_lvl2 = {
+    .word = "chestofdrawers_lvl2",
+    .finished_by = {"get_heirsignet", "get_laserswbase", "get_collect2_item_8"},
+    .here = {
+        Use{.event = "use_chestofdrawersamules22",
+            .feedback = {.object = "anm_chestofdrawers_lvl2_hhamulet",
+                         .sound = "level1/sfx/aud_hh_use_chestofdrawersamules22"},
+            .play = {{"anm_chestofdrawers_lvl2_useamulet"}},
+            .scene = {Uncover("heirsignet", "laserswbase"),
+                      Show("spr_mcgraysecretroom_lvl2_zz_chestofdrawers_drawer_open")}},
+        Pickup{.event = "get_heirsignet",
+               .scene = {Delete("spr_mcgraysecretroom_lvl2_zz_chestofdrawers_ring")}},
+        Pickup{.event = "get_laserswbase",
+               .scene = {Delete("spr_mcgraysecretroom_lvl2_zz_chestofdrawers_electric_drill")}},
+        PuzzlePiece{8}}};
+
+const Zone statueonhorse = {
+    .word = "statueonhorse",
+    .finished_by = {"get_lasercrystal", "get_panelpicturepiece23"},
+    .here = {Use{.event = "use_familynecklace",
+                 .feedback = {.object = "anm_statueonhorse_knighthh",
+                              .sound = "level1/sfx/aud_hh_use_familynecklace"},
+                 .play = {{"anm_statueonhorse_knightuse"}},
+                 .scene = {Uncover("eternallifesymbol"),
+                           Show("spr_mcgraysecretroom_lvl2_zz_statueonhorse_doors_open"),
+                           Delete("spr_mcgraysecretroom_lvl2_zz_statueonhorse_doors_closed")}},
+             Pickup{.event = "get_eternallifesymbol",
+                    .scene = {Delete("spr_mcgraysecretroom_lvl2_zz_statueonhorse_anch")}},
+             Use{.event = "use_harnessingsdecoration",
+                 .feedback = {.object = "anm_statueonhorse_horsehh",
+                              .sound = "level1/sfx/aud_hh_use_harnessingsdecoration"},
+                 .play = {{"anm_statueonhorse_horseuse"}},
+                 .scene = {Uncover("lasercrystal", "panelpicturepiece23"),
+                           Show("anm_statueonhorse_objects_lf", "anm_statueonhorse_horself",
+                                "spr_mcgraysecretroom_lvl2_zz_statueonhorse_doors_mouthopen",
+                                "spr_mcgraysecretroom_lvl2_zz_statueonhorse_horsedecor"),
+                           Delete("anm_statueonhorse_horseuse",
+                                  "spr_mcgraysecretroom_lvl2_zz_statueonhorse_doors_mouthclosed")}},
+             Pickup{.event = "get_lasercrystal",
+                    .scene = {Delete("spr_mcgraysecretroom_lvl2_zz_statueonhorse_gem")}},
+             Pickup{.event = "get_panelpicturepiece23",
+                    .item = "panelpicturepiece33",
+                    .picture = "inv_panelpicturepiece23",
+                    .scene = {Delete("spr_mcgraysecretroom_lvl2_zz_statueonhorse_panno")}}}};
+
+}  // namespace
+
+extern const Room rm_mcgraysecretroom_lvl2 = {.word = "mcgraysecretroom_lvl2",
+                                              .visit = {.remark = ""},
+                                              .zones = {chestofdrawers_lvl2, statueonhorse},
+                                              .here = {MorphItem{14}}};
 
 }  // namespace story::level2
