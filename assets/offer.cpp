@@ -3,11 +3,13 @@
 #include "assets/shared/looks.h"
 #include "assets/shared/play_guide.h"
 #include "assets/shared/scene_names.h"
+#include "assets/shared/sounds.h"
 
 void OfferGame() {
   platform::scene_data::Use(CompleteScene);
   platform::play::Use(PlayGuide());
   platform::looks::Use(StandIns());
+  platform::sound::Use(SoundStandIns());
   OfferShared();
   OfferWidgets();
   OfferSkins();

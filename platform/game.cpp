@@ -185,14 +185,15 @@ void Run(Name where, Fn handler) {  // NOLINT: a copy, for the reason given in t
     Inside() { ++machine->handlers; }
     ~Inside() { --machine->handlers; }
   } inside;
-  const std::string place(where);  // the handler may delete its object, and the name with it
+  char place[100];  // the handler may delete its object, and the name with it
+  const size_t length = where.copy(place, sizeof place);
   try {
     handler();
   } catch (const ContentError&) {
     throw;
   } catch (const std::exception& error) {
     if (machine->options.strict) throw;
-    Report(place, error.what());
+    Report({place, length}, error.what());
   }
   if (machine->handlers == 1) Settle();
 }

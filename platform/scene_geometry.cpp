@@ -35,9 +35,10 @@ Point ToOwn(const Node& node, const Node* above, Point point) {
   return ToOwn(node.state, node.parent ? ToOwn(*node.parent, above, point) : point);
 }
 
+// With & instead of &&, as a comparison costs less than a jump.
 bool Contains(const Rect& area, Point point) {
-  return point.x >= area.x && point.x < area.x + area.w && point.y >= area.y &&
-         point.y < area.y + area.h;
+  return (point.x >= area.x) & (point.x < area.x + area.w) & (point.y >= area.y) &
+         (point.y < area.y + area.h);
 }
 
 bool TakesInput(const State& state) { return state.active && state.visible && state.input; }

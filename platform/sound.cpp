@@ -11,17 +11,19 @@
 namespace platform::sound {
 namespace {
 
-constexpr double kMissing = 1;  // seconds that a sound without a file lasts
+constexpr double kMissing = 1, kMissingTune = 120;  // seconds that a sound without a file lasts
+constexpr double kFade = 0.5;
 
 Speaker* speaker = nullptr;  // as long as the program runs
 
 struct File {
   files::Path path;
-  double length = kMissing;
+  std::optional<double> length;
 };
 
 struct Fields {
   std::map<std::string, File, std::less<>> files;
+  Imitations imitations;
   bool all_paused = false;
 };
 
@@ -37,9 +39,13 @@ const File& Find(const std::string& name) {
   if (found.path.empty()) {
     log::Line("sound: no file " + name);
   } else {
-    found.length = Length(found.path).value_or(kMissing);
+    found.length = Length(found.path);
   }
   return files.emplace(name, found).first->second;
+}
+
+double LengthOf(const File& file, Channel channel) {
+  return file.length.value_or(file.path.empty() && channel == Music ? kMissingTune : kMissing);
 }
 
 double Volume(Channel channel) {
@@ -61,20 +67,30 @@ double Volume(Channel channel) {
 class Sound final : public engine::Course {
  public:
   Sound(Channel channel, Name name, const File& file, bool loop, Fn end)
-      : Course(nullptr, engine::Stands::Never, engine::Micro(file.length), std::move(end)),
+      : Course(nullptr, engine::Stands::Never, engine::Micro(LengthOf(file, channel)),
+               std::move(end)),
         name(name),
         channel_(channel),
-        audible_(speaker && !speaker->Missing() && !file.path.empty()),
         loop_(loop) {
     outlasts_level = true;  // EndSounds stops it, since the loudspeaker must hear of it
+    if (!speaker || speaker->Missing()) return;
+    if (file.path.empty() && Own().imitations) imitation_ = Own().imitations(channel, name);
+    audible_ = !file.path.empty() || !imitation_.empty();
   }
 
   engine::Time Due() const override { return loop_ ? engine::kNever : length; }
 
   void Start(const File& file, double fade_in) {
     UpdateVolume();
-    if (audible_) speaker->Play(number, file.path, loop_, fade_in);
+    if (!imitation_.empty())
+      speaker->Imitate(number, imitation_, loop_ || channel_ == Music, fade_in);
+    else if (audible_)
+      speaker->Play(number, file.path, loop_, fade_in);
     UpdatePause();
+  }
+  void Report() override {
+    if (!imitation_.empty()) speaker->Stop(number, kFade);  // a tune begins again and again
+    Finish();
   }
   void Stop(double fade_out) {
     Drop();
@@ -93,7 +109,9 @@ class Sound final : public engine::Course {
 
  private:
   const Channel channel_;
-  const bool audible_, loop_;
+  const bool loop_;
+  std::string imitation_;
+  bool audible_ = false;
 };
 
 }  // namespace
@@ -137,6 +155,8 @@ bool Playing(Name path) {
 }
 
 void Connect(Speaker* connected) { speaker = connected; }
+
+void Use(Imitations imitations) { Own().imitations = std::move(imitations); }
 
 }  // namespace platform::sound
 

@@ -50,11 +50,11 @@ TEST_F(Sound, EndsAfterTheLengthOfItsFile) {
 }
 
 TEST_F(Sound, StopEndsAllThatPlayTheFileNowAndNotTheNext) {
-  sound::Play(sound::Music, "theme", false, 0, Note("a"));
-  sound::Play(sound::Music, "theme", false, 0, Note("b"));
+  sound::Play(sound::Sfx, "theme", false, 0, Note("a"));
+  sound::Play(sound::Sfx, "theme", false, 0, Note("b"));
   sound::Stop("theme", 5);
   EXPECT_FALSE(sound::Playing("theme"));
-  sound::Play(sound::Music, "theme", false, 0, Note("c"));
+  sound::Play(sound::Sfx, "theme", false, 0, Note("c"));
   EXPECT_EQ(In(2), "c");
 }
 
@@ -80,6 +80,40 @@ TEST_F(Sound, AnEndMayStartTheSameSoundAgain) {
   };
   sound::Play(sound::Sfx, "drip", false, 0, again);
   EXPECT_EQ(In(3), "...");
+}
+
+// Writes down what a loudspeaker is asked for.
+struct Listener : sound::Speaker {
+  Listener() { sound::Connect(this); }
+  ~Listener() override { sound::Connect(nullptr); }
+  bool Missing() const override { return false; }
+  void Play(int, const std::filesystem::path& file, bool, double) override {
+    heard += file.filename().string() + " ";
+  }
+  void Imitate(int, const std::string& imitation, bool loop, double) override {
+    heard += imitation + (loop ? "... " : " ");
+  }
+  void Volume(int, double) override {}
+  void Pause(int, bool) override {}
+  void Stop(int, double) override { heard += "| "; }
+  std::string heard;
+};
+
+TEST_F(Sound, IsImitatedUntilItIsRecorded) {
+  Listener listener;
+  sound::Use([](sound::Channel channel, Name file) {
+    return channel == sound::Voice ? "" : "like " + std::string(file);
+  });
+  folder.Write("bell.wav", "");
+  sound::Play(sound::Sfx, "assets/bell");
+  sound::Play(sound::Sfx, "drip");
+  sound::Play(sound::Voice, "hello");
+  sound::Play(sound::Music, "theme");
+  EXPECT_EQ(listener.heard, "bell.wav like drip like theme... ");
+  listener.heard.clear();
+  game.Advance(200);  // a tune goes on until its time is over
+  EXPECT_EQ(listener.heard, "| | ");
+  sound::Use({});
 }
 
 }  // namespace

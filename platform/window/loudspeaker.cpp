@@ -6,11 +6,27 @@
 #include <cmath>
 
 #include "platform/log.h"
+#include "platform/window/tones.h"
 
 namespace platform::window {
 namespace {
 
 int Milliseconds(double seconds) { return int(std::lround(seconds * 1000)); }
+
+// The mixer turns a file into the device's own format, and raw samples it does not.
+std::string WavFile(const std::vector<std::int16_t>& samples) {
+  std::string file;
+  const auto number = [&](std::uint32_t value, int bytes) {
+    for (; bytes-- > 0; value >>= 8) file += char(value & 255);
+  };
+  const auto size = std::uint32_t(samples.size() * 2);
+  constexpr int kHeader = 36, kFormat = 16, kPlain = 1, kMono = 1, kBits = 16;
+  file += "RIFF", number(kHeader + size, 4), file += "WAVEfmt ", number(kFormat, 4);
+  number(kPlain, 2), number(kMono, 2), number(kTonesRate, 4), number(kTonesRate * 2, 4);
+  number(2, 2), number(kBits, 2), file += "data", number(size, 4);
+  for (const std::int16_t sample : samples) number(std::uint16_t(sample), 2);
+  return file;
+}
 
 }  // namespace
 
@@ -37,6 +53,21 @@ void Loudspeaker::Play(int sound, const std::filesystem::path& file, bool loop, 
     sounds_.erase(sound);
     return;
   }
+  Start(one, loop, fade_in);
+}
+
+void Loudspeaker::Imitate(int sound, const std::string& imitation, bool loop, double fade_in) {
+  if (missing_) return;
+  Forget();
+  const std::string file = WavFile(Tones(imitation));
+  Sound& one = sounds_[sound];
+  one.samples.reset(Mix_LoadWAV_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
+  if (one.samples) return Start(one, loop, fade_in);
+  log::Line("sound: cannot play " + imitation + ": " + Mix_GetError());
+  sounds_.erase(sound);
+}
+
+void Loudspeaker::Start(Sound& one, bool loop, double fade_in) {
   one.channel = FreeChannel();
   Mix_Volume(one.channel, one.volume);
   Mix_FadeInChannel(one.channel, one.samples.get(), loop ? -1 : 0, Milliseconds(fade_in));

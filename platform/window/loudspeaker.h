@@ -12,6 +12,7 @@ class Loudspeaker : public sound::Speaker {
 
   bool Missing() const override { return missing_; }
   void Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) override;
+  void Imitate(int sound, const std::string& imitation, bool loop, double fade_in) override;
   void Volume(int sound, double volume) override;
   void Pause(int sound, bool on) override;
   void Stop(int sound, double fade_out) override;
@@ -26,6 +27,7 @@ class Loudspeaker : public sound::Speaker {
     std::unique_ptr<Mix_Chunk, Free> samples = {};
   };
 
+  void Start(Sound&, bool loop, double fade_in);
   int FreeChannel();
   void Forget();  // what has ended
 

@@ -23,6 +23,8 @@ struct Ink {
     return part(24, a) | part(16, r) | part(8, g) | part(0, b);
   }
 
+  bool IsEven() const { return r == a && g == a && b == a; }  // no colour, but for the opacity
+
   unsigned a, r, g, b;
 
  private:
@@ -45,6 +47,8 @@ __attribute__((target_clones("avx2", "default")))
 void Blend(Pixel* to, const Pixel* from, int count, const Ink ink, bool glows) {
   if (glows)
     for (int i = 0; i < count; ++i) to[i] = Added(to[i], ink(from[i]));
+  else if (ink.IsEven())
+    for (int i = 0; i < count; ++i) to[i] = Over(to[i], Times(from[i], ink.a));
   else
     for (int i = 0; i < count; ++i) to[i] = Over(to[i], ink(from[i]));
 }
