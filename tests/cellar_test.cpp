@@ -41,13 +41,13 @@ const Room cellar = {
     .word = "cellar",
     .visit = {.remark = ""},
     .zones = {barrel},
-    .here = {Pickup{.event = "get_oil",
+    .here = {Pickup{.event = "get_lampoil",
                     .play = {{.object = "spr_cellar_curtain",
                               .property = anim::ClipX,
                               .keys = {{0, 0, 20}, {1, 0, 100}}}},
                     .scene = {Uncover("wick")}},
              Pickup{.event = "get_wick"}, Pickup{.event = "get_recipe", .note = "spr_cellar_paper"},
-             Pickup{.event = "get_chest"}, Lamp("oil", "wick"), Lamp("wick", "oil"),
+             Pickup{.event = "get_chest"}, Lamp("lampoil", "wick"), Lamp("wick", "lampoil"),
              PuzzlePiece{.number = 1, .pressed = "spr_cellar_odd"}}};
 
 const Room yard = {.word = "yard"};
@@ -112,11 +112,11 @@ const Chapter chapter = {.level = "level1",
                          .tasks = {{"opn_cellar"},
                                    {"clk_lid"},
                                    {"win_barrel"},
-                                   {"get_oil"},
+                                   {"get_lampoil"},
                                    {"get_wick"},
                                    {"get_recipe"},
                                    {"get_chest"},
-                                   {"use_oil"},
+                                   {"use_lampoil"},
                                    {"use_wick"},
                                    {"opn_shelves"},
                                    {"win_shelves"},
@@ -168,20 +168,20 @@ TEST_F(Cellar, AListInACloseUpLeadsOn) {
 }
 
 TEST_F(Cellar, ShotsThatDoNotApplyAreLeftOut) {
-  Do({"press spr_cellar_oil", "expect not open spr_cellar_wick", "press spr_cellar_wick",
+  Do({"press spr_cellar_lampoil", "expect not open spr_cellar_wick", "press spr_cellar_wick",
       "drag inv_wick to obj_cellar_use_wick", "until done use_wick", "expect shown anm_cellar_wick",
-      "expect not shown anm_cellar_flame", "drag inv_oil to obj_cellar_use_oil",
-      "until done use_oil", "expect shown anm_cellar_flame", "expect not shown anm_cellar_oil"});
+      "expect not shown anm_cellar_flame", "drag inv_lampoil to obj_cellar_use_lampoil",
+      "until done use_lampoil", "expect shown anm_cellar_flame", "expect not shown anm_cellar_lampoil"});
   Restart();
-  Do({"expect shown anm_cellar_flame", "expect not shown anm_cellar_oil"});
+  Do({"expect shown anm_cellar_flame", "expect not shown anm_cellar_lampoil"});
   EXPECT_EQ(scene::Get("spr_cellar_curtain").clip_x, 100);
 }
 
 TEST_F(Cellar, PlacesAnswerWrongItemsUntilTheyHaveTheirOwn) {
   const std::string remark = "txt_int_blackbartext";
-  Do({"press spr_cellar_oil", "press spr_cellar_wick", "until free",
-      "drag inv_wick to obj_cellar_use_oil", "until text " + remark + " \"The lamp has no oil.\"",
-      "until item inv_wick", "drag inv_oil to obj_cellar_use_oil", "until done use_oil",
+  Do({"press spr_cellar_lampoil", "press spr_cellar_wick", "until free",
+      "drag inv_wick to obj_cellar_use_lampoil", "until text " + remark + " \"The lamp has no oil.\"",
+      "until item inv_wick", "drag inv_lampoil to obj_cellar_use_lampoil", "until done use_lampoil",
       "expect not shown " + remark});
 }
 
