@@ -163,7 +163,8 @@ const ItemView mcgraydrawing = {
                  .scene = {Delete("vid_deploy_inv_mcgraydrawing_developer"),
                            Show("spr_deploy_inv_mcgraydrawing_map_paint"),
                            ShowEnd("anm_deploy_inv_mcgraydrawing_hh_developer"),
-                           Enable("obj_deploy_inv_mcgraydrawing_get"), Uncover("forestmap")}},
+                           Enable("obj_deploy_inv_mcgraydrawing_get"),
+                           Set({.active = true}, "gfx_deploy_inv_mcgraydrawing_forestmap")}},
              Pickup{.event = "get_forestmap",
                     .pressed = "obj_deploy_inv_mcgraydrawing_get",
                     .from = "spr_deploy_inv_mcgraydrawing_forestmap"}}};
