@@ -19,6 +19,13 @@ const std::vector<Chapter>& All() {
                 {"opn_mtcastletower", "rm_mtcastletower", "use_eye"}},
        .never = {"opn_frozencazeinpast", "see_game_for_agent", "see_frozencazeinpast_brown_in_boat",
                  "see_game_for_james"}},
+      {.level = "level2",
+       .ways = {{"beg_level2", "rm_frozencaveinpast_lvl2", "opn_shipdeck"},
+                {"opn_shipdeck", "rm_shipdeck", "win_shootingdoor"},
+                {"opn_captainscabin", "rm_captainscabin", "see_captainscabin_amulet_one_lvl2"},
+                {"win_searchlights", "mg_searchlights", "opn_mcgraytombchest"},
+                {"opn_mcgraytombchest", "rm_mcgraytombchest", "opn_ancientcemetery"},
+                {"opn_ancientcemetery", "rm_ancientcemetery", "clk_artifact"}}},
   };
   return chapters;
 }

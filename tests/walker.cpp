@@ -94,7 +94,7 @@ void Walker::Step() {
 }
 
 void Walker::WalkTo(const std::string& event, unsigned seed) {
-  constexpr int kPatience = 5;
+  constexpr int kPatience = 16;  // a lock of three wheels takes fifteen presses
   std::minstd_rand random(seed);
   std::string before;
   int idle = 0;
