@@ -256,7 +256,7 @@ const std::vector<Backdrop::Place> Backdrop::kPlaces = {
     {"quay", kSea},       {"menu", kSea},       {"intro", kSea},      {"cemetery", kHills},
     {"garden", kHills},   {"green", kHills},    {"tree", kHills},     {"water", kHills},
     {"mansion", kTowers}, {"castle", kTowers},  {"tower", kTowers},   {"ballroom", kHall},
-    {"throne", kHall},    {"sanctuary", kHall}, {"corridor", kHall}};
+    {"throne", kHall},    {"sanctuary", kHall}, {"corridor", kHall},  {"tomb", kHall}};
 
 }  // namespace
 
