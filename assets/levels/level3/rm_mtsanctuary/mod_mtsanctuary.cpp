@@ -1,7 +1,152 @@
+// The order's sanctuary. A dome of light guards half of it, and each thing that is set right here
+// wakes somebody: first the dome goes, then Morpheus comes, then the armour.
 #include "assets/levels/common/places.h"
 
 namespace story::level3 {
+namespace {
 
-extern const Room rm_mtsanctuary = {.word = "mtsanctuary"};
+const Zone armour = {
+    .word = "armour",
+    .finished_by = {"get_battleaxe"},
+    .frame = Frame::Under,
+    .to = {512, 420},
+    .here = {Pickup{.event = "get_glowinggem",
+                    .scene = {Delete("spr_armour_light", "spr_mtsanctuary_zz_armour_glowinggem")}},
+             Use{.event = "use_feather",
+                 .feedback = {"anm_armour_anm_feathers_hh"},
+                 .play = {{"anm_armour_anm_feathers_use"}},
+                 .scene = {Uncover("spherekey", "tombchestshard"),
+                           Show("anm_mtsanctuary_zz_armour_feather")}},
+             Pickup{.event = "get_spherekey"}, Pickup{.event = "get_tombchestshard"},
+             Use{.event = "use_ironheart55",
+                 .feedback = {"anm_armour_anm_hearts_hh"},
+                 .play = {{"anm_armour_anm_hearts_use"}},
+                 .scene = {Uncover("battleaxe")}},
+             Pickup{.event = "get_battleaxe",
+                    .scene = {Delete("spr_mtsanctuary_zz_armour_battleaxe")}}}};
+
+const Zone stoneswithspheres = {
+    .word = "stoneswithspheres",
+    .finished_by = {"use_forceshieldsphere"},
+    .here = {Pickup{.event = "get_file_lvl3",
+                    .scene = {Delete("spr_stoneswithspheres_hacksaw_up_side",
+                                     "spr_mtsanctuary_zz_stoneswithspheres_saw")}},
+             Pickup{.event = "get_ironheart45",
+                    .item = "ironheart55",
+                    .picture = "inv_ironheart45",
+                    .scene = {Delete("spr_mtsanctuary_zz_stoneswithspheres_heart")}},
+             Use{.event = "use_forceshieldsphere",
+                 .needs = {"get_ironheart45"},
+                 .feedback = {.object = "anm_stoneswithspheres_anm_phole_hh",
+                              .instead_of = {"anm_stoneswithspheres_anm_stone_light_phone"}},
+                 .play = {{.object = "anm_stoneswithspheres_anm_phole_off",
+                           .before = {Hide("anm_stoneswithspheres_anm_stone_light_phone")}}},
+                 .scene = {Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
+                           Delete("anm_stoneswithspheres_anm_stone_light_phone")}}}};
+
+// The lid turns up to its decoration, with the crystal in it or without.
+const Zone stonetombchest = {
+    .word = "stonetombchest",
+    .finished_by = {"get_ironheart55"},
+    .opened = "opn_stonetombchest",
+    .here = {Use{.event = "use_tombchestshard",
+                 .feedback = {"anm_stonetombchest_crystal_hh"},
+                 .play = {{"anm_stonetombchest_crystal_use"}},
+                 .scene = {Show("spr_mtsanctuary_zz_stonetombchest_stone")}},
+             Use{.event = "use_tombchestdecoration",
+                 .feedback = {"anm_stonetombchest_element_hh"},
+                 .play = {{.object = "anm_stonetombchest_element_without_crystal",
+                           .when = Undone("use_tombchestshard")},
+                          {.object = "anm_stonetombchest_element_with_crystal",
+                           .when = Done("use_tombchestshard"),
+                           .before = {Hide("anm_stonetombchest_crystal_use")}}}},
+             Together{.events = {"use_tombchestshard", "use_tombchestdecoration"},
+                      .play = {{"anm_stonetombchest_tomb_open"}},
+                      .scene = {Uncover("ironheart55"),
+                                Set({.active = true,
+                                     .visible = true,
+                                     .alpha = 1,
+                                     .tag = "element_with_crystal",
+                                     .frame = kLastFrame},
+                                    "anm_stonetombchest_element_with_crystal"),
+                                Delete("anm_stonetombchest_crystal_use",
+                                       "anm_stonetombchest_element_without_crystal")}},
+             Pickup{.event = "get_ironheart55", .picture = "inv_ironheart55"}}};
+
+const Zone tree = {.word = "tree_lvl3",
+                   .finished_by = {"use_battleaxe"},
+                   .here = {Pickup{.event = "get_bluntsaw",
+                                   .scene = {Delete("spr_tree_lvl3_bluntsaw_over",
+                                                    "spr_mtsanctuary_zz_tree_lvl3_saw")}},
+                            Use{.event = "use_battleaxe",
+                                .feedback = {"anm_tree_lvl3_axe_hh"},
+                                .play = {{"anm_tree_lvl3_axe_use"}},
+                                .scene = {Delete("spr_mtsanctuary_zz_tree_lvl3_branch")}}}};
+
+// The dome answers where it was touched.
+const Step kTouch = [] {
+  const Point at = input::Pointer();
+  scene::Set("anm_mtsanctuary_power_dome_hh", {.x = at.x, .y = at.y});
+};
+
+constexpr const char* kBattle = "level3/sfx/aud_see_fight_morfeus_knight_loop";
+const Condition kTheyFight = Done("see_mtsanctuary_knight_battle");
+
+}  // namespace
+
+extern const Room rm_mtsanctuary =
+    {.word = "mtsanctuary",
+     .visit = {.then = {Objective("lvl3_task_4")}},
+     .zones = {armour, stoneswithspheres, stonetombchest, tree},
+     .here =
+         {Press{.object = "obj_mtsanctuary_clk_power_dome",
+                .feedback = {.object = "anm_mtsanctuary_power_dome_hh",
+                             .sound = "level3/sfx/aud_clk_shield_mg_sanctuary",
+                             .before = {kTouch}}},
+          CutScene{
+              .event = "see_mtsanctuary_minus_power_dome",
+              .follows = {"use_forceshieldsphere"},
+              .play = {{.object = "anm_mtsanctuary_power_dome_off",
+                        .before = {Hide("anm_mtsanctuary_power_dome")}}},
+              .scene = {OpenGate("gzz_mtsanctuary_stonetombchest"),
+                        OpenGate("gzz_mtsanctuary_tree_lvl3"),
+                        Delete("anm_mtsanctuary_power_dome", "anm_mtsanctuary_power_dome_hh",
+                               "anm_mtsanctuary_power_dome_off", "obj_mtsanctuary_clk_power_dome")},
+              .then = {Remark("bbt_mtsanctuary_minus_power_dome"), Objective("lvl3_task_5")}},
+          CutScene{.event = "see_mtsanctuary_morpheus_is_free",
+                   .follows = {"get_ironheart55"},
+                   .video = "vid_mtsanctuary_morpheus_is_free",
+                   .scene = {Enable("obj_mtsanctuary_clk_morpheus"),
+                             Show("anm_mtsanctuary_morpheus_static")},
+                   .then = {Remark("bbt_mtsanctuary_morpheus_is_free")}},
+          Press{.object = "obj_mtsanctuary_clk_morpheus",
+                .feedback = {.object = "anm_mtsanctuary_morpheus_hh",
+                             .instead_of = {"anm_mtsanctuary_morpheus_static"},
+                             .with = {{"anm_mtsanctuary_morpheus_hh_over_all"}},
+                             .sound = "level3/sfx/aud_hh_clk_morpheus",
+                             .after = {Hide("anm_mtsanctuary_morpheus_hh_over_all")}}},
+          CutScene{.event = "see_mtsanctuary_knight_battle",
+                   .follows = {"get_battleaxe"},
+                   .sound = "level3/sfx/aud_see_fight_morfeus_knight",
+                   .play = {{.object = "anm_mtsanctuary_knight_battle",
+                             .before = {Hide("obj_mtsanctuary_zz_armour",
+                                             "anm_mtsanctuary_morpheus_static")}}},
+                   .scene = {Show("anm_mtsanctuary_knight_battle_static"),
+                             Delete("obj_mtsanctuary_zz_armour", "anm_mtsanctuary_morpheus_static",
+                                    "anm_mtsanctuary_knight_battle",
+                                    "obj_mtsanctuary_clk_morpheus")},
+                   .then = {Remark("bbt_mtsanctuary_knight_battle"), LoopSound(kBattle)}},
+          CutScene{.event = "see_mtsanctuary_james_outro_lvl3",
+                   .follows = {"use_battleaxe"},
+                   .sound = "level3/sfx/aud_intro_vozo_3lvl",
+                   .voice = "level3/voc/aud_intro_vozo_3lvl_voc",
+                   .video = "vid_mtsanctuary_james_outro_lvl3",
+                   .anywhere = {CurrentAgent(3), LockMap("throneroom"), LockMap("unergroundlake"),
+                                LockMap("mtsanctuary"), Gain("annaticket_lvl3"),
+                                Gain("flashlight_lvl3"), Gain("jamesconnector_lvl3")},
+                   .then = {GoTo("mg_gettingout")}},
+          Collectible{8}, MorphItem{20}},
+     .hooks = {.open = {If(kTheyFight, {LoopSound(kBattle)})},
+               .close = {If(kTheyFight, {StopSound(kBattle)})}}};
 
 }  // namespace story::level3
