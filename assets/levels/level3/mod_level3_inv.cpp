@@ -31,8 +31,11 @@ Click Unroll(int number) {
 
 Shot Widen(const std::string& object, anim::Property property, double from, double to,
            const std::vector<Shot>& with = {}) {
-  return {
-      .object = object, .property = property, .keys = {{0, 0, from}, {0.5, 3, to}}, .with = with};
+  return {.object = object,
+          .property = property,
+          .keys = {{0, 0, from}, {0.5, 3, to}},
+          .before = {Show("obj_deploy_inv_scroll_list")},
+          .with = with};
 }
 
 const ItemView scroll = {
