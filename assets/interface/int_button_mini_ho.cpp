@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/found.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
@@ -34,7 +35,6 @@ class ButtonMiniHo : public Widget {
   void Count() const;
   void RefreshHint() const;
   bool Win();
-  void Dissolve(const std::string& object);
 
   mini_ho_search search_;
 };
@@ -85,27 +85,11 @@ void ButtonMiniHo::Find(const std::string& object, const std::string& picture_pa
   common::PlayAudio("sfx", "aud_clk_ho_sfx1");
   Found(search_.task).push_back(object);
   Count();
-  Dissolve(object);
-  RefreshHint();
-  scene::Delete(picture_part);
-}
-
-// Where it lay, under sparks in its own outline.
-void ButtonMiniHo::Dissolve(const std::string& object) {
-  const Point at = scene::Position(object, kFinds);
-  scene::Attach(object, kFinds);
-  scene::Set(object, {.input = false, .x = at.x, .y = at.y});
-  scene::Create(scene::Particles, "pfx_" + common::GetObjectName(object) + "_mini_ho", object,
-                {.input = false,
-                 .x = scene::Get(object).drawoff_x,
-                 .y = scene::Get(object).drawoff_y,
-                 .z = 10,
-                 .fx = "assets/interface/resources/effects_ho",
-                 .mask = object,
-                 .blend = 2});
-  anim::Run(object, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}}, [this] {
+  common_impl::Dissolve(object, std::string(kFinds), {{0, 0, 1}, {0.5, 0, 0}}, [this] {
     if (!Win()) common::Lock(false);
   });
+  RefreshHint();
+  scene::Delete(picture_part);
 }
 
 // The first object that is still there.

@@ -1,6 +1,6 @@
 #include "assets/interface/card.h"
 #include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/secret_room.h"
+#include "assets/shared/secret_room.h"
 
 namespace interface {
 namespace {
@@ -33,9 +33,9 @@ class DialogSecret : public Card {
   }
 
   void Begin() const {
-    common_impl::SetEventStart("get_" + kind_ + "_secret");
-    profiles::profile_global()["secret"]["game"] = false;
-    common_impl::StartMorhpTask();
+    common_impl::SetEventStart(secret::Event(kind_));
+    secret::Record()["game"] = false;
+    modules::Call("secretroom", "StartMorhpTask");
   }
 
   std::string kind_;  // that it shows

@@ -1,5 +1,6 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/secret_room.h"
 
 namespace interface {
 namespace {
@@ -7,8 +8,6 @@ namespace {
 constexpr char kAnchor[] = "obj_int_morph_secret_root", kSlide[] = "obj_int_morph_secret";
 constexpr char kIcon[] = "spr_int_morph_secret_icon", kGrey[] = "spr_int_morph_secret_icon_off";
 constexpr double kOut = -188, kIn = 183, kSeconds = 0.6;
-
-Value& Record() { return profiles::profile_global()["secret"]; }
 
 // What the player looks for in the secret room now, and how many are found.
 class MorphSecret : public Widget {
@@ -34,7 +33,7 @@ class MorphSecret : public Widget {
  private:
   // What is there already goes out first.
   static void SlideIn() {
-    const std::string kind = Record().value("curren_task", "");
+    const std::string kind = secret::Record().value("curren_task", "");
     const std::string picture = "assets/interface/resources/morph_secret/" + kind;
     scene::Set(kAnchor, {.active = true, .visible = true, .input = true});
     scene::Set("txt_int_morph_secret_task", {.text = "str_task_secret_" + kind});
@@ -54,7 +53,7 @@ class MorphSecret : public Widget {
 
   static void SetTaskCount(const std::string& kind) {
     size_t found = 0, all = 0;
-    for (const Value& room : Record()["location"]) {
+    for (const Value& room : secret::Record()["location"]) {
       if (!room.contains(kind)) continue;
       all += room[kind].size();
       found += static_cast<size_t>(std::ranges::count(room[kind], Value(true)));
@@ -65,7 +64,7 @@ class MorphSecret : public Widget {
 
   // Grey once this room holds no more of them.
   static void UpdateTaskIcon(const std::string& kind) {
-    const Value& here = Record()["location"][common::GetCurrentRoom()][kind];
+    const Value& here = secret::Record()["location"][common::GetCurrentRoom()][kind];
     const bool done = std::ranges::count(here, Value(true)) == std::ssize(here);
     scene::Set(kIcon, {.alpha = done ? 0 : 1});
     scene::Set(kGrey, {.alpha = done ? 1 : 0});

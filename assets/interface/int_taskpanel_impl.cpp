@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "assets/levels/common/rules/found.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/int_taskpanel.h"
@@ -27,24 +28,11 @@ void TaskPanelSkin::SetTask(int line, const std::string& text, int count, bool m
   scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits});
 }
 
-// A found object stays where it was on screen, now above everything, and dissolves in sparks while
-// its line lights up.
+// A found object dissolves while its line lights up.
 void TaskPanelSkin::CompleteTaskAnim(const std::string& object, int line, bool no_sound,
                                      const Fn& end) const {
   if (!no_sound) common::PlayAudio("sfx", "aud_clk_ho_sfx2");
-  const Point at = scene::Position(object, "int_top");
-  scene::Attach(object, "int_top");
-  scene::Set(object, {.x = at.x, .y = at.y});
-  const scene::State& found = scene::Get(object);
-  scene::Create(scene::Particles, "pfx_int_taskpanel_collect_" + object, object,
-                {.input = false,
-                 .x = found.drawoff_x,
-                 .y = found.drawoff_y,
-                 .z = 10,
-                 .fx = "assets/interface/resources/effects_ho",
-                 .mask = object,
-                 .blend = 2});
-  anim::Run(object, anim::Alpha, {{0, 0, 1}, {0.5, 0, 1}, {1, 0, 0}}, end);
+  common_impl::Dissolve(object, "int_top", {{0, 0, 1}, {0.5, 0, 1}, {1, 0, 0}}, end);
   anim::Run("spr_int_taskpanel_task_" + std::to_string(line), anim::Alpha,
             {{0, 2, 0}, {0.7, 2, 1}, {1, 2, 0}});
 }

@@ -2,14 +2,12 @@
 #include "assets/levels/common/rules/items.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/secret_room.h"
 
 namespace interface {
 namespace {
 
 const std::string kPanel = "int_taskpanel_secret_";
-constexpr const char* kStages[] = {"boat",       "richardskull", "vikingsymbol",
-                                   "coatofarms", "timesymb",     "tree"};
-constexpr const char* kBadges[] = {"win_secret", "less_12minutes", "less_6minutes", "no_hint"};
 
 // How far the player has come in the secret room, and what can still be won there.
 class TaskpanelSecret : public Widget {
@@ -21,7 +19,7 @@ class TaskpanelSecret : public Widget {
 
   void Init(double z) override {
     Attach(z);
-    for (const std::string badge : kBadges)
+    for (const std::string badge : secret::kBadges)
       Button("obj_" + kPanel + "clk_" + badge,
              [badge] { common_impl::ShowBbt("bbt_secretroom_achiev_info_" + badge); },
              {.cursor = CURSOR_LOUPE});
@@ -30,16 +28,16 @@ class TaskpanelSecret : public Widget {
  private:
   static void UpdateProgressPanel() {
     int number = 1;
-    for (const std::string stage : kStages) {
+    for (const secret::Kind& kind : secret::kKinds) {
       const std::string segment = "spr_" + kPanel + "progress_bar_" + std::to_string(number++);
-      if (common_impl::IsEventDone("get_" + stage + "_secret")) scene::Set(segment, {.alpha = 1});
+      if (common_impl::IsEventDone(secret::Event(kind.name))) scene::Set(segment, {.alpha = 1});
     }
   }
 
   // Won in an earlier game, still to be won in this one, or lost.
   static void UpdateAchievpanel() {
-    const Value& record = profiles::profile_global()["secret"];
-    for (const std::string badge : kBadges) {
+    const Value& record = secret::Record();
+    for (const std::string badge : secret::kBadges) {
       const bool won = record["achiev"].value(badge, false);
       const bool lost = !won && !record["achiev_temp"].value(badge, false);
       const std::string picture = "spr_" + kPanel + badge;

@@ -1,5 +1,6 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/secret_room.h"
 
 namespace interface {
 namespace {
@@ -23,12 +24,9 @@ constexpr Strip kStrips[] = {{"spr_int_timer_scr_digit_1", 10, 103},
                              {"spr_int_timer_scr_digit_5", 10, 103}};
 
 std::array<int, 5> Digits(double time) {
-  const int seconds = static_cast<int>(time);
-  const int minutes = seconds / 60;
-  return {minutes / 60 % 10, minutes % 60 / 10, minutes % 10, seconds % 60 / 10, seconds % 10};
+  const auto [hours, minutes, seconds] = secret::ReadClock(time);
+  return {hours % 10, minutes / 10, minutes % 10, seconds / 10, seconds % 10};
 }
-
-Value& Record() { return profiles::profile_global()["secret"]; }
 
 // How long the player has been in the secret room. The time is saved at every tick.
 class TimerSecret : public Widget {
@@ -52,7 +50,7 @@ class TimerSecret : public Widget {
 
  private:
   static void SetTimer() {
-    const auto digits = Digits(Record().value("curr_time", 0.0));
+    const auto digits = Digits(secret::Record().value("curr_time", 0.0));
     for (size_t i = 0; i < digits.size(); ++i)
       scene::Set(kStrips[i].object, {.y = kStrips[i].At(digits[i])});
   }
@@ -60,7 +58,7 @@ class TimerSecret : public Widget {
   static void StartTimer() {
     if (timer::Running(kClock)) return;
     common::PlayAudio("sfx", "secretroom/sfx/aud_bell_timer");
-    timer::Count(kClock, Record().value("curr_time", 0.0));
+    timer::Count(kClock, secret::Record().value("curr_time", 0.0));
     Tick();
   }
 
@@ -93,7 +91,7 @@ class TimerSecret : public Widget {
   // Two of the badges are for those who are quick.
   static void Save() {
     if (!timer::Running(kClock)) return;
-    Value& record = Record();
+    Value& record = secret::Record();
     const double time = timer::Time(kClock);
     record["curr_time"] = time;
     for (const auto& [limit, badge] :

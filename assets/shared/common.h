@@ -30,7 +30,8 @@ std::string currentprogress();
 Value& progress_common(const std::string& type = currentprogress());
 Value& progress_entry(const std::string& event, const std::string& type = currentprogress());
 void ProgressReset(const std::string& type);  // anew; only that it was won once is kept
-int GetGameMode();                            // 0 casual, 1 advanced, 2 hardcore, 3 custom
+enum GameMode : int { kCasual, kAdvanced, kHardcore, kCustom };
+GameMode GetGameMode();
 
 inline const Names progress_types = {"std", "ext", "scr", "secret"};
 inline const Names gamemode_types = {"casual", "advanced", "hardcore", "custom"};

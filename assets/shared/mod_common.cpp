@@ -105,7 +105,6 @@ void LogTrace(const std::string& text, int level) {
 }
 
 void UpdateGameMode() {
-  constexpr int kCustom = 3;
   const int mode = GetGameMode();
   common_impl::UpdateGameMode();
   bus::Send("game_mode_message", {{"mode", mode == kCustom ? 0 : mode}, {"realmode", mode}});

@@ -182,7 +182,7 @@ Value& progress_common(const std::string& type) {
   return common;
 }
 
-int GetGameMode() { return profiles::profile_global().value("gamemode", 0); }
+GameMode GetGameMode() { return GameMode(profiles::profile_global().value("gamemode", 0)); }
 
 std::string& resetprogress() {
   struct Fields {

@@ -66,6 +66,13 @@ class Game {
   void Skip() const {
     if (playing_) board_->Skip();
   }
+  void SkipReady(const Steps& steps) const {
+    if (playing_) stage_.Run(steps);
+  }
+  Value Rules() const {
+    const std::string rules = board_->Rules();
+    return rules.empty() ? Value() : Value(rules);
+  }
 
  private:
   void Begin() {
@@ -118,8 +125,11 @@ void Bind(Stage& stage, const Puzzle& row) {
   stage.On("PreClose", [game] { game->Hide(); });
   stage.hooks.ops["Reset"] = [game] { game->Reset(); };
   stage.hooks.ops["Skip"] = [game] { game->Skip(); };
+  stage.hooks.ops["SkipReady"] = [game, steps = row.can_skip] { game->SkipReady(steps); };
+  stage.hooks.ops["Rules"] = [game] { return game->Rules(); };
   stage.Need(row.unlocked);
   stage.Need(Mention::Event, row.unlocked_by);
+  stage.Need(row.can_skip);
   for (const std::string& event : row.unlocked_by)
     common::AddSubscriber(
         event,

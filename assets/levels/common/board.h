@@ -20,6 +20,7 @@ class Board {
   // What plays before the first game, once its place can be seen; it calls `begin` at its end.
   virtual Fn Intro(const Fn& /*begin*/) { return {}; }
   virtual void Timers(bool /*run*/) {}  // for boards that change by themselves
+  virtual std::string Rules() const { return ""; }  // text ifo_..., if not called like the puzzle
   virtual void Reset() { Default(), Update(); }
   virtual void Skip() { Win(); }  // or writes the solved state and calls Update
 

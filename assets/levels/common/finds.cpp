@@ -54,7 +54,9 @@ void Bind(Stage& stage, const PuzzlePiece& row) {
 
 void Bind(Stage& stage, const Note& row) {
   const std::string big = row.picture + "_big";
-  const Fn turn = [small = row.picture, big] { common_impl::NoteScale(small, big); };
+  const Fn turn = [row, big] {
+    common_impl::NoteScale(row.picture, big, false, false, {row.opens, row.closes});
+  };
   const Fn open = [&stage, turn, then = row.then] {
     turn();
     stage.Run(then);

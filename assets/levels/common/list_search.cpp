@@ -1,5 +1,6 @@
 // Searches by a list: things to find in any order, some of them in pieces that must first be put
 // together, some only to be seen when others are found.
+#include "assets/levels/common/pieces.h"
 #include "assets/levels/common/rules/achievements.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/items.h"
@@ -15,7 +16,6 @@ namespace story {
 
 namespace {
 
-constexpr double kInFront = 1000;  // of all that lies about
 const scene::Props kThere = {.active = true, .visible = true, .input = true, .alpha = 1};
 
 Names Things(const Find& find) { return find.things.empty() ? Names{find.task} : find.things; }
@@ -160,20 +160,8 @@ void Search::Take(const Find& find, const std::string& thing) {
 // ---- Loose parts
 
 void Search::BindPart(const Find& find, const LoosePart& part) {
-  const std::string piece = Picture(part.name);
-  scene::Set(piece, {.enter = [] { input::Cursor(CURSOR_HAND); },
-                     .leave = [] { input::Cursor(CURSOR_DEFAULT); },
-                     .lift =
-                         [piece] {
-                           common::PlayAudio("sfx", "aud_take_inventory");
-                           scene::Set(piece, {.z = kInFront});
-                         },
-                     .drop =
-                         [this, &find, &part, piece, rest = scene::Get(piece).z] {
-                           if (common_impl::ApplyObj(piece, Place(part))) return Use(find, part);
-                           common_impl::WrongApply();
-                           scene::Set(piece, {.z = rest});
-                         }});
+  OnDrag({.object = Picture(part.name), .place = Place(part), .lifted = "aud_take_inventory"},
+         [this, &find, &part](bool there) { there ? Use(find, part) : common_impl::WrongApply(); });
   if (!part.remark.empty())
     stage_.OnPress(Place(part), [&part] { common_impl::ShowBbt(part.remark); });
 }
@@ -412,7 +400,7 @@ void Bind(Stage& stage, const ListSearch& row) {
   common::AddSubscriber(event, [search] { search->Reward(); });
   common::AddSubscriber(
       event, [search] { search->ChangeRoom(); }, place.room);
-  stage.Hint(event, {.type = common_impl::HintType::Win});
+  stage.Hint(event, {.type = common_impl::HintType::Win, .in_list = true});
 }
 
 }  // namespace story

@@ -151,6 +151,7 @@ struct Puzzle {
   Names unlocked_by;
   std::unique_ptr<Board> (*board)() = nullptr;  // New<...>
   Steps unlocked;                               // the scene once it can be played
+  Steps can_skip;                               // whenever the skip button is ready
   Action win;
   std::string sound;  // after the common win sound
   Steps anywhere;
@@ -186,7 +187,8 @@ struct PuzzlePiece {
 // A picture that a press enlarges.
 struct Note {
   std::string picture;
-  Steps then;  // each time it is opened
+  std::string opens, closes;  // its sounds, if not those of paper
+  Steps then;                 // each time it is opened
 };
 
 // Any other press. While `when` holds it comes before what a row binds to the same object.

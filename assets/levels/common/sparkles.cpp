@@ -10,7 +10,7 @@ namespace {
 std::string Unless(const std::string& custom_switch, const std::string& sparkle) {
   const Value& record = profiles::profile_global();
   const Value& switches = record.value("gamemode_custom", Value::object());
-  const bool off = common::GetGameMode() == 3 &&
+  const bool off = common::GetGameMode() == common::kCustom &&
                    !modules::Argument<bool>(switches.value(custom_switch, Value()));
   return off ? "" : "assets/levels/common/fx/" + sparkle;
 }

@@ -130,6 +130,9 @@ Step ShowSkull();
 Step HideSkull();
 Step PortraitGlows(bool glows);  // another agent waits to be called
 
+// Loops while a connector rings.
+inline constexpr char kRing[] = "level1/sfx/aud_ringconnector_inv";
+
 // What the player is told.
 Step Remark(const std::string& text);
 Step Objective(const std::string& task);

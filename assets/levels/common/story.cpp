@@ -2,6 +2,7 @@
 // it follows. After a load the same steps put every place back.
 #include "assets/levels/common/rules/collectibles.h"
 #include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
@@ -29,9 +30,8 @@ void Refresh() {
 void FollowUp() {
   common::RunLater("tmr_follow_up", 0.001, [] {
     if (!script().playing.empty() || script().on_hold || subroom::IsAnim()) return;
-    std::string front = interface::GetCurrentInv();
-    if (front.empty()) front = common::GetCurrentSubRoom();
-    if (front.empty() && !room::IsSwitching()) front = room::GetCurrent();
+    const std::string front = common_impl::PlaceInFront();
+    if (front == room::GetCurrent() && room::IsSwitching()) return;
     const auto stage = script().stages.find(front);
     if (stage != script().stages.end()) stage->second->FollowUp();
   });

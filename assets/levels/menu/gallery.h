@@ -37,6 +37,20 @@ class Gallery : public modules::Module {
     interface::Button("obj_" + word_ + "_" + button, press, Light(light));
   }
 
+  // A card comes up from its place to the middle of the stage, large, or goes back there.
+  static void TakeUp(const std::string& large, const std::string& card, bool up, const Fn& end) {
+    const std::string board = scene::Parent(large);
+    const Point home = scene::Position(card, board), stage = scene::Position(board);
+    const Point middle = {512 - stage.x, 384 - stage.y};
+    const Point from = up ? home : middle, to = up ? middle : home;
+    const double size = up ? 0 : 1;
+    constexpr double kSeconds = 0.3;
+    scene::Set(large, {.visible = true});
+    anim::Run(large, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
+    anim::Run(large, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
+              common::Locked(end));
+  }
+
   static void Leave() {
     const std::string game = common::GetCurrentRoom();
     common::GotoRoom(game.empty() ? "rm_extra" : game);

@@ -9,9 +9,9 @@ namespace {
 
 std::string Mark(const std::string& mode) { return "obj_dialog_gamemode_" + mode + "_active"; }
 
-class GameMode : public Dialog {
+class ModeChoice : public Dialog {
  public:
-  GameMode() : Dialog("gamemode", {740, 540, 85, 85, 85, 85}) {
+  ModeChoice() : Dialog("gamemode", {740, 540, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right"});
     Checks(gamemode_types);
   }
@@ -58,6 +58,6 @@ class GameMode : public Dialog {
 
 }  // namespace
 
-std::unique_ptr<modules::Module> dialog_gamemode() { return std::make_unique<GameMode>(); }
+std::unique_ptr<modules::Module> dialog_gamemode() { return std::make_unique<ModeChoice>(); }
 
 }  // namespace common

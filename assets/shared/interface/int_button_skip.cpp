@@ -1,7 +1,6 @@
 #include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/buttons.h"
 #include "assets/levels/common/rules/map.h"
-#include "assets/levels/common/rules/puzzles.h"
-#include "assets/levels/common/rules/tutorial.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/recharge_button.h"
 
@@ -19,15 +18,11 @@ class ButtonSkip : public RechargeButton {
     bus::Send("Event_ButtonSkip_Click", {{"skip_ready", ready}});
   }
 
-  // The first time that a puzzle can be skipped, the tutorial says so: while the player has the
-  // button before him, for it recharges elsewhere too.
+  // It recharges elsewhere too.
   void ShowReady() const override {
     RechargeButton::ShowReady();
-    const bool first_puzzle = common::currentprogress() == "std" &&
-                              common_impl::GetCurrentMgName() == "story" &&
-                              !common_impl::is_in_map();
-    const bool tutorial_shown = scene::Get("int_tutorial").alpha > 0;
-    if (first_puzzle && !tutorial_shown) common_impl::TutorialShow("tutorial_page_9");
+    const bool covered = common_impl::is_in_map() || scene::Get("int_tutorial").alpha > 0;
+    if (!covered) common_impl::ButtonSkip_Ready();
   }
 };
 

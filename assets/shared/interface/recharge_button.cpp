@@ -21,9 +21,8 @@ void RechargeButton::Init(double z) {
   ShowReady();
 
   bus::Subscribe("game_mode_message", [this](const Value&) {
-    constexpr int kHardcore = 2;
     skin().SetHardcore(!common_impl::HelpAllowed(help_));
-    if (common::GetGameMode() != kHardcore && timer::Running(timer_)) Reload(GetTime());
+    if (common::GetGameMode() != common::kHardcore && timer::Running(timer_)) Reload(GetTime());
   });
   bus::Subscribe("debug_key_message", [this](const Value& record) {
     if (record.value("key", 0) == std::toupper(help_.front())) Reload(0);
@@ -31,12 +30,11 @@ void RechargeButton::Init(double z) {
 }
 
 double RechargeButton::FullTime() const {
-  constexpr int kCasual = 0, kCustom = 3;
-  const int mode = common::GetGameMode();
-  if (mode == kCustom && common_impl::HelpAllowed(help_)) {
+  const common::GameMode mode = common::GetGameMode();
+  if (mode == common::kCustom && common_impl::HelpAllowed(help_)) {
     return profiles::profile_global()["gamemode_custom"].value(help_ + "_value", 60.0);
   }
-  if (mode == kCasual) return config::Number(help_ + ".casual", 60) / 2;
+  if (mode == common::kCasual) return config::Number(help_ + ".casual", 60) / 2;
   return config::Number(help_ + ".adv", 60);
 }
 

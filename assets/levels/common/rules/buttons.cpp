@@ -3,6 +3,7 @@
 #include "assets/levels/common/port.h"
 #include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/rules/map.h"
 #include "assets/levels/common/rules/puzzles.h"
 #include "assets/levels/common/rules/tutorial.h"
@@ -14,11 +15,10 @@
 namespace common_impl {
 namespace {
 
-// The module that the reset and skip buttons act on: what lies in front has the puzzle.
+// What lies in front has the puzzle. The module of an item's view is called like the item.
 std::string PuzzleInFront() {
-  if (common::IsInSubRoom()) return common::GetCurrentSubRoom();
-  const std::string view = interface::GetCurrentInv();
-  return view.empty() ? room::GetCurrent() : view.substr(std::string("deploy_inv_").size());
+  const std::string place = PlaceInFront(), view = "deploy_inv_";
+  return place.starts_with(view) ? place.substr(view.size()) : place;
 }
 
 // The hook record of an item's view is called like the item, all others like their place.
@@ -29,12 +29,10 @@ std::string PuzzleName() {
   return name.empty() ? module : name;
 }
 
-// The story puzzle has three stages, each with rules of its own.
-std::string Rules(const std::string& puzzle) {
-  if (puzzle != "story" && puzzle != "story_scr") return puzzle;
-  const Value* record = EventRecord("win_" + puzzle);
-  if (!record || !record->value("states", Value()).is_number()) return puzzle;
-  return "story_" + std::to_string(record->value("states", 1));
+// A puzzle in several stages has rules for each.
+std::string Rules() {
+  const Value stage = modules::Call(PuzzleInFront(), "Rules");
+  return stage.is_string() ? stage.get<std::string>() : PuzzleName();
 }
 
 }  // namespace
@@ -43,7 +41,7 @@ void ButtonInfo_Click(const std::string& mg_name) {
   common::PlayAudio("sfx", "aud_task");
   scene::Set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere closes the text
   const bool named = GetCurrentMgName().empty() && !mg_name.empty();
-  interface::DialogShow("ifo_" + Rules(named ? mg_name : PuzzleName()));
+  interface::DialogShow("ifo_" + (named ? mg_name : Rules()));
 }
 
 void ButtonReset_Click() {
@@ -59,6 +57,11 @@ void ButtonSkip_Click(bool skip_ready) {
   modules::Call(PuzzleInFront(), "Skip");
   modules::Call("int_button_skip_impl", "StartAnimReloadBegin");
   interface::ButtonSkipReload(1);
+}
+
+// Whatever a puzzle has to say once it can be skipped.
+void ButtonSkip_Ready() {
+  if (!GetCurrentMgName().empty()) modules::Call(PuzzleInFront(), "SkipReady");
 }
 
 // After the bar's auto-hide has been switched.

@@ -54,9 +54,8 @@ void SetEventStart(const std::string& event) { Mark(event, "start"); }
 bool IsEventStart(const std::string& event) { return Has(event, "start"); }
 
 bool HelpAllowed(const std::string& help) {
-  constexpr int kHardcore = 2, kCustom = 3;
-  const int mode = common::GetGameMode();
-  if (mode != kCustom) return mode != kHardcore;
+  const common::GameMode mode = common::GetGameMode();
+  if (mode != common::kCustom) return mode != common::kHardcore;
   return profiles::profile_global().value("gamemode_custom", Value::object()).value(help, false);
 }
 

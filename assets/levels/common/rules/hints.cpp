@@ -2,7 +2,6 @@
 
 #include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/rules/markers.h"
 #include "assets/levels/common/rules/notes.h"
 #include "assets/shared/audio.h"
@@ -44,8 +43,8 @@ void PlayEffect(const std::string& name) {
   sound::Play(sound::Sfx, "assets/levels/common/audio/" + name);
 }
 
-Shown MarkWay(const std::string& object) {
-  return Mark(object, PlaceInFront(), true) ? Shown::Way : Shown::Nothing;
+Shown MarkWay(const std::string& object, const std::string& place = "") {
+  return Mark(object, place, true) ? Shown::Way : Shown::Nothing;
 }
 
 void SpendCharge() {
@@ -58,47 +57,42 @@ void LoseNoHintAchievement() {
   modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
 }
 
-// The searches of these zones have a list, which knows better what to show.
-bool HintInList(const std::string& event) {
-  if (event != "win_ancienttree" && event != "win_tapestry") return false;
-  common::PlayAudio("sfx", "aud_clk_hint");
-  interface::TaskPanelHoHintShow();
-  return true;
-}
-
-Shown MarkStep(const std::string& event, const HintRecord& step) {
-  const bool in_view = step.room == "int_deploy_inv";
+// In an item's view each target is a place of its own.
+Shown MarkStep(const HintRecord& step, const std::string& place = "") {
   if (step.type == HintType::GetSecret) LoseNoHintAchievement();
-  bool shown = step.type == HintType::Win && HintInList(event);
-  if (!shown) {
+  bool shown = step.in_list;
+  if (step.in_list) {
+    common::PlayAudio("sfx", "aud_clk_hint");
+    interface::TaskPanelHoHintShow();
+  } else {
     for (const std::string& target : {step.inv_obj, step.get_obj, step.use_place}) {
-      if (!target.empty() && Mark(target, in_view ? target : PlaceInFront())) shown = true;
+      if (!target.empty() && Mark(target, place.empty() ? target : place)) shown = true;
     }
   }
   SpendCharge();
   return shown ? Shown::Step : Shown::Nothing;
 }
 
-Shown HintHere(const std::string& event, const HintRecord& step) {
+Shown HintHere(const HintRecord& step) {
   HideDeployInv();
   const std::string room = room::GetCurrent();
   const std::string zone = common::GetCurrentSubRoom();
   if (!zone.empty()) {
     if (!step.zz.empty()) PlayEffect(zone == step.zz ? "aud_hint_sfx" : "aud_clk_hint");
-    if (zone == step.zz) return MarkStep(event, step);
-    return MarkWay("obj_int_frame_subroom_button_" + zone);
+    if (zone == step.zz) return MarkStep(step, zone);
+    return MarkWay("obj_int_frame_subroom_button_" + zone, zone);
   }
   if (!scene::Get(room).input) return Shown::Nothing;
-  if (step.zz.empty() || common::GetObjectPrefix(room) == "mg") return MarkStep(event, step);
+  if (step.zz.empty() || common::GetObjectPrefix(room) == "mg") return MarkStep(step, room);
   if (step.zz == "int_portrait" && scene::Get("int_portrait").input) {
     return Mark(step.use_place, step.use_place) ? Shown::Way : Shown::Nothing;
   }
   PlayEffect("aud_clk_hint");
-  return MarkWay(step.zz_gate);
+  return MarkWay(step.zz_gate, room);
 }
 
-Shown HintInView(const std::string& event, const HintRecord& step) {
-  if (interface::GetCurrentInv() == step.zz) return MarkStep(event, step);
+Shown HintInView(const HintRecord& step) {
+  if (interface::GetCurrentInv() == step.zz) return MarkStep(step);
   HideDeployInv();
   return MarkWay(step.zz_gate);
 }
@@ -116,8 +110,8 @@ Shown OfferTrip(const std::string& event, const std::string& room) {
 
 Shown HintStep(const std::string& event, const HintRecord& step) {
   const std::string room = room::GetCurrent();
-  if (room == step.room || room == step.zz) return HintHere(event, step);
-  if (step.room == "int_deploy_inv") return HintInView(event, step);
+  if (room == step.room || room == step.zz) return HintHere(step);
+  if (step.room == "int_deploy_inv") return HintInView(step);
   if (step.room != "rm_") return OfferTrip(event, step.room);
   // Inside a solved puzzle: the way leads through the puzzle's own gate.
   const std::string win = "win_" + common::GetObjectName(step.zz);

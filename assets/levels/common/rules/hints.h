@@ -16,6 +16,7 @@ struct HintRecord {
   std::string get_obj;  // Get: the object to take
   std::string inv_obj;  // Use: the item
   std::string use_place;  // Use, Click, Win: where to drop it, what to press
+  bool in_list = false;   // Win: the list of the search knows what to show
 };
 std::map<std::string, HintRecord>& hint();  // by event
 std::string& hint_dialog();                 // the event whose teleport dialog is open, or ""

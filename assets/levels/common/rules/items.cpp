@@ -25,8 +25,9 @@ void CollectSparkles(const std::string& parent, Names& found) {
 }  // namespace
 
 std::string PlaceInFront() {
-  const std::string zone = common::GetCurrentSubRoom();
-  return zone.empty() ? room::GetCurrent() : zone;
+  for (const std::string& over : {common::GetCurrentSubRoom(), interface::GetCurrentInv()})
+    if (!over.empty()) return over;
+  return room::GetCurrent();
 }
 
 // A drop counts when the picture touches the target, or when the very middle of the item does.

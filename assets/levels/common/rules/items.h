@@ -12,6 +12,7 @@ void ShowBbt(const std::string& remark);
 void WrongApply();  // a piece dropped on the wrong place
 void TurnChildGfx(const Names& parents, const std::string& key, const std::string& effect);
 
-std::string PlaceInFront();  // the top zone, or the room on screen
+// The module of what lies in front: the top zone, an item's open view, or the room on screen.
+std::string PlaceInFront();
 
 }  // namespace common_impl

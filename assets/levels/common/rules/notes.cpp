@@ -28,12 +28,9 @@ struct State {
 
 Note& NoteHere() { return modules::State<State>().notes[room::GetCurrent()]; }
 
-std::string Sound(const std::string& small, bool opens) {
-  if (small == "spr_workcornerext_device") {
-    const std::string device = "levelext/sfx/aud_zoom";
-    return device + (opens ? "in" : "out") + "_connectorwithhintext";
-  }
-  return opens ? "aud_clk_paper" : "aud_clk_paper2";
+std::string Sound(const NoteSounds& own, bool opens) {
+  const std::string& sound = opens ? own.opens : own.closes;
+  return !sound.empty() ? sound : opens ? "aud_clk_paper" : "aud_clk_paper2";
 }
 
 std::string Countdown() { return "tmr_note_" + room::GetCurrent(); }
@@ -48,16 +45,16 @@ void EndMove(Note& note) {
 
 bool IsNoteOpen() { return NoteHere().open || NoteHere().moving; }
 
-void NoteScale(const std::string& small, const std::string& large, bool notlock, bool notbbt) {
+void NoteScale(const std::string& small, const std::string& large, bool notlock, bool notbbt,
+               const NoteSounds& sounds) {
   Note& note = NoteHere();
   if (note.moving) {
-    note.next = [=] { NoteScale(small, large, notlock, notbbt); };
+    note.next = [=] { NoteScale(small, large, notlock, notbbt, sounds); };
     return;
   }
   const std::string word = common::GetObjectName(small);
   const std::string big = large.empty() ? "spr_" + word + "_big" : large;
-  const std::string view = interface::GetCurrentInv();
-  const std::string place = view.empty() ? PlaceInFront() : view;
+  const std::string place = PlaceInFront();
   const Point home = modules::State<State>()
                          .reading_places.try_emplace(big, scene::Position(big, place))
                          .first->second;
@@ -65,10 +62,10 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   note.moving = true;
   note.locks = !notlock;
   if (note.locks) common::Lock(true);
-  common::PlayAudio("sfx", Sound(small, opens));
+  common::PlayAudio("sfx", Sound(sounds, opens));
   if (opens) {
     note.from = scene::Position(small, place);
-    note.put_back = notlock ? Fn() : [=] { NoteScale(small, large, notlock, notbbt); };
+    note.put_back = notlock ? Fn() : [=] { NoteScale(small, large, notlock, notbbt, sounds); };
     scene::Set(big, {.active = true,
                      .visible = true,
                      .input = true,

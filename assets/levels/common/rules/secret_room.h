@@ -5,12 +5,8 @@ namespace common_impl {
 
 using namespace platform;
 
-// The secret room: six stages against the clock.
+// The secret room's part of the saved record: made for a new player, and put back to its beginning.
 void SecretroomInit();
 void ResetSecretroom();
-void SecretroomhAddObj(const std::string& room);  // all that is hidden there
-void MorphingSecretLoad();
-void StartMorhpTask();
-void ChangeStage();
 
 }  // namespace common_impl

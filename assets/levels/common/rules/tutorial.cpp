@@ -1,7 +1,6 @@
 #include "assets/levels/common/rules/tutorial.h"
 
 #include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/secret_room.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -33,9 +32,8 @@ Value* Page(const std::string& page) {
 }
 
 bool ModeExplains() {
-  constexpr int kCasual = 0, kCustom = 3;
-  const int mode = common::GetGameMode();
-  return mode == kCasual || (mode == kCustom && HelpAllowed("tutorial"));
+  const common::GameMode mode = common::GetGameMode();
+  return mode == common::kCasual || (mode == common::kCustom && HelpAllowed("tutorial"));
 }
 
 bool Wanted(const std::string& page, const Value& entry, int choice) {
@@ -62,22 +60,6 @@ std::vector<interface::tutorial_arrow> Arrows(const Value& entry) {
   return arrows;
 }
 
-std::string SecretPage(int number) { return "tutorial_page_" + std::to_string(number) + "_secret"; }
-
-// Pages 1 to 4 lead to one another and then to the hunt, 5 interrupts it, 6 ends a stage.
-void SecretRoomGoesOn(const std::string& page, bool explain) {
-  if (page == SecretPage(5)) {
-    modules::Call("int_timer_secret", "StartTimer");
-    return;
-  }
-  if (page == SecretPage(6)) return ChangeStage();
-  if (explain && page == SecretPage(1)) modules::Call("int_morph_secret", "Show");
-  for (int number = 1; explain && number < 4; ++number) {
-    if (page == SecretPage(number) && TutorialShow(SecretPage(number + 1))) return;
-  }
-  StartMorhpTask();
-}
-
 }  // namespace
 
 bool TutorialShow(const std::string& page) {
@@ -88,7 +70,7 @@ bool TutorialShow(const std::string& page) {
   PrepareButtons(choice == kAllPages && !InSecretRoom());
   if (!Wanted(page, *entry, choice)) return false;
   state["currentpage"] = page;
-  const bool blocks = page == "tutorial_page_1" || page == SecretPage(1);
+  const bool blocks = page == "tutorial_page_1" || page == "tutorial_page_1_secret";
   interface::TutorialShow("str_" + page, blocks,
                           {entry->value("posx", 512.0), entry->value("posy", 384.0)},
                           Arrows(*entry));
@@ -122,7 +104,10 @@ void Tutorial_Click(const std::string& button) {
     (*record)["state"]["no"] = button == "no" ? kNoPages : kNeededPages;
     (*record)["done"] = 1;
   }
-  if (InSecretRoom()) return SecretRoomGoesOn(page, button == "yes");
+  if (InSecretRoom()) {
+    modules::Call("secretroom", "TutorialGoesOn", page, button == "yes");
+    return;
+  }
   if (button == "yes" && first) TutorialFollowUp("tutorial_page_101");
 }
 

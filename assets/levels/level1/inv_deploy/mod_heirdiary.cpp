@@ -1,5 +1,6 @@
 // The heir's diary. The heir's cameo opens its cover; then three pages wait for their pictures, and
 // the last page holds what the heir has hidden.
+#include "assets/levels/common/pieces.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
 #include "assets/shared/audio.h"
@@ -18,8 +19,8 @@ std::string Named(const std::string& kind, const std::string& thing) {
 std::string Numbers(int page, int piece) {
   return std::to_string(page) + "_" + std::to_string(piece);
 }
-std::string Piece(int page, int piece) { return Named("spr", "e" + Numbers(page, piece)); }
-std::string Tag(int page, int piece) { return Piece(page, piece) + "_tag"; }
+std::string Picture(int page, int piece) { return Named("spr", "e" + Numbers(page, piece)); }
+std::string Tag(int page, int piece) { return Picture(page, piece) + "_tag"; }
 std::string PlaceOf(int page, int piece) { return Named("obj", "zone_use" + Numbers(page, piece)); }
 std::string Holder(int page) { return Named("obj", "stage_" + std::to_string(page)); }
 std::string Story(int page) { return "text_and_image" + std::to_string(page); }
@@ -42,13 +43,15 @@ class Diary : public Board {
   void LogicInit() override {
     for (int page = 1; page <= kPages; ++page)
       for (int piece = 1; piece <= kPieces; ++piece) {
-        const std::string object = Piece(page, piece);
+        const std::string object = Picture(page, piece);
         start_[object] = {scene::Get(object).x, scene::Get(object).y};
-        interface::Button(object, {});
-        scene::Set(object, {.input = true,
-                            .drag = true,
-                            .lift = [object] { Lift(object); },
-                            .drop = [this, page, piece] { Drop(page, piece); }});
+        scene::Set(object, {.input = true, .drag = true});
+        OnDrag({.object = object,
+                .place = PlaceOf(page, piece),
+                .lifted = "level1/sfx/aud_heirdiary_picture_up",
+                .dropped = "level1/sfx/aud_heirdiary_picture_dwn",
+                .hand = Named("obj", "dragobj")},
+               [this, page, piece](bool there) { Drop(page, piece, there); });
       }
     interface::Button(Named("obj", "next_page"), [this] { TurnPage(); });
   }
@@ -79,7 +82,7 @@ class Diary : public Board {
     scene::Set(Holder(page), {.input = open, .alpha = open});
     if (page > 1) scene::Set(Named("anm", Leaf(page)), {.alpha = open, .frame = kLastFrame});
     for (int piece = 1; piece <= kPieces; ++piece) {
-      const std::string object = Piece(page, piece);
+      const std::string object = Picture(page, piece);
       const bool there = There(page, piece) == 1;
       const Point at = there ? Point{} : start_.at(object);
       scene::Attach(object, there ? PlaceOf(page, piece) : Holder(page));
@@ -88,15 +91,8 @@ class Diary : public Board {
     }
   }
 
-  // In front of the other pieces.
-  static void Lift(const std::string& piece) {
-    common::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_up");
-    scene::Attach(piece, Named("obj", "dragobj"));
-  }
-
-  void Drop(int page, int piece) {
-    common::PlayAudio("sfx", "level1/sfx/aud_heirdiary_picture_dwn");
-    if (scene::Overlap(Piece(page, piece), PlaceOf(page, piece))) There(page, piece) = 1;
+  void Drop(int page, int piece, bool there) {
+    if (there) There(page, piece) = 1;
     const Value& pieces = saved()["states"][page - 1];
     if (std::count(pieces.begin(), pieces.end(), 1) < kPieces) return Update();
     saved()["is_next"] = true;

@@ -66,6 +66,7 @@ class Photo : public Board {
       Change({}, Now().objects, 0.4, 2.4);
   }
 
+  std::string Rules() const override { return "story_" + std::to_string(Now().number); }
   void Reset() override {
     OfferNext(false);
     Now().puzzle->Reset();
@@ -127,6 +128,7 @@ extern const MiniGame mg_story = {
     .dragged = true,
     .here = {Puzzle{.event = "win_story",
                     .board = New<Photo>,
+                    .can_skip = {Tutorial(9)},
                     .scene = {Hide("obj_story_mg3"),
                               Show("obj_story_mg2", "spr_story_bar_check_1",
                                    "spr_story_bar_check_2", "spr_story_bar_check_3"),

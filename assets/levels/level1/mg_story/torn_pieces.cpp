@@ -1,7 +1,6 @@
 // The last stage. The photo was torn; its pieces are put together again.
-#include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/pieces.h"
 #include "assets/levels/level1/mg_story/stages.h"
-#include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
 
@@ -11,12 +10,12 @@ namespace {
 constexpr int kPieces = 7;
 constexpr const char* kPhoto = "obj_story_mg2";
 
-std::string Piece(int piece) { return "spr_mg_story_part_" + std::to_string(piece) + "_3"; }
+std::string Named(int piece) { return "spr_mg_story_part_" + std::to_string(piece) + "_3"; }
 std::string PlaceOf(int piece) { return "obj_mg_story_place_" + std::to_string(piece); }
 
 void Join(int piece) {
-  scene::Attach(Piece(piece), PlaceOf(piece));
-  scene::Set(Piece(piece), {.input = false, .x = 0, .y = 0});
+  scene::Attach(Named(piece), PlaceOf(piece));
+  scene::Set(Named(piece), {.input = false, .x = 0, .y = 0});
 }
 
 // Saved: for each piece whether it lies in its place.
@@ -30,11 +29,17 @@ class Pieces : public Board {
 
   void LogicInit() override {
     for (int piece = 1; piece <= kPieces; ++piece) {
-      const scene::State& first = scene::Get(Piece(piece));
+      const scene::State& first = scene::Get(Named(piece));
       start_.push_back({first.x, first.y});
-      interface::Button(Piece(piece), {});
-      scene::Set(Piece(piece),
-                 {.lift = [piece] { Lift(piece); }, .drop = [=, this] { Drop(piece); }});
+      OnDrag({.object = Named(piece),
+              .place = PlaceOf(piece),
+              .lifted = "level1/sfx/aud_mg_story_game2_clk_up",
+              .dropped = "level1/sfx/aud_mg_story_game2_clk_dwn",
+              .hand = "obj_story_mg2_drag_parent"},
+             [=, this](bool there) {
+               if (there) Joined(piece) = 1;
+               Update();
+             });
     }
   }
 
@@ -45,8 +50,8 @@ class Pieces : public Board {
         continue;
       }
       const Point start = start_[piece - 1];
-      scene::Attach(Piece(piece), kPhoto);
-      scene::Set(Piece(piece), {.input = true, .x = start.x, .y = start.y});
+      scene::Attach(Named(piece), kPhoto);
+      scene::Set(Named(piece), {.input = true, .x = start.x, .y = start.y});
     }
   }
 
@@ -61,24 +66,12 @@ class Pieces : public Board {
     for (int piece = 1; piece <= kPieces; ++piece) {
       if (Joined(piece) == 1) continue;
       const Point place = scene::Position(PlaceOf(piece), kPhoto);
-      anim::Run(Piece(piece), anim::Place, {{0.8, 0, place.x, place.y}}, std::exchange(end, {}));
+      anim::Run(Named(piece), anim::Place, {{0.8, 0, place.x, place.y}}, std::exchange(end, {}));
     }
   }
 
  private:
   Value& Joined(int piece) const { return saved()["game2_states"][piece - 1]; }
-
-  // In front of the others.
-  static void Lift(int piece) {
-    common::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_up");
-    scene::Attach(Piece(piece), "obj_story_mg2_drag_parent");
-  }
-
-  void Drop(int piece) {
-    common::PlayAudio("sfx", "level1/sfx/aud_mg_story_game2_clk_dwn");
-    if (common_impl::ApplyObj(Piece(piece), PlaceOf(piece))) Joined(piece) = 1;
-    Update();
-  }
 
   std::vector<Point> start_;
 };

@@ -6,7 +6,6 @@ namespace {
 
 // Somebody calls until the player answers.
 const Condition kRings = Done("see_frozenisland_snowstorm") && Undone("dlg_frozenisland_shade");
-constexpr const char* kRing = "level1/sfx/aud_ringconnector_inv";
 
 const Step kStartRinging = If(kRings, {Show("anm_jamesconnector"), LoopSound(kRing)});
 const Step kStopRinging = If(kRings, {Hide("anm_jamesconnector"), StopSound(kRing)});

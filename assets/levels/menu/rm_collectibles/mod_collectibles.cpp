@@ -6,7 +6,6 @@
 namespace menu {
 namespace {
 
-constexpr char kBoard[] = "obj_collectibles_item";
 constexpr char kLarge[] = "hub_collectibles";  // holds all cards once more, large
 
 std::string Card(int number) { return "spr_collectibles_item_" + std::to_string(number) + "_1"; }
@@ -51,24 +50,18 @@ class Collectibles : public Gallery {
               common::Locked([card] { scene::Set(card, {.input = true}); }));
   }
 
-  // From its place on the board to the middle, or back.
   void Move(int number, bool up) {
     taken_up_ = number;
-    const Point home = scene::Position(Card(number), kBoard), middle;
-    const Point from = up ? home : middle, to = up ? middle : home;
-    const double size = up ? 0 : 1;
-    constexpr double kSeconds = 0.3;
     scene::Set(LargeCard(number), {.alpha = 1});
-    scene::Set(kLarge, {.visible = true, .input = true});
-    anim::Run(kLarge, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
-    anim::Run(Card(number), anim::Alpha, {{0, 3, 1 - size}, {kSeconds, 3, size}});
-    anim::Run(kLarge, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
-              common::Locked([number, up] {
-                scene::Set(Card(number), {.input = !up});
-                if (up) return;
-                scene::Set(kLarge, {.visible = false, .input = false});
-                scene::Set(LargeCard(number), {.alpha = 0});
-              }));
+    scene::Set(kLarge, {.input = true});
+    const double seen = up;
+    anim::Run(Card(number), anim::Alpha, {{0, 3, seen}, {0.3, 3, 1 - seen}});
+    TakeUp(kLarge, Card(number), up, [number, up] {
+      scene::Set(Card(number), {.input = !up});
+      if (up) return;
+      scene::Set(kLarge, {.visible = false, .input = false});
+      scene::Set(LargeCard(number), {.alpha = 0});
+    });
   }
 
   int taken_up_ = 0;

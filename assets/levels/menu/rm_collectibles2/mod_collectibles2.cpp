@@ -120,21 +120,12 @@ class PuzzlePictures : public Gallery {
     }
   }
 
-  // Between its place on the board and the middle of the stage.
   void Move(int picture, bool up) {
-    const std::string large = Large(picture);
-    const Point home = scene::Position(Small(picture), "rm_collectibles2"), middle = {512, 384};
-    const Point from = up ? home : middle, to = up ? middle : home;
-    const double size = up ? 0 : 1;
-    constexpr double kSeconds = 0.3;
-    scene::Set(large, {.visible = true});
-    anim::Run(large, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
-    anim::Run(large, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
-              common::Locked([=, this] {
-                scene::Set(large, {.visible = up, .input = up});
-                taken_up_ = up ? picture : 0;
-                if (up) AddNewPieces(picture);
-              }));
+    TakeUp(Large(picture), Small(picture), up, [=, this] {
+      scene::Set(Large(picture), {.visible = up, .input = up});
+      taken_up_ = up ? picture : 0;
+      if (up) AddNewPieces(picture);
+    });
   }
 
   static void AddNewPieces(int picture) {
