@@ -41,7 +41,7 @@ class SmallSearch {
   bool Running() const { return AllDone(row_.starts_after)() && !IsDone(row_.event); }
 
   void Update() {
-    if (!Running()) return;
+    if (!Running()) return ClearUp();
     Value& record = common::progress_entry(row_.event);
     if (!record.contains("cur_task") || !record.contains("states")) {
       record["cur_task"] = 1;
@@ -59,10 +59,16 @@ class SmallSearch {
     if (in_view_)
       return anim::Run(panel_, anim::Alpha, {{0, 2, shown ? 0. : 1.}, {0.6, 2, shown ? 1. : 0.}});
     const double here = away_ + (away_ < 0 ? kWay : -kWay);
-    anim::Run(panel_, anim::X, {{0, 2, shown ? away_ : here}, {0.6, 2, shown ? here : away_}});
+    anim::Run(panel_, anim::X, {{0, 2, shown ? away_ : here}, {0.6, 2, shown ? here : away_}},
+              [this] { ClearUp(); });
   }
 
  private:
+  // Nothing is left to find.
+  void ClearUp() const {
+    if (IsDone(row_.event)) scene::Set(panel_, {.visible = false});
+  }
+
   std::string Object(const std::string& target, int number) const {
     return "spr_" + word_ + "_ho_" + target + "_" + std::to_string(number);
   }
