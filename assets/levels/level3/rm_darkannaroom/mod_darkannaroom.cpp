@@ -70,7 +70,7 @@ const Zone dressingtable = {
     .finished_by = {"get_captainsignetring", "get_phonesign22", "get_collect2_item_11"},
     .here = {
         // Under the open letter the table changes, for whoever puts it back.
-        Note{"spr_dressingtable_paper", {Do("clk_dressingtable_letter")}},
+        Note{.picture = "spr_dressingtable_paper", .then = {Do("clk_dressingtable_letter")}},
         CutScene{.event = "clk_dressingtable_letter",
                  .hint = "spr_dressingtable_paper",
                  .play = {{.object = "spr_dressingtable_paper2", .keys = {{0, 0, 0}, {0.3, 0, 0}}}},
