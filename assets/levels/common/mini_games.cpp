@@ -30,7 +30,7 @@ void SetUp(Stage& stage, const MiniGame& game) {
 void Offer(const MiniGame& game, const std::string& chapter) {
   Place place = OwnPlace(Place::InGame, game.word, chapter);
   place.room = "rm_" + game.room;
-  place.gate = "gmg_" + game.room + "_" + game.word;
+  if (!game.no_gate) place.gate = "gmg_" + game.room + "_" + game.word;
   Offer(place, [&game](Stage& stage) { SetUp(stage, game); });
 }
 

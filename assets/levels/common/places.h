@@ -83,6 +83,7 @@ struct MiniGame {
   std::string room;  // the word of the room that its gate stands in
   Names ambience;
   bool keeps_gate = false;  // once it is won
+  bool no_gate = false;     // only the story leads there
   bool dragged = false;     // touch screens: a drag belongs to the puzzle
   Rows here;
   Hooks hooks;
