@@ -146,7 +146,7 @@ std::string NameOf(const scene::Node& node) {
   if (const std::string given = Given(node); !given.empty()) return given;
   const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
   for (const std::string& key :
-       {own, "inv_" + own, "str_int_dialog_portrait_" + names::LastWord(file),
+       {own, "inv_" + names::WholeItem(own), "str_int_dialog_portrait_" + names::LastWord(file),
         "tsk_" + place + "_ho_" + file})
     if (strings::Known(key)) return strings::Get(key);
   return "";

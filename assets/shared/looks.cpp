@@ -61,7 +61,7 @@ bool IsHidden(const scene::Node& node) {
 // "spr_hall_cloth_lvl2", if there is an inv_cloth_lvl2.
 bool IsItem(Name name) {
   for (size_t at = name.find('_'); at != Name::npos; at = name.find('_', at + 1))
-    if (scene::Exists("inv" + std::string(name.substr(at)))) return true;
+    if (scene::Exists("inv" + names::WholeItem(name.substr(at)))) return true;
   return false;
 }
 

@@ -13,6 +13,13 @@ Name WithoutNumber(Name name) {
   return last == Name::npos ? name : name.substr(0, last + 1);
 }
 
+std::string WholeItem(Name piece) {
+  std::string item(piece);
+  const size_t count = item.find_last_not_of("0123456789") + 1;
+  if (item.size() == count + 2) item[count] = item[count + 1];
+  return item;
+}
+
 Name RoomOnMap(Name name) {
   constexpr Name kScreen = "spr_map_screen_1_";
   const bool shows = name.size() > kScreen.size() && name.starts_with("spr_map_screen_");

@@ -12,6 +12,9 @@ inline Name AfterKind(Name name) { return name.substr(name.find('_') + 1); }
 inline std::string LastWord(Name name) { return std::string(name.substr(name.rfind('_') + 1)); }
 Name WithoutNumber(Name name);
 
+// "lever13" is the first of three pieces, and in the bar lies lever33. Others keep their name.
+std::string WholeItem(Name piece);
+
 // "spr_map_screen_1_hall" shows the hall.
 Name RoomOnMap(Name name);
 
