@@ -102,7 +102,8 @@ const Zone waterfall = {
                            .before = {kHushForGood, Hide("vid_waterfall_water_loop")}}},
                  .scene = {Enable("obj_waterfall_use_spear"),
                            Show("anm_waterfall_anm_hh_spear",
-                                "spr_unergroundlake_zz_waterfall_back", "spr_unergroundlake_ice"),
+                                "spr_unergroundlake_zz_waterfall_back",
+                                "vid_unergroundlake_ice_water"),
                            Delete("vid_waterfall_water_loop", "vid_waterfall_use_sphere",
                                   "vid_unergroundlake_waterfall")},
                  .then = {Remark("bbt_waterfall_freezingsphere_after")}},
@@ -115,23 +116,23 @@ const Zone waterfall = {
     .hooks = {.open = {Roar(kNearWater)}, .pre_close = {Hush(kNearWater)}}};
 
 // The winch takes three parts, one after the other. Each is set where the last one lies.
-Use Winch(const std::string& item, const std::string& part, const std::string& shows) {
+Use Winch(const std::string& item, const std::string& part, const Steps& then_there) {
   return {.event = "use_" + item,
           .feedback = {.object = "anm_well_anm_nut_hh", .tag = "anm_nut_hh", .stays = true},
           .play = {{.object = "vid_well_" + part, .before = {Hide("spr_vid_well_" + part)}}},
-          .scene = {Show(shows), Delete("vid_well_" + part, "spr_vid_well_" + part)}};
+          .scene = then_there + Steps{Delete("vid_well_" + part, "spr_vid_well_" + part)}};
 }
 
-Use Chain() { return Winch("chainwithhook", "chain", "spr_vid_well_nut"); }
 Use Nut() {
-  Use row = Winch("nut", "nut", "spr_vid_well_wrench");
+  Use row =
+      Winch("nut", "nut", {Show("spr_vid_well_wrench"), Enable("obj_well_use_ringwrench_lvl3")});
   row.needs = {"use_chainwithhook"};
   row.feedback.sound = "level3/sfx/aud_hh_use_hut";
   row.sound = "level3/sfx/aud_use_hut_unergroundlake";
   return row;
 }
 Use Wrench() {
-  Use row = Winch("ringwrench_lvl3", "wrench", "spr_well_ringwrench_lvl3_done");
+  Use row = Winch("ringwrench_lvl3", "wrench", {Show("spr_well_ringwrench_lvl3_done")});
   row.needs = {"use_nut"};
   return row;
 }
@@ -149,10 +150,9 @@ const Zone well = {
                                 .keys = {{0, 0, 1}, {3, 0, 0}}}}}},
             .scene = {Uncover("crowngem"), Show("spr_well_bucket"),
                       Delete("vid_well_bucket", "anm_well_anm_insects")}},
-        Pickup{.event = "get_crowngem"}, Chain(),
-        Together{.events = {"use_chainwithhook"}, .scene = {Enable("obj_well_use_nut")}}, Nut(),
-        Together{.events = {"use_nut"}, .scene = {Enable("obj_well_use_ringwrench_lvl3")}},
-        Wrench(),
+        Pickup{.event = "get_crowngem"},
+        Winch("chainwithhook", "chain", {Show("spr_vid_well_nut"), Enable("obj_well_use_nut")}),
+        Nut(), Wrench(),
         Use{.event = "use_glowinggem",
             .feedback = {"anm_well_anm_water_hh"},
             .play = {{.object = "vid_well_lightstone", .before = {Hide("vid_well_darkwater")}}},
