@@ -18,5 +18,6 @@ void OfferGame() {
   OfferLevel1();
   OfferLevel2();
   OfferLevel3();
+  OfferLevelExt();
   OfferSecretRoom();
 }

@@ -4,12 +4,13 @@
 void OfferGame();
 
 // One list a folder, in its own offer.cpp.
-void OfferShared();   // assets/shared
-void OfferWidgets();  // assets/shared/interface
-void OfferSkins();    // assets/interface
-void OfferCommon();   // assets/levels/common
-void OfferMenu();     // assets/levels/menu
-void OfferLevel1();   // assets/levels/level1
-void OfferLevel2();   // assets/levels/level2
-void OfferLevel3();   // assets/levels/level3
+void OfferShared();    // assets/shared
+void OfferWidgets();   // assets/shared/interface
+void OfferSkins();     // assets/interface
+void OfferCommon();    // assets/levels/common
+void OfferMenu();      // assets/levels/menu
+void OfferLevel1();    // assets/levels/level1
+void OfferLevel2();    // assets/levels/level2
+void OfferLevel3();    // assets/levels/level3
+void OfferLevelExt();  // assets/levels/levelext
 void OfferSecretRoom();
