@@ -89,17 +89,17 @@ class Drawings {
     for (const char* next :
          {" of ", " to ", " with ", " without ", " in ", " on ", " across ", " for "})
       end = std::min(end, words.find(next));
-    const std::string drawing = LastOf(words.substr(0, end) + ' ');
-    return drawing.empty() ? LastOf(words) : drawing;
+    const std::string drawing = LastOf(words, end - 1);
+    return drawing.empty() ? LastOf(words, words.size()) : drawing;
   }
 
  private:
-  // Of words that end together the most are meant.
-  std::string LastOf(const std::string& text) const {
+  // Of words that end together the most are meant. All begin at `last` or before.
+  std::string LastOf(const std::string& text, size_t last) const {
     std::pair<size_t, size_t> best;  // its end and its length
     std::string found;
     for (const auto& [words, drawing] : drawings_) {
-      const size_t at = text.rfind(' ' + words + ' ');
+      const size_t at = text.rfind(' ' + words + ' ', last);
       const std::pair rank = {at + words.size(), words.size()};
       if (at != std::string::npos && rank > best) best = rank, found = drawing;
     }
