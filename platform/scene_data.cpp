@@ -64,6 +64,9 @@ void Create(const Object& object, const std::string& parent) {
   if (object.half) Double(props, picture);
   for (const Binding& binding : object.bindings)
     props.*kEvents.at(binding.event) = [call = &binding] {
+      const modules::Module* const module = modules::Find(call->module);
+      if (module && !module->ops.contains(call->operation))
+        return log::Line("scene: " + call->module + " has no operation " + call->operation);
       modules::CallWith(call->module, call->operation, call->arguments);
     };
   scene::Create(object.kind, object.name, parent);

@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/dialogues.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "tests/house.h"
 
 using namespace platform;
@@ -41,10 +42,10 @@ TEST(CutScene, CoversTheGameAndOffersASkipAfterAWhile) {
     interface::DialogVideoHide();
     hall.game.Advance(0.5);
     EXPECT_FALSE(Open("spr_hall_key")) << "while it fades";
-    EXPECT_EQ(modules::Call("int_dialog_video", "GetDialogVideoActive"), "vid_hall_dream");
+    EXPECT_EQ(interface::GetDialogVideoActive(), "vid_hall_dream");
     hall.game.Advance(0.2);
     EXPECT_TRUE(Open("spr_hall_key"));
-    EXPECT_EQ(modules::Call("int_dialog_video", "GetDialogVideoActive"), nullptr);
+    EXPECT_EQ(interface::GetDialogVideoActive(), "");
   }
 }
 

@@ -23,7 +23,7 @@ const std::vector<Rule> kRules = {
     {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
     {"platform/.*", "platform/"},
     // What the three layers offer one another: whoever includes one of these gets nothing else.
-    {"assets/shared/(audio|common|lock|interface/interface)\\.h|"
+    {"assets/shared/(audio|common|lock|interface/(interface|widgets))\\.h|"
      "assets/levels/common/(port|rules/.*)\\.h",
      "platform/|assets/shared/cursors\\.h"},
     {"assets/(shared|interface|levels/common/rules)/.*", kLayers},

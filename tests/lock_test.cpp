@@ -10,6 +10,7 @@
 #include "assets/levels/common/rules/notes.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/cursor.h"
 #include "platform/scene_tree.h"
 #include "tests/house.h"
@@ -98,7 +99,7 @@ TEST(InputLock, IsFreeOnceNothingMoves) {
         << "after " << done << "seed " << seed;
     common_impl::DialogCharacterSkipClick();
     common_impl::HideDeployInv();
-    modules::Call("int_map", "Close");
+    interface::MapClose();
     interface::DialogHide();
     common::CloseSubRoomAll();
     house.game.Advance(1);

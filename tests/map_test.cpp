@@ -4,6 +4,7 @@
 
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/scene_tree.h"
 #include "tests/house.h"
 
@@ -44,9 +45,9 @@ struct Map {
 TEST(Map, TellsWhatIsOpenAndWhereSomethingIsLeftToDo) {
   Map map;
   common_impl::LockMapRoom("ballroom", true);
-  modules::Call("int_map_impl", "ActiveTaskRoom", "ballroom", true);
-  modules::Call("int_map_impl", "ActiveTaskRoom", "qvoffice", true);
-  modules::Call("int_map_impl", "ActiveTaskRoom", "hall", true);
+  interface::ActiveTaskRoom("ballroom", true);
+  interface::ActiveTaskRoom("qvoffice", true);
+  interface::ActiveTaskRoom("hall", true);
   map.Open();
   using Seen = std::pair<std::string, bool>;
   EXPECT_EQ(map.Seen("ballroom"), (Seen{"blocked", false}));

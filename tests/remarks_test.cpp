@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/scene_tree.h"
 #include "platform/window/fonts.h"
 #include "tests/house.h"
@@ -39,8 +40,7 @@ TEST(Remarks, FollowOneAnother) {
     Hall hall(interface::InterfaceWidget_BlackBarText);
     for (const Step& step : one.steps) {
       hall.game.Advance(step.after);
-      step.text.empty() ? void(modules::Call("int_blackbartext", "Hide"))
-                        : interface::BBTShow(step.text);
+      step.text.empty() ? interface::BBTHide() : interface::BBTShow(step.text);
     }
     hall.game.Advance(0.05);
     EXPECT_EQ(Remark(), one.seen_at_once);

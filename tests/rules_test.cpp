@@ -14,6 +14,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/cursor.h"
 #include "tests/house.h"
 
@@ -138,24 +139,31 @@ TEST(Searches, LeadBackToTheirRoom) {
 
 TEST(MapTasks, MarkTheirRooms) {
   house::Visit hall;
-  std::map<std::string, bool> marked;
-  modules::Define("int_map_impl").ops["ActiveTaskRoom"] = [&](const std::string& room, bool task) {
-    marked[room] = task;
+  const Names rooms = {"qvoffice", "ballroom", "frozenisland"};
+  interface::WidgetAdd(interface::InterfaceWidget_Map);
+  for (const std::string& room : rooms) common_impl::VisitMapRoom(room);
+  const auto marked = [&] {
+    common_impl::MapSetTask();
+    interface::MapShow();
+    hall.game.Advance(1);
+    Names with_task;
+    for (const std::string& room : rooms)
+      if (scene::Get("obj_map_marker_task_screen_1_" + room).visible) with_task.push_back(room);
+    interface::MapClose();
+    hall.game.Advance(1);
+    return with_task;
   };
-  common::game().progress_names_room = {
-      {"get_key", "rm_hall"}, {"clk_lid", "rm_garden", {"get_key"}}, {"clk_bell", "rm_attic"}};
+  common::game().progress_names_room = {{"get_key", "rm_qvoffice"},
+                                        {"clk_lid", "rm_ballroom", {"get_key"}},
+                                        {"clk_bell", "rm_frozenisland"}};
   common_impl::hint() = {{"get_key", {}}, {"clk_lid", {}}};
-  const std::map<std::string, bool> first = {{"hall", true}, {"garden", false}};
-  common_impl::MapSetTask();
-  EXPECT_EQ(marked, first);
+  EXPECT_EQ(marked(), Names{"qvoffice"});
 
   common_impl::SetEventDone("get_key");
-  common_impl::MapSetTask();
-  EXPECT_EQ(marked, (std::map<std::string, bool>{{"hall", false}, {"garden", true}}));
+  EXPECT_EQ(marked(), Names{"ballroom"});
 
   SetMode(2);
-  common_impl::MapSetTask();
-  EXPECT_EQ(marked, (std::map<std::string, bool>{{"hall", false}, {"garden", false}}));
+  EXPECT_EQ(marked(), Names{});
 }
 
 TEST(WrongApply, NeverRemarksTheSameTwice) {

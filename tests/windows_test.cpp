@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/map.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/scene_tree.h"
 #include "tests/house.h"
 
@@ -78,7 +79,7 @@ TEST(BackKey, ClosesWhatLiesOnTop) {
   WidgetAdd(InterfaceWidget_StrategyGuide, 28);
   WidgetAdd(InterfaceWidget_Map, 26);
   const auto back = [&] {
-    const bool used = modules::Call("int_window", "GetIntShown") == true;
+    const bool used = interface::GetIntShown();
     hall.game.Advance(1);
     return used;
   };

@@ -1,6 +1,7 @@
 #pragma once
 #include "assets/interface/drawer.h"
 #include "assets/levels/common/rules/galleries.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 
@@ -12,12 +13,8 @@ class Counter : public Drawer {
   Counter(const std::string& x, const std::string& number)
       : Drawer(x, {.depth = 18, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut},
                1, 351),
-        number_(number) {
-    ops["Show"] = [this](int found, bool with_all) { Show(found, with_all); };
-    ops["Hide"] = [this] { Hide(); };
-  }
+        number_(number) {}
 
- protected:
   virtual void Show(int found, bool with_all) {
     scene::Set(number_, {.param0 = std::to_string(found)});
     scene::Set(slider_, {.y = with_all ? home_y_ : 78});
@@ -28,7 +25,7 @@ class Counter : public Drawer {
 
   virtual void Hide() {
     Widget::Hide([] {
-      if (!BtnAllCollectiblesGetState().show) modules::Call("int_button_all_collectibles", "Show");
+      if (!BtnAllCollectiblesGetState().show) BtnAllCollectiblesShow();
     });
   }
 

@@ -1,5 +1,6 @@
-#include "assets/interface/drawer.h"
+#include "assets/interface/counter.h"
 #include "assets/levels/common/rules/collectibles.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -10,10 +11,7 @@ class CollectionTab : public Drawer {
   CollectionTab()
       : Drawer("button_all_collectibles",
                {.depth = 19, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut}, 1,
-               351) {
-    ops["Show"] = [this] { Show(); };
-    ops["Hide"] = [this] { Hide(); };
-  }
+               351) {}
 
   void Init(double z) override {
     Drawer::Init(z);
@@ -57,9 +55,9 @@ CollectionTab* Own() { return modules::As<CollectionTab>("int_button_all_collect
 void BtnAllCollectiblesOpen() {
   if (!Own()) return;
   Own()->Open();
-  modules::Call("int_button_collectibles", "Show", common_impl::CollectiblesGetDoneItems(), true);
-  modules::Call("int_button_collectibles2", "Show", common_impl::Collectibles2GetDoneItems(), true);
-  modules::Call("int_button_morph", "Show", common_impl::MorphGetDoneItems(), true);
+  CounterShow("int_button_collectibles", common_impl::CollectiblesGetDoneItems(), true);
+  CounterShow("int_button_collectibles2", common_impl::Collectibles2GetDoneItems(), true);
+  CounterShow("int_button_morph", common_impl::MorphGetDoneItems(), true);
 }
 
 void BtnAllCollectiblesClose() {
@@ -67,11 +65,25 @@ void BtnAllCollectiblesClose() {
   Own()->Close();
   for (const char* counter :
        {"int_button_collectibles", "int_button_collectibles2", "int_button_morph"})
-    modules::Call(counter, "Hide");
+    CounterHide(counter);
 }
 
 CollectiblesTab BtnAllCollectiblesGetState() {
   return Own() ? Own()->GetState() : CollectiblesTab{};
+}
+
+void BtnAllCollectiblesShow() {
+  if (Own()) Own()->Show();
+}
+void BtnAllCollectiblesHide() {
+  if (Own()) Own()->Hide();
+}
+
+void CounterShow(const std::string& widget, int found, bool with_all) {
+  if (auto* const counter = modules::As<Counter>(widget)) counter->Show(found, with_all);
+}
+void CounterHide(const std::string& widget) {
+  if (auto* const counter = modules::As<Counter>(widget)) counter->Hide();
 }
 
 std::unique_ptr<modules::Module> int_button_all_collectibles() {

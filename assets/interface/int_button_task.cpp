@@ -1,4 +1,5 @@
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -6,12 +7,7 @@ namespace {
 // Rides on the inventory bar and shows the player's objective again, or puts it away.
 class ButtonTask : public Widget {
  public:
-  ButtonTask() : Widget("button_task", {.depth = 1}) {
-    ops["Update"] = [this](const std::string& task) {
-      task_ = task;
-      scene::Set(root_, {.input = task_ != "none"});
-    };
-  }
+  ButtonTask() : Widget("button_task", {.depth = 1}) {}
 
   void Init(double z) override {
     Attach(z, "obj_int_inventory_task");
@@ -19,6 +15,11 @@ class ButtonTask : public Widget {
     const auto press = [this] { DialogTaskShow(task_, "current_task"); };
     Button("obj_int_button_task", press,
            {.even = true, .enter = [this] { Enter(); }, .leave = [this] { Leave(); }});
+  }
+
+  void Update(const std::string& task) {
+    task_ = task;
+    scene::Set(root_, {.input = task_ != "none"});
   }
 
  private:
@@ -39,6 +40,10 @@ class ButtonTask : public Widget {
 };
 
 }  // namespace
+
+void ButtonTaskUpdate(const std::string& task) {
+  if (auto* const button = modules::As<ButtonTask>("int_button_task")) button->Update(task);
+}
 
 std::unique_ptr<modules::Module> int_button_task() { return std::make_unique<ButtonTask>(); }
 

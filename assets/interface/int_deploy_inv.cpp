@@ -4,6 +4,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
+#include "platform/hooks.h"
 
 namespace interface {
 namespace {
@@ -54,9 +55,9 @@ void DeployInv::Show(const std::string& item) {
   parks_ = scene::Parent(view);
   scene::Attach(view, kFrame);
   scene::Set(view, {.x = 0, .y = 0});
-  modules::Call(item_, "PreOpen");
+  modules::Hook(item_, "PreOpen");
   Widget::Show([this, view] {
-    modules::Call(item_, "Open");
+    modules::Hook(item_, "Open");
     scene::Set(view, {.active = true, .input = true});
   });
 }
@@ -64,11 +65,11 @@ void DeployInv::Show(const std::string& item) {
 void DeployInv::Hide() {
   if (state() != Showing && state() != Shown) return;
   const std::string view = current(), win = "win_" + item_;
-  modules::Call(item_, "PreClose");
+  modules::Hook(item_, "PreClose");
   Widget::Hide([this, view] {
     scene::Set(view, {.active = false, .input = false});
     scene::Attach(view, parks_);
-    modules::Call(item_, "Close");
+    modules::Hook(item_, "Close");
   });
   // However the view is closed, an unsolved puzzle keeps its charge.
   if (common_impl::IsEventStart(win) && !common_impl::IsEventDone(win)) {

@@ -1,5 +1,6 @@
 #include "assets/interface/card.h"
 #include "assets/levels/common/rules/events.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
 
 namespace interface {
@@ -8,9 +9,7 @@ namespace {
 // Says what to look for next in the secret room. The search begins when it is closed.
 class DialogSecret : public Card {
  public:
-  DialogSecret() : Card("dialog_secret", {.depth = 22, .makes_way = Occasion::Gallery}) {
-    ops["ShowAnim"] = [this](const std::string& kind) { Open(kind); };
-  }
+  DialogSecret() : Card("dialog_secret", {.depth = 22, .makes_way = Occasion::Gallery}) {}
 
   void Init(double z) override {
     Attach(z);
@@ -21,17 +20,17 @@ class DialogSecret : public Card {
     scene::Set(part_, {.z = -1});
   }
 
- private:
   void Open(const std::string& kind) {
     kind_ = kind;
     scene::Set("txt_int_dialog_secret_1", {.param0 = strings::Get("str_task_secret_" + kind)});
     scene::Set("spr_int_dialog_secret_dialog",
                {.res = "assets/interface/resources/dialog_secret/" + kind});
-    modules::Call("int_timer_secret", "PauseTimer");
-    modules::Call("int_morph_secret", "Hide");
+    PauseTimer();
+    MorphSecretHide();
     Show();
   }
 
+ private:
   void Begin() const {
     common_impl::SetEventStart(secret::Event(kind_));
     secret::Record()["game"] = false;
@@ -42,6 +41,10 @@ class DialogSecret : public Card {
 };
 
 }  // namespace
+
+void DialogSecretShow(const std::string& kind) {
+  if (auto* const dialog = modules::As<DialogSecret>("int_dialog_secret")) dialog->Open(kind);
+}
 
 std::unique_ptr<modules::Module> int_dialog_secret() { return std::make_unique<DialogSecret>(); }
 

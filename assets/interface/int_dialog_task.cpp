@@ -1,6 +1,7 @@
 #include "assets/levels/common/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -63,10 +64,7 @@ void KeyTaskDone(bool announce) {
   SetTask("none");
 }
 
-void KeyUpdate() {
-  modules::Call("int_button_task", "Update",
-                profiles::profile_global().value("task_current", "none"));
-}
+void KeyUpdate() { ButtonTaskUpdate(profiles::profile_global().value("task_current", "none")); }
 
 // The button on the bar puts away what it has shown.
 void DialogTaskShow(const std::string& task, const std::string& state, const Fn& end) {

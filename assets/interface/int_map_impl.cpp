@@ -4,6 +4,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -19,15 +20,7 @@ constexpr char kLit[] = "tmr_map_port_click";
 // What it knows of a room is not saved. The story tells it again when a game is loaded.
 class MapSkin : public Skin {
  public:
-  MapSkin() : Skin("map", 0, {.object = "int_map"}) {
-    ops["VisitMapRoom"] = [this](const std::string& word) { Visit(word); };
-    ops["LockMapRoom"] = [this](const std::string& word, bool locked) {
-      if (Room* const room = Find(word)) room->lock = locked;
-    };
-    ops["ActiveTaskRoom"] = [this](const std::string& word, bool has_task) {
-      if (Room* const room = Find(word)) room->activ = has_task;
-    };
-  }
+  MapSkin() : Skin("map", 0, {.object = "int_map"}) {}
 
   void Init() override {
     for (int i = 1; scene::Exists("obj_" + Screen(i)); ++i)
@@ -38,7 +31,7 @@ class MapSkin : public Skin {
       Button(
           "obj_map_btn_bonus_" + gallery, [gallery] { EnterGallery("rm_" + gallery); }, glow);
     Button(
-        "obj_map_btn_close", [] { modules::Call("int_map", "Close"); }, glow);
+        "obj_map_btn_close", [] { MapClose(); }, glow);
     scene::Create(scene::Timer, kLit, root);
   }
 
@@ -51,6 +44,21 @@ class MapSkin : public Skin {
     }
     for (const auto& [word, room] : rooms_) Refresh(room);
     Skin::ShowAnim(end);
+  }
+
+  void Visit(const std::string& word) {
+    Room* const room = Find(word);
+    if (!room) return;
+    room->visit = true;
+    here_ = word;
+    scene::Set(room->Area(), {.active = true, .input = true});
+    scene::Set(room->Marker("_undiscovered"), {.visible = false});
+  }
+  void Lock(const std::string& word, bool locked) {
+    if (Room* const room = Find(word)) room->lock = locked;
+  }
+  void SetTask(const std::string& word, bool has_task) {
+    if (Room* const room = Find(word)) room->activ = has_task;
   }
 
  private:
@@ -85,15 +93,6 @@ class MapSkin : public Skin {
     scene::CloneTree("obj_map_marker", "obj_map_screen_" + screen, room.suffix);
     const scene::State& place = scene::Get(area);
     scene::Set(room.Marker(""), {.input = false, .x = place.x, .y = place.y + 2, .z = 3});
-  }
-
-  void Visit(const std::string& word) {
-    Room* const room = Find(word);
-    if (!room) return;
-    room->visit = true;
-    here_ = word;
-    scene::Set(room->Area(), {.active = true, .input = true});
-    scene::Set(room->Marker("_undiscovered"), {.visible = false});
   }
 
   static void ShowScreen(const std::string& screen) {
@@ -138,11 +137,11 @@ class MapSkin : public Skin {
   static void Release(const std::string& room) {
     EndLight();
     if (room::GetCurrent() != room) common::GotoRoom(room);
-    modules::Call("int_map", "Close");
+    MapClose();
   }
 
   static void EnterGallery(const std::string& room) {
-    timer::Run("tmr_map_btn_bonus", 0.01, [] { modules::Call("int_map", "Close"); });
+    timer::Run("tmr_map_btn_bonus", 0.01, [] { MapClose(); });
     common_impl::EnterRmWithoutInterface(room);
   }
 
@@ -150,7 +149,19 @@ class MapSkin : public Skin {
   std::string here_;  // where the player was last
 };
 
+MapSkin* Own() { return modules::As<MapSkin>("int_map_impl"); }
+
 }  // namespace
+
+void VisitMapRoom(const std::string& word) {
+  if (Own()) Own()->Visit(word);
+}
+void LockMapRoom(const std::string& word, bool locked) {
+  if (Own()) Own()->Lock(word, locked);
+}
+void ActiveTaskRoom(const std::string& word, bool has_task) {
+  if (Own()) Own()->SetTask(word, has_task);
+}
 
 std::unique_ptr<modules::Module> int_map_impl() { return std::make_unique<MapSkin>(); }
 

@@ -1,5 +1,6 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
 
 namespace interface {
@@ -12,12 +13,7 @@ constexpr double kOut = -188, kIn = 183, kSeconds = 0.6;
 // What the player looks for in the secret room now, and how many are found.
 class MorphSecret : public Widget {
  public:
-  MorphSecret() : Widget("morph_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {
-    ops["Show"] = SlideIn;
-    ops["Hide"] = SlideOut;
-    ops["SetTaskCount"] = SetTaskCount;
-    ops["UpdateTaskIcon"] = UpdateTaskIcon;
-  }
+  MorphSecret() : Widget("morph_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {}
 
   void Init(double z) override {
     Attach(z);
@@ -30,7 +26,6 @@ class MorphSecret : public Widget {
     scene::Set(kAnchor, {.x = -43 - WideScreenOffset(), .y = 150});
   }
 
- private:
   // What is there already goes out first.
   static void SlideIn() {
     const std::string kind = secret::Record().value("curren_task", "");
@@ -43,7 +38,7 @@ class MorphSecret : public Widget {
     const double from = scene::Get(kSlide).x;
     const double back = (from - kOut) * kSeconds / (kIn - kOut);
     anim::Run(kSlide, anim::X, {{0, 2, from}, {back, 2, kOut}, {back + kSeconds, 2, kIn}});
-    modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
+    UpdateAchievpanel();
   }
 
   static void SlideOut() {
@@ -71,7 +66,22 @@ class MorphSecret : public Widget {
   }
 };
 
+bool IsThere() { return modules::Find("int_morph_secret"); }
+
 }  // namespace
+
+void MorphSecretShow() {
+  if (IsThere()) MorphSecret::SlideIn();
+}
+void MorphSecretHide() {
+  if (IsThere()) MorphSecret::SlideOut();
+}
+void SetTaskCount(const std::string& kind) {
+  if (IsThere()) MorphSecret::SetTaskCount(kind);
+}
+void UpdateTaskIcon(const std::string& kind) {
+  if (IsThere()) MorphSecret::UpdateTaskIcon(kind);
+}
 
 std::unique_ptr<modules::Module> int_morph_secret() { return std::make_unique<MorphSecret>(); }
 

@@ -2,6 +2,7 @@
 #include "assets/levels/common/rules/items.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
 
 namespace interface {
@@ -12,10 +13,7 @@ const std::string kPanel = "int_taskpanel_secret_";
 // How far the player has come in the secret room, and what can still be won there.
 class TaskpanelSecret : public Widget {
  public:
-  TaskpanelSecret() : Widget("taskpanel_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {
-    ops["UpdateProgressPanel"] = [] { UpdateProgressPanel(); };
-    ops["UpdateAchievpanel"] = [] { UpdateAchievpanel(); };
-  }
+  TaskpanelSecret() : Widget("taskpanel_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {}
 
   void Init(double z) override {
     Attach(z);
@@ -25,7 +23,6 @@ class TaskpanelSecret : public Widget {
              {.cursor = CURSOR_LOUPE});
   }
 
- private:
   static void UpdateProgressPanel() {
     int number = 1;
     for (const secret::Kind& kind : secret::kKinds) {
@@ -48,7 +45,16 @@ class TaskpanelSecret : public Widget {
   }
 };
 
+bool IsThere() { return modules::Find("int_taskpanel_secret"); }
+
 }  // namespace
+
+void UpdateProgressPanel() {
+  if (IsThere()) TaskpanelSecret::UpdateProgressPanel();
+}
+void UpdateAchievpanel() {
+  if (IsThere()) TaskpanelSecret::UpdateAchievpanel();
+}
 
 std::unique_ptr<modules::Module> int_taskpanel_secret() {
   return std::make_unique<TaskpanelSecret>();

@@ -1,5 +1,6 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
 
 namespace interface {
@@ -31,11 +32,7 @@ std::array<int, 5> Digits(double time) {
 // How long the player has been in the secret room. The time is saved at every tick.
 class TimerSecret : public Widget {
  public:
-  TimerSecret() : Widget("timer_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {
-    ops["SetTimer"] = [] { SetTimer(); };
-    ops["StartTimer"] = [] { StartTimer(); };
-    ops["PauseTimer"] = [] { PauseTimer(); };
-  }
+  TimerSecret() : Widget("timer_secret", {.depth = 5, .makes_way = Occasion::Gallery}) {}
 
   void Init(double z) override {
     Attach(z);
@@ -48,7 +45,6 @@ class TimerSecret : public Widget {
     scene::Set("int_button_hint", {.y = 30});
   }
 
- private:
   static void SetTimer() {
     const auto digits = Digits(secret::Record().value("curr_time", 0.0));
     for (size_t i = 0; i < digits.size(); ++i)
@@ -67,6 +63,7 @@ class TimerSecret : public Widget {
     timer::Stop(kClock);
   }
 
+ private:
   static void Tick() {
     const auto digits = Digits(timer::Time(kClock));
     for (size_t i = 0; i < digits.size(); ++i) {
@@ -99,12 +96,24 @@ class TimerSecret : public Widget {
       Value& can_be_won = record["achiev_temp"][badge];
       if (time < limit || can_be_won != true) continue;
       can_be_won = false;
-      modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
+      UpdateAchievpanel();
     }
   }
 };
 
+bool IsThere() { return modules::Find("int_timer_secret"); }
+
 }  // namespace
+
+void SetTimer() {
+  if (IsThere()) TimerSecret::SetTimer();
+}
+void StartTimer() {
+  if (IsThere()) TimerSecret::StartTimer();
+}
+void PauseTimer() {
+  if (IsThere()) TimerSecret::PauseTimer();
+}
 
 std::unique_ptr<modules::Module> int_timer_secret() { return std::make_unique<TimerSecret>(); }
 

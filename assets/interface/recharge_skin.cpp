@@ -1,12 +1,11 @@
 #include "assets/shared/interface/recharge_button.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 
 RechargeSkin::RechargeSkin(const std::string& help)
     : Skin("button_" + help, 1, {.object = "obj_int_button_" + help + "_impl"}),
-      button_("int_button_" + help) {
-  ops["StartAnimReloadBegin"] = [this] { StartAnimReloadBegin(); };
-}
+      button_("int_button_" + help) {}
 
 void RechargeSkin::ChangeToStatic() const {
   scene::Set("spr_" + button_ + "_static", {.visible = true});
@@ -34,6 +33,11 @@ void RechargeSkin::StartAnimReloadBegin() const {
   scene::Set("spr_" + button_ + "_static", {.visible = false});
   scene::Set(empties, {.active = true, .visible = true});
   video::Play(empties, [empties] { scene::Set(empties, {.active = false, .visible = false}); });
+}
+
+void StartAnimReloadBegin(const std::string& help) {
+  const auto* const skin = modules::As<RechargeSkin>("int_button_" + help + "_impl");
+  if (skin) skin->StartAnimReloadBegin();
 }
 
 }  // namespace interface

@@ -21,8 +21,6 @@ void HidePopUp();  // at once, if one is shown
 
 bool& skip_mg();  // the skip button was pressed since the last puzzle was won
 
-void VideoResizeInRoom(const std::string& module);
-
 // Open exits blink.
 void GrmLightOn(const std::string& room);
 void GrmEventLightOn(const std::string& light);

@@ -7,6 +7,8 @@
 #include "assets/levels/common/rules/tutorial.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
+#include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
 
 // A copy shows for a moment, then hides behind its twin again. In the last stage there is a single
@@ -67,8 +69,8 @@ void MakeSecretHint(const std::string& kind) {
 }
 
 void ShowProgress(const std::string& kind) {
-  modules::Call("int_morph_secret", "UpdateTaskIcon", kind);
-  modules::Call("int_morph_secret", "SetTaskCount", kind);
+  interface::UpdateTaskIcon(kind);
+  interface::SetTaskCount(kind);
 }
 
 // Only while it is shown can a copy be pressed.
@@ -110,8 +112,8 @@ void WinSecretRoom() {
   const double time = record.value("curr_time", 0.0);
   const double best = record.value("best_time", 0.0);
   if (best == 0 || time < best) record["best_time"] = time;
-  modules::Call("int_timer_secret", "PauseTimer");
-  modules::Call("int_morph_secret", "Hide");
+  interface::PauseTimer();
+  interface::MorphSecretHide();
   common_impl::CheckGiveCustomAchiev("getsecretroom");
   common::progress_common()["gamewin"] = true;
   common::progress_common()["gamestart"] = false;
@@ -126,7 +128,7 @@ void EndFind(const Copy& copy) {
   ShowProgress(copy.kind);
   const bool stage_done = Copies(copy.kind, false).empty();
   if (stage_done) common_impl::SetEventDone(Event(copy.kind));
-  modules::Call("int_taskpanel_secret", "UpdateProgressPanel");
+  interface::UpdateProgressPanel();
   if (!stage_done) return MakeSecretHint(copy.kind);
   copy.kind == kLastKind ? WinSecretRoom() : ChangeStage();
 }
@@ -177,7 +179,7 @@ void MorphingSecretLoad() {
 void StartMorhpTask() {
   const std::string kind = CurrentKind();
   if (!common_impl::IsEventStart(Event(kind))) {
-    modules::Call("int_dialog_secret", "ShowAnim", kind);
+    interface::DialogSecretShow(kind);
     return;
   }
   MakeSecretHint(kind);
@@ -187,9 +189,9 @@ void StartMorhpTask() {
   }
   if (Record().value("game", false)) return;
   Record()["game"] = true;
-  modules::Call("int_timer_secret", "StartTimer");
-  modules::Call("int_morph_secret", "Show");
-  modules::Call("int_taskpanel_secret", "UpdateProgressPanel");
+  interface::StartTimer();
+  interface::MorphSecretShow();
+  interface::UpdateProgressPanel();
 }
 
 void ChangeStage() {
@@ -205,11 +207,11 @@ void ChangeStage() {
 void TutorialGoesOn(const std::string& page, bool explain) {
   const auto is = [&](int number) { return page == TutorialPage(number); };
   if (is(5)) {
-    modules::Call("int_timer_secret", "StartTimer");
+    interface::StartTimer();
     return;
   }
   if (is(6)) return ChangeStage();
-  if (explain && is(1)) modules::Call("int_morph_secret", "Show");
+  if (explain && is(1)) interface::MorphSecretShow();
   for (int number = 1; explain && number < 4; ++number) {
     if (is(number) && common_impl::TutorialShow(TutorialPage(number + 1))) return;
   }

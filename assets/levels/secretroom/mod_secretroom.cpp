@@ -6,6 +6,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
 
 namespace {
@@ -58,8 +59,8 @@ class SecretRoom : public modules::Module {
     if (!records.contains("see_tutorial_secret"))
       records["see_tutorial_secret"] = story::NewTutorial(kTutorial, secret::kPages);
     common::PlayMusEnv();
-    modules::Call("int_timer_secret", "SetTimer");
-    modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
+    interface::SetTimer();
+    interface::UpdateAchievpanel();
     secret::Record()["game"] = false;
   }
 };

@@ -6,6 +6,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/dialogs/dialog.h"
 #include "assets/shared/dialogs/slider.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace common {
 namespace {
@@ -49,18 +50,13 @@ void Toggle(const std::string& check) {
   if (check == "perfmode") settings::Set({.performance = on ? 0 : 1});
 }
 
-std::string CutScene() {
-  const Value video = modules::Call("int_dialog_video", "GetDialogVideoActive");
-  return video.is_string() ? video.get<std::string>() : "";
-}
-
 // Voices, items in flight and a cut-scene wait while the window is open.
 void Hold(bool on) {
   for (const std::string& path : GetAudio("voc")) {
     sound::Pause("assets/audio/" + path, on);
   }
   bus::Send("transporter_pause_command", {{"pause", on ? 1 : 0}});
-  const std::string video = CutScene();
+  const std::string video = interface::GetDialogVideoActive();
   if (video.empty()) return;
   video::Pause(video, on);
   sound::PauseAll(on);
@@ -93,7 +89,7 @@ class Options : public Dialog {
     if (form != "gamemode") ShowAll(form);
     port::Scale(false);
     const bool talk = !scene::Children("obj_int_dialog_character_scene").empty();
-    OfferCredits(CutScene().empty() && !talk);
+    OfferCredits(interface::GetDialogVideoActive().empty() && !talk);
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& parameter) override {

@@ -1,4 +1,5 @@
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -7,11 +8,7 @@ namespace {
 // a cut-scene begins.
 class BlackBarText : public Widget {
  public:
-  BlackBarText() : Widget("blackbartext", {.depth = 1500}) {
-    part_ = root_;
-    ops["Hide"] = [this] { Hide(); };
-    ops["Withdraw"] = [this](const std::string& text) { Withdraw(text); };
-  }
+  BlackBarText() : Widget("blackbartext", {.depth = 1500}) { part_ = root_; }
 
   void Init(double z) override {
     Widget::Init(z);
@@ -57,6 +54,13 @@ BlackBarText* Own() { return modules::As<BlackBarText>("int_blackbartext"); }
 
 void BBTShow(const std::string& text) {
   if (Own()) Own()->Show(text);
+}
+
+void BBTHide() {
+  if (Own()) Own()->Hide();
+}
+void BBTWithdraw(const std::string& text) {
+  if (Own()) Own()->Withdraw(text);
 }
 
 std::unique_ptr<modules::Module> int_blackbartext() { return std::make_unique<BlackBarText>(); }

@@ -1,4 +1,5 @@
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -6,12 +7,7 @@ namespace {
 // Rides on the inventory bar: pinned open, or sliding away by itself.
 class ButtonLock : public Widget {
  public:
-  ButtonLock() : Widget("button_lock", {.depth = 0}) {
-    ops["SetLock"] = [](bool autohide) {
-      scene::Set("spr_int_button_lock", {.visible = !autohide});
-      scene::Set("spr_int_button_unlock", {.visible = autohide});
-    };
-  }
+  ButtonLock() : Widget("button_lock", {.depth = 0}) {}
 
   void Init(double z) override {
     LoadImplementation();
@@ -24,6 +20,12 @@ class ButtonLock : public Widget {
 };
 
 }  // namespace
+
+void ButtonLockSet(bool autohide) {
+  if (!modules::Find("int_button_lock")) return;
+  scene::Set("spr_int_button_lock", {.visible = !autohide});
+  scene::Set("spr_int_button_unlock", {.visible = autohide});
+}
 
 std::unique_ptr<modules::Module> int_button_lock() { return std::make_unique<ButtonLock>(); }
 

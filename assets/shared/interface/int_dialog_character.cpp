@@ -1,5 +1,6 @@
 #include "assets/levels/common/rules/dialogues.h"
 #include "assets/shared/interface/hosting_dialog.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -12,9 +13,7 @@ constexpr char kContinue[] = "obj_int_dialog_character_continue";
 // are told of every press.
 class DialogCharacter : public HostingDialog {
  public:
-  DialogCharacter() : HostingDialog("dialog_character", {.depth = 9}, "no_skip_dialog") {
-    ops["Show"] = [this](const std::string& talk) { Show(talk); };
-  }
+  DialogCharacter() : HostingDialog("dialog_character", {.depth = 9}, "no_skip_dialog") {}
 
   void Init(double z) override {
     HostingDialog::Init(z);
@@ -63,6 +62,10 @@ void DialogCharacterShow() {
 void DialogCharacterHide() {
   if (Own()) Own()->Hide();
   WidgetSetInput(InterfaceWidget_Inventory, true);
+}
+
+void DialogCharacterSay(const std::string& talk) {
+  if (Own()) Own()->Show(talk);
 }
 
 std::unique_ptr<modules::Module> int_dialog_character() {

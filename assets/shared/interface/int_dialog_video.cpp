@@ -1,4 +1,5 @@
 #include "assets/shared/interface/hosting_dialog.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -9,9 +10,7 @@ constexpr char kSubtitle[] = "txt_int_dialog_video_subtitle";
 // plays the video, and closes the dialog at its end or when it is skipped.
 class DialogVideo : public HostingDialog {
  public:
-  DialogVideo() : HostingDialog("dialog_video", {.depth = 26}, "no_skip_vid") {
-    ops["GetDialogVideoActive"] = [this] { return hosted().empty() ? Value() : Value(hosted()); };
-  }
+  DialogVideo() : HostingDialog("dialog_video", {.depth = 26}, "no_skip_vid") {}
 
   void Init(double z) override {
     HostingDialog::Init(z);
@@ -29,6 +28,7 @@ class DialogVideo : public HostingDialog {
     scene::Set(skip_, {.visible = skip_after <= 0, .input = false, .alpha = 1});
     Open(video, [this, skip_after] { OfferSkip(skip_after); });
   }
+  std::string film() const { return hosted(); }
 
  private:
   void Skipped() override {
@@ -55,6 +55,8 @@ void DialogVideoHide() {
   WidgetSetInput(InterfaceWidget_Inventory, true);
   if (Own()) Own()->Hide();
 }
+
+std::string GetDialogVideoActive() { return Own() ? Own()->film() : ""; }
 
 std::unique_ptr<modules::Module> int_dialog_video() { return std::make_unique<DialogVideo>(); }
 

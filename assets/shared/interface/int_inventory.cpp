@@ -1,6 +1,7 @@
 #include "assets/shared/interface/int_inventory.h"
 
 #include "assets/shared/audio.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -13,10 +14,7 @@ class Inventory : public ItemRow {
  public:
   Inventory()
       : ItemRow("inventory",
-                {.depth = 9, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut}) {
-    ops["ShowForTaskHeader"] = [this] { HoldUp(true); };
-    ops["HideForTaskHeader"] = [this] { HoldUp(false); };
-  }
+                {.depth = 9, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut}) {}
 
   void Init(double z) override;
   void AddObject(const std::string& name, const std::string& from, const std::string& picture,
@@ -27,6 +25,7 @@ class Inventory : public ItemRow {
   void Show(bool asked);
   void KeepOpen();
   void Hide(std::optional<bool> asked = {});
+  void HoldUp(bool up);  // while the task header is there
   void SetAutohide(bool autohide, bool force);
   bool autohide() const { return autohide_; }
 
@@ -36,7 +35,6 @@ class Inventory : public ItemRow {
   void Landed();
   void StartHide();
   void SetOpened(bool opened);
-  void HoldUp(bool up);  // while the task header is there
   void Slid();
 
   void Layout() override;
@@ -230,7 +228,7 @@ void InventoryClose() {
 
 void InventoryAutoHideSet(bool autohide, bool force) {
   if (Own()) Own()->SetAutohide(autohide, force);
-  modules::Call("int_button_lock", "SetLock", autohide);
+  ButtonLockSet(autohide);
 }
 
 bool InventoryAutoHideGet() {
@@ -240,6 +238,10 @@ bool InventoryAutoHideGet() {
 
 void InventoryAutoHideLoad() {
   InventoryAutoHideSet(profiles::profile_global().value("inventory_autohide", false), true);
+}
+
+void InventoryHoldUp(bool up) {
+  if (Own()) Own()->HoldUp(up);
 }
 
 std::unique_ptr<modules::Module> int_inventory() { return std::make_unique<Inventory>(); }

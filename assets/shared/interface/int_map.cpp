@@ -2,6 +2,7 @@
 #include "assets/levels/common/rules/map.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 namespace interface {
@@ -15,7 +16,6 @@ class Map : public Widget {
  public:
   Map() : Widget("map", {.depth = 26, .makes_way = Occasion::Gallery}) {
     part_ = "obj_int_map_impl_room";
-    ops["Close"] = [this] { Close(); };
   }
 
   void Init(double z) override {
@@ -55,9 +55,13 @@ void MapShow() {
   auto* const map = Own();
   if (!map) return;
   map->Show();
-  modules::Call("int_blackbartext", "Hide");  // it would lie across the rooms
+  BBTHide();  // it would lie across the rooms
   DialogHintHide();
   port::HidePopUp();
+}
+
+void MapClose() {
+  if (Own()) Own()->Close();
 }
 
 std::unique_ptr<modules::Module> int_map() { return std::make_unique<Map>(); }

@@ -1,5 +1,6 @@
 #include "assets/levels/common/port.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -8,10 +9,7 @@ namespace {
 // the game stands still meanwhile; what was paused before, under the options, stays so afterwards.
 class Pause : public Widget {
  public:
-  Pause() : Widget("pause", {.depth = 1e7}) {
-    part_ = "obj_int_pause_pause";
-    ops["Hide"] = [this] { Leave(); };
-  }
+  Pause() : Widget("pause", {.depth = 1e7}) { part_ = "obj_int_pause_pause"; }
 
   void Init(double z) override {
     Widget::Init(z);
@@ -21,6 +19,11 @@ class Pause : public Widget {
     for (const Name back : {"pause_hide_command", "app_resumed_message", "app_unpaused_message"}) {
       bus::Subscribe(back, [this](const Value&) { Leave(); });
     }
+  }
+
+  void Leave() {
+    if (state() != Hidden) Hide();
+    if (held_) Release();
   }
 
  private:
@@ -36,16 +39,11 @@ class Pause : public Widget {
     if (!held_) Hold();
   }
 
-  void Leave() {
-    if (state() != Hidden) Hide();
-    if (held_) Release();
-  }
-
   void Hold() {
     held_ = Held{level::Paused(), sound::AllPaused(), {}};
     level::Pause(true);
     sound::PauseAll(true);
-    video::Pause(Film(), true);
+    video::Pause(GetDialogVideoActive(), true);
     for (const std::string dialog : {"int_dialog_character", "int_dialog_story"}) {
       if (!scene::Get(dialog).active) continue;
       scene::Set(dialog, {.active = false});
@@ -56,14 +54,9 @@ class Pause : public Widget {
   void Release() {
     level::Pause(held_->level);
     sound::PauseAll(held_->sounds);
-    video::Pause(Film(), held_->sounds);  // they are paused together
+    video::Pause(GetDialogVideoActive(), held_->sounds);  // they are paused together
     scene::SetAll(held_->dialogs, {.active = true});
     held_.reset();
-  }
-
-  static std::string Film() {
-    return modules::Argument<std::string>(
-        modules::Call("int_dialog_video", "GetDialogVideoActive"));
   }
 
   void ShowAnim(const Fn& end) override {
@@ -77,6 +70,10 @@ class Pause : public Widget {
 };
 
 }  // namespace
+
+void PauseHide() {
+  if (auto* const pause = modules::As<Pause>("int_pause")) pause->Leave();
+}
 
 std::unique_ptr<modules::Module> int_pause() { return std::make_unique<Pause>(); }
 

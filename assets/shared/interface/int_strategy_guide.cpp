@@ -3,6 +3,7 @@
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/guide_document.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -27,11 +28,7 @@ Point ImagePlace(size_t count, size_t image) {
 // opens where the player left it.
 class StrategyGuide : public Widget {
  public:
-  StrategyGuide() : Widget("strategy_guide", {.depth = 28}) {
-    part_ = "int_strategy_guide_impl";
-    ops["isActive"] = [this] { return open_; };
-    ops["Hide"] = [this] { Hide(); };
-  }
+  StrategyGuide() : Widget("strategy_guide", {.depth = 28}) { part_ = "int_strategy_guide_impl"; }
 
   void Init(double z) override {
     Widget::Init(z);
@@ -57,9 +54,11 @@ class StrategyGuide : public Widget {
                          .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
   }
 
+  bool IsActive() const { return open_; }
+
   void Show(int page) {
     open_ = true;
-    modules::Call("int_blackbartext", "Hide");  // it would lie across the page
+    BBTHide();  // it would lie across the page
     for (const std::string& group : {kContentsGroup, kEmptyGroup, kPageGroup}) {
       anim::Stop(group, anim::Alpha);
       scene::Set(group, {.active = false, .visible = false, .input = false, .alpha = 0});
@@ -187,6 +186,11 @@ void StrategyGuideShow(std::optional<int> page) {
   if (!guide) return;
   const Value& left_at = profiles::profile_global()["strategy_guide_page"];
   guide->Show(page.value_or(left_at.is_number() ? left_at.get<int>() : kContents));
+}
+
+bool StrategyGuideIsActive() { return Own() && Own()->IsActive(); }
+void StrategyGuideHide() {
+  if (Own()) Own()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_strategy_guide() { return std::make_unique<StrategyGuide>(); }

@@ -1,4 +1,5 @@
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -11,11 +12,6 @@ class TaskHeader : public Widget {
  public:
   TaskHeader() : Widget("taskheader", {.depth = 9, .tall_phone = Manners::SqueezedAndCut}) {
     part_ = root_;
-    ops["Show"] = [this] { Show(); };
-    ops["Hide"] = [this] { Hide(); };
-    ops["MouseDown"] = [this](const std::string& tab) {
-      if (IsUp()) Select(tab == "taskpanel");
-    };
   }
 
   void Init(double z) override {
@@ -23,27 +19,30 @@ class TaskHeader : public Widget {
     scene::Set(root_, {.active = false, .visible = false, .input = false});
     for (const Name tab : kTabs) {
       const std::string name(tab);
-      Button("obj_int_taskheader_" + name,
-             [this, name] { modules::Call(root_, "MouseDown", name); });
+      Button("obj_int_taskheader_" + name, [this, name] { MouseDown(name); });
     }
   }
 
- private:
-  bool IsUp() const { return state() == Showing || state() == Shown; }
+  void MouseDown(const std::string& tab) {
+    if (IsUp()) Select(tab == "taskpanel");
+  }
 
   void Show() {
     if (IsUp()) return;
     Select(true);
-    modules::Call("int_inventory", "ShowForTaskHeader");
+    InventoryHoldUp(true);
     Widget::Show();
   }
 
   void Hide() {
     if (!IsUp()) return;
     Select(true);
-    modules::Call("int_inventory", "HideForTaskHeader");
+    InventoryHoldUp(false);
     Widget::Hide([] { WidgetSetInput(InterfaceWidget_Inventory, true); });
   }
+
+ private:
+  bool IsUp() const { return state() == Showing || state() == Shown; }
 
   void Select(bool tasks) {
     if (tasks != std::exchange(tasks_, tasks)) {
@@ -67,7 +66,19 @@ class TaskHeader : public Widget {
   bool tasks_ = true;  // is in front of the bar
 };
 
+TaskHeader* Own() { return modules::As<TaskHeader>("int_taskheader"); }
+
 }  // namespace
+
+void TaskHeaderShow() {
+  if (Own()) Own()->Show();
+}
+void TaskHeaderHide() {
+  if (Own()) Own()->Hide();
+}
+void TaskHeaderMouseDown(const std::string& tab) {
+  if (Own()) Own()->MouseDown(tab);
+}
 
 std::unique_ptr<modules::Module> int_taskheader() { return std::make_unique<TaskHeader>(); }
 

@@ -6,6 +6,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/hidden_search.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 namespace interface {
@@ -79,7 +80,7 @@ bool TaskPanel::AllFound() const {
 void TaskPanel::CompleteTask(const std::string& scene, const std::string& id,
                              const std::string& object, bool no_anim, bool no_sound) {
   common::Lock(true);
-  modules::Call("int_taskheader", "MouseDown", "taskpanel");
+  TaskHeaderMouseDown("taskpanel");
   scene::Set(object, {.input = false});
   if (ho_task* const task = Find(id); task && task->count > 0) {
     --task->count;
@@ -156,14 +157,14 @@ void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene) {
     task.name = TaskPanelGetTaskId(word, task.name);
   }
   record["start"] = 1;
-  modules::Call("int_taskheader", "Show");
+  TaskHeaderShow();
   if (Own()) Own()->Show(tasks);
 }
 
 void TaskPanelHide() {
   common::StopAudio("env", "mus_env/aud_ho_mus_env", 2.5);
   SetInventoryAside(false);
-  modules::Call("int_taskheader", "Hide");
+  TaskHeaderHide();
   if (Own()) Own()->Hide();
 }
 

@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/tutorial.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -17,14 +18,7 @@ constexpr char kRetry[] = "tmr_int_tutorial";
 // and what an answer means, the rules of the game decide.
 class Tutorial : public Widget {
  public:
-  Tutorial() : Widget("tutorial", {.depth = 27}) {
-    part_ = kBox;
-    ops["GetTutorialActive"] = [this] {
-      const bool shown = state() == Shown;
-      if (shown) Answer("yes");
-      return shown;
-    };
-  }
+  Tutorial() : Widget("tutorial", {.depth = 27}) { part_ = kBox; }
 
   void Init(double z) override {
     Widget::Init(z);
@@ -42,6 +36,11 @@ class Tutorial : public Widget {
     scene::Set(kOutside, {.press = [] { common_impl::Tutorial_Click("empty"); }});
   }
 
+  bool Read() const {
+    const bool shown = state() == Shown;
+    if (shown) Answer("yes");
+    return shown;
+  }
   bool IsActive() const { return state() != Hidden; }
 
   void Show(const std::string& text, bool blocks, Point at,
@@ -119,6 +118,8 @@ void TutorialShow(const std::string& text, bool blocks, Point at,
 void TutorialHide() {
   if (Own()) Own()->Hide();
 }
+
+bool GetTutorialActive() { return Own() && Own()->Read(); }
 
 std::unique_ptr<modules::Module> int_tutorial() { return std::make_unique<Tutorial>(); }
 

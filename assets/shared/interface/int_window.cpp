@@ -2,6 +2,7 @@
 #include "assets/levels/common/rules/map.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -14,9 +15,7 @@ constexpr double kSeconds = 0.3;
 // flies in from a point, and back to it when it closes.
 class Windows : public Widget {
  public:
-  Windows() : Widget("window", {.depth = 664}) {
-    ops["GetIntShown"] = [this] { return GetIntShown(); };
-  }
+  Windows() : Widget("window", {.depth = 664}) {}
 
   void Init(double z) override { scene::Create(scene::Group, kHub, "interface_layer", {.z = z}); }
 
@@ -47,6 +46,17 @@ class Windows : public Widget {
     anim::Run(window, anim::Alpha, {{0, 1, 1}, {kSeconds / 2, 1, 0}, {kSeconds, 1, 0}});
     anim::Run(window, anim::Place, {{kSeconds, 0, home.x, home.y}},
               [window] { scene::Detach(window); });
+  }
+
+  // The phone's back key closes what lies on top, whatever it is. False: nothing was open.
+  bool GetIntShown() {
+    if (!stack_.empty()) return CloseTop(), true;
+    if (common::game().room_names.empty()) return false;
+    if (!GetCurrentInv().empty()) return DeployInvHide(), true;
+    if (StrategyGuideIsActive()) return StrategyGuideHide(), true;
+    if (common_impl::is_in_map()) return LeaveMap(), true;
+    if (!common_impl::hint_dialog().empty()) return DialogHintHide(), true;
+    return GetTutorialActive();
   }
 
  private:
@@ -84,18 +94,6 @@ class Windows : public Widget {
               [this, window] { scene::Set(window, {.input = IsTop(window)}); });
   }
 
-  // The phone's back key closes what lies on top, whatever it is. False: nothing was open.
-  bool GetIntShown() {
-    if (!stack_.empty()) return CloseTop(), true;
-    if (common::game().room_names.empty()) return false;
-    if (!GetCurrentInv().empty()) return DeployInvHide(), true;
-    if (modules::Call("int_strategy_guide", "isActive") == true)
-      return modules::Call("int_strategy_guide", "Hide"), true;
-    if (common_impl::is_in_map()) return LeaveMap(), true;
-    if (!common_impl::hint_dialog().empty()) return DialogHintHide(), true;
-    return modules::Call("int_tutorial", "GetTutorialActive") == true;
-  }
-
   void CloseTop() {
     const std::string window = stack_.back().name;
     const std::string prefix = "wnd_dialog_";
@@ -109,7 +107,7 @@ class Windows : public Widget {
     const std::string room = room::GetCurrent();
     const bool gallery =
         room == "rm_achievements" || room == "rm_collectibles" || room == "rm_collectibles2";
-    gallery ? modules::Call(room, "Hide") : modules::Call("int_map", "Close");
+    gallery ? void(modules::Call(room, "Hide")) : MapClose();
   }
 
   std::vector<Entry> stack_;  // top last
@@ -132,6 +130,8 @@ void WindowShow(const std::string& module_path, const std::string& module,
 void WindowHide(const std::string& window) {
   if (Own()) Own()->Hide(window);
 }
+
+bool GetIntShown() { return Own() && Own()->GetIntShown(); }
 
 std::unique_ptr<modules::Module> int_window() { return std::make_unique<Windows>(); }
 

@@ -11,10 +11,9 @@ class RechargeSkin : public Skin {
   void ChangeToStatic() const;               // ready
   void ChangeToReload(double charge) const;  // 0 to 1
   void SetHardcore(bool locked) const;
-
- private:
   void StartAnimReloadBegin() const;  // the charge is spent
 
+ private:
   const std::string button_;  // int_button_<help>
 };
 

@@ -2,6 +2,7 @@
 
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 // The back key of phones: it leaves what is in front, and in a room it is the menu button.
@@ -38,7 +39,7 @@ void AndroidBackPressed() {
   const std::string room = room::GetCurrent();
   if (NobodyPlays(room)) return;
   common::Lock(false);
-  if (modules::Call("int_window", "GetIntShown") == true) return;
+  if (interface::GetIntShown()) return;
   if (common::IsInSubRoom()) {
     if (!subroom::IsAnim()) common::CloseSubRoom();
     return;

@@ -10,6 +10,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // What the buttons around the game do. The widgets only report the press.
 namespace common_impl {
@@ -55,7 +56,7 @@ void ButtonSkip_Click(bool skip_ready) {
   common::PlayAudio("sfx", "aud_skip");
   if (Value* record = EventRecord("win_" + PuzzleName())) (*record)["skip_clk"] = true;
   modules::Call(PuzzleInFront(), "Skip");
-  modules::Call("int_button_skip_impl", "StartAnimReloadBegin");
+  interface::StartAnimReloadBegin("skip");
   interface::ButtonSkipReload(1);
 }
 

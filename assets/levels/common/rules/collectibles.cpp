@@ -8,6 +8,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // What the game hides beside the story: collectibles and morphing objects, which keep turning into
 // something that belongs there and back, and puzzle pieces in rooms and close-ups. What was taken
@@ -104,8 +105,8 @@ void FireTaken(const Set& set) {
 // The counter shows by itself, or in the tab of all counters while that is open.
 void ShowCounter(const char* button, int taken) {
   const interface::CollectiblesTab tab = interface::BtnAllCollectiblesGetState();
-  if (!tab.open && tab.show) modules::Call("int_button_all_collectibles", "Hide");
-  modules::Call(button, "Show", taken, tab.open);
+  if (!tab.open && tab.show) interface::BtnAllCollectiblesHide();
+  interface::CounterShow(button, taken, tab.open);
 }
 
 // ---- Counters of puzzle pieces show one after the other

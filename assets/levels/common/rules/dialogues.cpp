@@ -4,6 +4,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 // Talks: line after line over the room, with voice and moving lips, until the last one is clicked
@@ -89,7 +90,7 @@ void DialogCharacterShow() {
   if (talk().line < talk().max_number) {
     common::PlayAudio("voc", chapter + "/voc/aud_" + line + "_voc");
     scene::Set("vid_" + line, {.alpha = 1, .playing = true});
-    modules::Call("int_dialog_character", "Show", name);
+    interface::DialogCharacterSay(name);
   }
   modules::Call(room::GetCurrent(), "SwitchFrase", name, talk().line);
   if (talk().line >= talk().max_number) DialogCharacterHide();
@@ -119,7 +120,7 @@ std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(t
 // The room's own sounds give way to those of the video, and come back after it. However it ends, it
 // ends once.
 void PlayDialogVideo(const std::string& video, const std::function<void(bool skipped)>& on_end) {
-  modules::Call("int_blackbartext", "Hide");
+  interface::BBTHide();
   const Names ambience = common::GetAudio("env");
   common::StopMusEnv();
   common::StopAllEnv();

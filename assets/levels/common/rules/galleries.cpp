@@ -2,6 +2,7 @@
 
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // Galleries and the credits are rooms that the player looks at from inside a game: the interface
 // makes way, and the game's own place in the story stays where it was.
@@ -21,7 +22,7 @@ void WidgetsSetVisible(bool visible) {
 void EnterRmWithoutInterface(const std::string& room) {
   if (scene::Exists(room)) {  // else nobody would bring it back
     WidgetsSetVisible(false);
-    modules::Call("int_blackbartext", "Hide");
+    interface::BBTHide();
     if (common::IsInSubRoom()) common::CloseSubRoomAll();
   }
   common::GotoRoom(room, true);

@@ -7,6 +7,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // The hint button finds the first step of the story that is still to be done and points at it, or
 // at the way to it. Only the step itself costs the charge. Where there is nothing to point at it
@@ -48,13 +49,13 @@ Shown MarkWay(const std::string& object, const std::string& place = "") {
 }
 
 void SpendCharge() {
-  modules::Call("int_button_hint_impl", "StartAnimReloadBegin");
+  interface::StartAnimReloadBegin("hint");
   interface::ButtonHintReload(1);
 }
 
 void LoseNoHintAchievement() {
   profiles::profile_global()["secret"]["achiev_temp"]["no_hint"] = false;
-  modules::Call("int_taskpanel_secret", "UpdateAchievpanel");
+  interface::UpdateAchievpanel();
 }
 
 // In an item's view each target is a place of its own.

@@ -6,6 +6,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // Taking and using items, and what the game remarks on it.
 namespace common_impl {
@@ -50,9 +51,7 @@ void ShowBbt(const std::string& remark) {
   interface::BBTShow(RemarkText(remark));
 }
 
-void HideBbt(const std::string& remark) {
-  modules::Call("int_blackbartext", "Withdraw", RemarkText(remark));
-}
+void HideBbt(const std::string& remark) { interface::BBTWithdraw(RemarkText(remark)); }
 
 // Three remarks in turn of luck, never the same twice, not even after a break.
 void WrongApply() {

@@ -3,6 +3,8 @@
 #include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // What the map tells of each room: visited, locked, or something to do there.
 namespace common_impl {
@@ -18,11 +20,9 @@ bool AllDone(const Names& events) { return std::all_of(events.begin(), events.en
 
 bool& is_in_map() { return modules::State<State>().is_in_map; }
 
-void VisitMapRoom(const std::string& word) { modules::Call("int_map_impl", "VisitMapRoom", word); }
+void VisitMapRoom(const std::string& word) { interface::VisitMapRoom(word); }
 
-void LockMapRoom(const std::string& word, bool lock) {
-  modules::Call("int_map_impl", "LockMapRoom", word, lock);
-}
+void LockMapRoom(const std::string& word, bool lock) { interface::LockMapRoom(word, lock); }
 
 // A task that no hint could show is none.
 void MapSetTask() {
@@ -33,7 +33,7 @@ void MapSetTask() {
     task = task || (HelpAllowed("tasks") && !IsEventDone(event) && AllDone(after));
   }
   for (const auto& [room, task] : rooms) {
-    modules::Call("int_map_impl", "ActiveTaskRoom", common::GetObjectName(room), task);
+    interface::ActiveTaskRoom(common::GetObjectName(room), task);
   }
 }
 

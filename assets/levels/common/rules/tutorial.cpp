@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/events.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // Short pages that explain the game as it goes on. Content offers them; whether one is shown
 // depends on the game mode, on what the player answered before, and on whether he has seen it.
@@ -74,7 +75,7 @@ bool TutorialShow(const std::string& page) {
   interface::TutorialShow("str_" + page, blocks,
                           {entry->value("posx", 512.0), entry->value("posy", 384.0)},
                           Arrows(*entry));
-  if (InSecretRoom()) modules::Call("int_timer_secret", "PauseTimer");
+  if (InSecretRoom()) interface::PauseTimer();
   return true;
 }
 

@@ -7,6 +7,7 @@
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace menu {
 namespace {
@@ -102,12 +103,12 @@ class Credits : public modules::Module {
   void HoldGame() {
     common_impl::WidgetsSetVisible(false);
     stopwatch_ran_ = timer::Running(kStopwatch);
-    if (stopwatch_ran_) modules::Call("int_timer_secret", "PauseTimer");
+    if (stopwatch_ran_) interface::PauseTimer();
   }
 
   void ResumeGame() {
     common_impl::WidgetsSetVisible(true);
-    if (stopwatch_ran_) modules::Call("int_timer_secret", "StartTimer");
+    if (stopwatch_ran_) interface::StartTimer();
     common::PlayMusEnv();
   }
 

@@ -4,6 +4,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace menu {
 namespace {
@@ -63,7 +64,7 @@ class Intro : public modules::Module {
   }
 
   void ConsentGiven() {
-    if (device::Platform() == "android") modules::Call("int_pause", "Hide");
+    if (device::Platform() == "android") interface::PauseHide();
     Show();
   }
 
