@@ -58,7 +58,7 @@ class SmallSearch {
   void Panel(bool shown) {
     if (in_view_)
       return anim::Run(panel_, anim::Alpha, {{0, 2, shown ? 0. : 1.}, {0.6, 2, shown ? 1. : 0.}});
-    const double here = away_ + (away_ < 0 ? kWay : -kWay);
+    const double here = away_ + (away_ < 0 ? row_.slides : -row_.slides);
     anim::Run(panel_, anim::X, {{0, 2, shown ? away_ : here}, {0.6, 2, shown ? here : away_}},
               [this] { ClearUp(); });
   }
@@ -126,7 +126,6 @@ class SmallSearch {
   const OrderedSearch row_;
   const std::string word_;  // that its objects are called after
   const bool in_view_;
-  static constexpr double kWay = 187;
   std::string panel_;
   double away_ = 0;
   Deed win_;

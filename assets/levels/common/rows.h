@@ -166,7 +166,8 @@ struct OrderedSearch {
   Names starts_after;  // none: whenever the place opens
   Names targets;
   int of_each = 1;
-  Steps drawn;  // whenever its things are laid out: what shows how far it is
+  double slides = 187;  // how far its panel comes into a close-up
+  Steps drawn;          // whenever its things are laid out: what shows how far it is
   Action win;
   std::string reward;  // get_<item>, handed over by the won pop-up; none: no pop-up
   Steps scene;

@@ -16,6 +16,7 @@ const Zone storage = {
              OrderedSearch{.event = "win_storage",
                            .starts_after = {"use_pickaxe"},
                            .targets = {"bag", "fish", "glass", "spoon", "telescope", "compas"},
+                           .slides = 182,
                            .reward = "get_ancientcompass",
                            .scene = {Delete("obj_storage_ho")}},
              Pickup{.event = "get_ancientcompass", .from = "spr_storage_win"},
