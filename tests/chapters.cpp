@@ -26,6 +26,10 @@ const std::vector<Chapter>& All() {
                 {"win_searchlights", "mg_searchlights", "opn_mcgraytombchest"},
                 {"opn_mcgraytombchest", "rm_mcgraytombchest", "opn_ancientcemetery"},
                 {"opn_ancientcemetery", "rm_ancientcemetery", "clk_artifact"}}},
+      {.level = "level3",
+       .ways = {{"beg_level3", "rm_throneroom", "see_intro_3"},
+                {"get_monsterhorn", "rm_throneroom", "see_mtsanctuary_james_outro_lvl3"},
+                {"see_linerdeck_past_ship", "rm_linerdeck", "use_woodpanelpiece3"}}},
   };
   return chapters;
 }
