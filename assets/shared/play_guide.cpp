@@ -85,6 +85,13 @@ void FindMarked(const scene::Node& node, Names& marked) {
   for (const scene::Node* child : node.children) FindMarked(*child, marked);
 }
 
+// What lies on the back of something cannot be pressed there.
+bool IsTurnedAway(const std::string& object) {
+  const scene::Node* node = scene::Find(object);
+  while (node && node->state.input) node = node->parent;
+  return node;
+}
+
 Names Hinted() {
   const std::string trip = "obj_int_dialog_hint_teleport";
   const scene::Node* const offer = scene::Find(trip);
@@ -100,7 +107,7 @@ Names Hinted() {
     if (marked.size() > 1) marked.resize(1);
   }
   // A mark with a place of its own on a button means the button.
-  if (marked.size() == 1 && !scene::Get(marked[0]).press)
+  if (marked.size() == 1 && (!scene::Get(marked[0]).press || IsTurnedAway(marked[0])))
     if (const scene::Node* const button = scene::At(scene::Position(marked[0])))
       marked[0] = button->name;
   return marked;
