@@ -28,21 +28,19 @@ const Zone armour = {
 const Zone stoneswithspheres = {
     .word = "stoneswithspheres",
     .finished_by = {"use_forceshieldsphere"},
-    .here = {Pickup{.event = "get_file_lvl3",
-                    .scene = {Delete("spr_stoneswithspheres_hacksaw_up_side",
-                                     "spr_mtsanctuary_zz_stoneswithspheres_saw")}},
-             Pickup{.event = "get_ironheart45",
-                    .item = "ironheart55",
-                    .picture = "inv_ironheart45",
-                    .scene = {Delete("spr_mtsanctuary_zz_stoneswithspheres_heart")}},
-             Use{.event = "use_forceshieldsphere",
-                 .needs = {"get_ironheart45"},
-                 .feedback = {.object = "anm_stoneswithspheres_anm_phole_hh",
-                              .instead_of = {"anm_stoneswithspheres_anm_stone_light_phone"}},
-                 .play = {{.object = "anm_stoneswithspheres_anm_phole_off",
-                           .before = {Hide("anm_stoneswithspheres_anm_stone_light_phone")}}},
-                 .scene = {Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
-                           Delete("anm_stoneswithspheres_anm_stone_light_phone")}}}};
+    .here = {
+        Pickup{.event = "get_file_lvl3",
+               .scene = {Delete("spr_stoneswithspheres_hacksaw_up_side",
+                                "spr_mtsanctuary_zz_stoneswithspheres_saw")}},
+        Pickup{.event = "get_ironheart45", .item = "ironheart55", .picture = "inv_ironheart45"},
+        Use{.event = "use_forceshieldsphere",
+            .needs = {"get_ironheart45"},
+            .feedback = {.object = "anm_stoneswithspheres_anm_phole_hh",
+                         .instead_of = {"anm_stoneswithspheres_anm_stone_light_phone"}},
+            .play = {{.object = "anm_stoneswithspheres_anm_phole_off",
+                      .before = {Hide("anm_stoneswithspheres_anm_stone_light_phone")}}},
+            .scene = {Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
+                      Delete("anm_stoneswithspheres_anm_stone_light_phone")}}}};
 
 // The lid turns up to its decoration, with the crystal in it or without.
 const Zone stonetombchest = {
@@ -71,7 +69,9 @@ const Zone stonetombchest = {
                                     "anm_stonetombchest_element_with_crystal"),
                                 Delete("anm_stonetombchest_crystal_use",
                                        "anm_stonetombchest_element_without_crystal")}},
-             Pickup{.event = "get_ironheart55", .picture = "inv_ironheart55"}}};
+             Pickup{.event = "get_ironheart55",
+                    .picture = "inv_ironheart55",
+                    .scene = {Delete("spr_mtsanctuary_zz_stoneswithspheres_heart")}}}};
 
 const Zone tree = {.word = "tree_lvl3",
                    .finished_by = {"use_battleaxe"},
