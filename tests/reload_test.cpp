@@ -100,6 +100,7 @@ class Playthrough : chapters::Player {
 
   // All that stands still.
   Looks Scene() {
+    game().Move({512, 2});  // nothing lights up there
     Do("wait 2");
     const Places places;
     Looks looks = places.Look();

@@ -3,6 +3,7 @@
 #include <random>
 
 #include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/notes.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "platform/play/conditions.h"
@@ -81,6 +82,8 @@ void Walker::Step() {
   } else if (CanBePressed(kSkip)) {
     Do("wait 70");  // until it is charged
     Do("press " + kSkip);
+  } else if (common_impl::IsNoteOpen()) {
+    Do("click 512 300");  // whoever has read it presses it
   } else {
     try {
       Do("hint");

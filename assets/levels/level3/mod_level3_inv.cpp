@@ -92,7 +92,8 @@ const ItemView closedsphere = {
                                 "anm_deploy_inv_closedsphere_sphere_activated_statics"),
                            Uncover("forceshieldsphere"),
                            Delete("anm_deploy_inv_closedsphere_mini_ho_symbols_statics",
-                                  "anm_deploy_inv_closedsphere_sphere_on")}},
+                                  "anm_deploy_inv_closedsphere_sphere_on",
+                                  "obj_deploy_inv_closedsphere_ho")}},
              Pickup{.event = "get_forceshieldsphere", .picture = "inv_forceshieldsphere"}}};
 
 const ItemView fishingnet = {
@@ -102,7 +103,7 @@ const ItemView fishingnet = {
                            .targets = {"item1", "item2", "item3", "item4", "item5", "item6",
                                        "item7", "item8"},
                            .reward = "get_liftmansymbol",
-                           .scene = {Uncover("net")}},
+                           .scene = {Uncover("net"), Delete("obj_deploy_inv_fishingnet_ho")}},
              Pickup{.event = "get_liftmansymbol", .pressed = "spr_fishingnet_win"},
              Pickup{.event = "get_net", .scene = {Delete("spr_deploy_inv_fishingnet_light")}}}};
 
@@ -234,6 +235,8 @@ ItemView JamesConnector() {
                               Delete(laid_in, search, "obj_deploy_inv_jamesconnector_lvl3_use",
                                      "obj_deploy_inv_jamesconnector_lvl3_up",
                                      "obj_deploy_inv_jamesconnector_lvl3_down",
+                                     "anm_deploy_inv_jamesconnector_lvl3_up_press",
+                                     "anm_deploy_inv_jamesconnector_lvl3_down_press",
                                      "anm_deploy_inv_jamesconnector_lvl3_button_up_add",
                                      "anm_deploy_inv_jamesconnector_lvl3_button_down_add")},
                     .then = {Remark("bbt_deploy_inv_jamesconnector_lvl3_photo")}},
