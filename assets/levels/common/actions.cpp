@@ -93,7 +93,8 @@ void Stage::Answer(const std::string& event, const Feedback& feedback) {
            common::Locked([this, feedback] {
              scene::Set(feedback.object, {.frame = 0});
              if (!feedback.instead_of.empty()) scene::Set(feedback.object, {.alpha = 0});
-             scene::SetAll(feedback.instead_of, {.alpha = 1, .frame = 0});
+             for (const std::string& other : feedback.instead_of)
+               scene::Set(other, {.alpha = 1, .frame = 0, .playing = scene::Get(other).playing});
              Run(feedback.after);
            }));
 }

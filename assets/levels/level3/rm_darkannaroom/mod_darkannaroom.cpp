@@ -73,7 +73,7 @@ const Zone dressingtable = {
         Note{.picture = "spr_dressingtable_paper", .then = {Do("clk_dressingtable_letter")}},
         CutScene{.event = "clk_dressingtable_letter",
                  .hint = "spr_dressingtable_paper",
-                 .play = {{.object = "spr_dressingtable_paper2", .keys = {{0, 0, 0}, {0.3, 0, 0}}}},
+                 .play = {{.object = "spr_dressingtable_paper2", .keys = {{0, 0, 0}, {0.3, 0, 1}}}},
                  .scene = {Delete("spr_dressingtable_paper",
                                   "spr_darkannaroom_zz_dressingtable_paper1"),
                            Uncover("captainsignetring"), Enable("spr_dressingtable_paper2"),
