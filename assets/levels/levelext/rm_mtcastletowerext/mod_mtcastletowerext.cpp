@@ -1,7 +1,220 @@
+// The castle tower, long ago: the vision ends here. What is gathered in the later rooms of the past
+// comes back to it.
 #include "assets/levels/common/places.h"
+#include "assets/shared/common.h"
 
 namespace story::levelext {
+namespace {
 
-extern const Room rm_mtcastletowerext = {.word = "mtcastletowerext"};
+// A planet for the model. With both in place the game of the planets begins.
+Use Planet(const std::string& item, const std::string& name, const std::string& picture) {
+  const std::string animation = "anm_systemmockupext_planet_" + name;
+  return {.event = "use_" + item,
+          .feedback = {.object = animation + "_hh", .tag = "anm_planet_" + name + "_hh"},
+          .play = {{animation + "_use", "anm_planet_" + name + "_use"}},
+          .scene = {Show("spr_mtcastletowerext_zz_systemmockupext_" + picture)}};
+}
+
+const Zone systemmockup = {
+    .word = "systemmockupext",
+    .finished_by = {"use_saturnext", "use_earthandmoonext"},
+    .frame = Frame::Under,
+    .to = {512, 420},
+    .here = {Pickup{.event = "get_berries1ext", .picture = "inv_berries1ext"},
+             Pickup{.event = "get_cagedecorationext"}, Planet("saturnext", "saturn", "saturn"),
+             Planet("earthandmoonext", "earth", "planet_3"),
+             Together{.events = {"use_saturnext", "use_earthandmoonext"},
+                      .scene = {OpenGate("gmg_mtcastletowerext_planetsext")},
+                      .then = {GoTo("mg_planetsext")}}}};
+
+// A part of the telescope; the book with the map is one, too.
+Use TelescopePart(const std::string& item, const std::string& part, const Names& needs = {}) {
+  const std::string animation = "anm_telescopeext_" + part;
+  return {.event = "use_" + item,
+          .needs = needs,
+          .feedback = {.object = animation + "_hh", .tag = part + "_hh"},
+          .play = {{animation + "_use", part + "_use"}},
+          .scene = {Show("spr_mtcastletowerext_zz_telescopeext_" + part)}};
+}
+
+const Zone telescope = {
+    .word = "telescopeext",
+    .finished_by = {"use_starskymapext", "use_lensext", "use_spinnerext"},
+    .here = {Pickup{.event = "get_berries2ext",
+                    .item = "berries1ext",
+                    .picture = "inv_berries2ext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_berries")}},
+             Pickup{.event = "get_saturnsext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
+             Together{.events = {"get_berries2ext", "get_saturnsext"},
+                      .scene = {Enable("obj_telescopeext_use_starskymapext")}},
+             TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
+             TelescopePart("lensext", "lens"), TelescopePart("spinnerext", "valve"),
+             Together{.events = {"use_starskymapext", "use_lensext", "use_spinnerext"},
+                      .scene = {OpenGate("gho_mtcastletowerext_constellationsext")}}}};
+
+const Zone blockeddoor = {
+    .word = "blockeddoorext",
+    .finished_by = {"use_vialwithacidext"},
+    .here = {
+        Pickup{.event = "get_spinnerext"},
+        Use{.event = "use_vialwithacidext",
+            .feedback = {"anm_blockeddoorext_hh_door", "hh_door"},
+            .play = {{.object = "vid_blockeddoorext_acid",
+                      .before = {Show("anm_blockeddoorext_open_door")}},
+                     {"anm_blockeddoorext_open_door", "open_door"}},
+            .scene = {OpenGate("grm_mtcastletowerext_thronehallext"),
+                      Delete("vid_blockeddoorext_acid", "spr_mtcastletowerext_zz_blokendoor_door")},
+            .then = {Objective("lvlext_task_8")}}}};
+
+Use Decoration(const std::string& number, const std::string& item) {
+  const std::string animation = "anm_cageext_cagedecoration" + number;
+  return {.event = "use_" + item,
+          .feedback = {.object = animation + "_hh",
+                       .tag = "cagedecoration" + number + "_hh",
+                       .with = {{"anm_cageext_cagedoor_hh", "cagedoor_hh"}},
+                       .sound = "levelext/sfx/aud_hh_use_cagedecoration2ext"},
+          .sound = "levelext/sfx/aud_use_cagedecoration" + number + "ext_mtcastletowerext",
+          .play = {{animation + "_use", "cagedecoration" + number + "_use"}}};
+}
+
+const Zone cage = {
+    .word = "cageext",
+    .finished_by = {"get_cageext"},
+    .here = {
+        Use{.event = "use_berries1ext",
+            .feedback = {.object = "anm_cageext_bird_hh",
+                         .tag = "bird_hh",
+                         .instead_of = {"anm_cageext_bird_static"},
+                         .after = {Hide("anm_cageext_bird_hh")}},
+            .start = {Delete("anm_cageext_bird_static")},
+            .play = {{"anm_cageext_bird_use_berries", "bird_use_berries"}},
+            .scene = {Show("spr_cageext_lensext", "anm_cageext_bird_static_2"), Uncover("lensext"),
+                      Delete("anm_cageext_bird_use_berries")}},
+        Pickup{.event = "get_lensext"}, Pickup{.event = "get_vintagekeyext"},
+        Decoration("1", "cagedecorationext"), Decoration("2", "cagedecoration2ext"),
+        // The close-up makes way for the bird, and can be opened again for the cage.
+        Together{
+            .events = {"use_cagedecorationext", "use_cagedecoration2ext"},
+            .play = {{.object = "anm_cageext_bird_fly_away",
+                      .tag = "bird_fly_away",
+                      .sound = "levelext/sfx/aud_opencage_mtcastletowerext",
+                      .before = {Hide("anm_cageext_bird_static_2", "anm_cageext_cagedoor_hh")},
+                      .with = {{"anm_cageext_cagedoor_open", "cagedoor_open"}}}},
+            .scene = {Uncover("cageext"),
+                      Delete("anm_cageext_bird_static_2", "anm_cageext_cagedoor_hh",
+                             "anm_cageext_bird_fly_away", "anm_mtcastletowerext_zz_cageext_bird")},
+            .then = {[] { common::CloseSubRoom(); }}},
+        Pickup{.event = "get_cageext",
+               .scene = {Delete("anm_mtcastletowerext_zz_cageext_cage",
+                                "anm_mtcastletowerext_zz_cageext_plate")}}}};
+
+// The leader's note burns in the candle; what the wax held lies there then.
+const Zone window = {
+    .word = "windowext",
+    .finished_by = {"get_hallhintext", "get_fleurdelis2ext", "get_waxext", "get_earthandmoonext",
+                    "get_berry3ext"},
+    .here = {Pickup{.event = "get_earthandmoonext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_windowext_planets")}},
+             Use{.event = "use_vintagekeyext",
+                 .feedback = {"anm_windowext_window_hh", "window_hh"},
+                 .play = {{"anm_windowext_use_key", "use_key"}},
+                 .scene = {Uncover("berry3ext"), Delete("spr_mtcastletowerext_zz_windowext_door")}},
+             Pickup{.event = "get_berry3ext", .item = "berries1ext", .picture = "inv_berry3ext"},
+             Use{.event = "use_matchesext",
+                 .feedback = {"vid_windowext_candle_hh"},
+                 .play = {{"vid_windowext_matches"}},
+                 .keeps_item = true,
+                 .scene = {Enable("obj_windowext_use_leadersnoteext"),
+                           Show("vid_windowext_candle_loop"), Delete("vid_windowext_matches")}},
+             Use{.event = "use_leadersnoteext",
+                 .needs = {"use_matchesext"},
+                 .play = {{"anm_windowext_use_note", "use_note"}},
+                 .scene = {Show("spr_windowext_fleurdelis2ext", "spr_windowext_waxext"),
+                           Uncover("hallhintext", "fleurdelis2ext", "waxext"),
+                           Delete("spr_windowext_candle1", "vid_windowext_candle_loop",
+                                  "anm_windowext_use_note")},
+                 .then = {Do("get_hallhintext")}},
+             Pickup{.event = "get_hallhintext",
+                    .scene = {Show("spr_mtcastletowerext_zz_windowext_candle2"),
+                              Delete("spr_mtcastletowerext_zz_windowext_candle")},
+                    .then = {Remark("bbt_get_hallhintext")}},
+             Pickup{.event = "get_fleurdelis2ext",
+                    .item = "fleurdelis1ext",
+                    .picture = "inv_fleurdelis2ext"},
+             Pickup{.event = "get_waxext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_windowext_candle2")}}}};
+
+const Zone behindshield = {
+    .word = "behindshieldext",
+    .finished_by = {"get_blackcarpext", "get_experimentalconductorext", "get_fleurdelis1ext",
+                    "get_paint2ext", "get_earthstoneext", "get_ritualdaggerext"},
+    .here = {Pickup{.event = "get_fleurdelis1ext", .picture = "inv_fleurdelis1ext"},
+             Use{.event = "use_mtruneext",
+                 .feedback = {"anm_behindshieldext_hh_box", "hh_box"},
+                 .play = {{"anm_behindshieldext_open_box", "open_box"}},
+                 .scene = {Uncover("paint2ext", "earthstoneext"),
+                           Show("spr_mtcastletowerext_zz_behindshield_cap_open"),
+                           Delete("spr_mtcastletowerext_zz_behindshield_cap")}},
+             Pickup{.event = "get_paint2ext", .item = "paint1ext", .picture = "inv_paint2ext"},
+             Pickup{.event = "get_earthstoneext"},
+             Use{.event = "use_daggerhandleext",
+                 .feedback = {"anm_behindshieldext_hh_blade", "hh_blade"},
+                 .play = {{"anm_behindshieldext_get_blade", "get_blade"}},
+                 .scene = {Uncover("ritualdaggerext"), Delete("anm_behindshieldext_get_blade")},
+                 .then = {Do("get_ritualdaggerext")}},
+             Pickup{.event = "get_ritualdaggerext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_behindshield_blade")}},
+             Use{.event = "use_intricatehiltext",
+                 .feedback = {"anm_behindshieldext_hh_door", "hh_door"},
+                 .play = {{"anm_behindshieldext_open_door", "open_door"}},
+                 .scene = {Uncover("blackcarpext", "experimentalconductorext"),
+                           Enable("spr_behindshieldext_paper"),
+                           Delete("anm_behindshieldext_open_door",
+                                  "spr_mtcastletowerext_zz_behindshield_board")}},
+             Note{"spr_behindshieldext_paper"},
+             Pickup{.event = "get_blackcarpext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_behindshield_fish")}},
+             Pickup{.event = "get_experimentalconductorext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_behindshield_wire")}}}};
+
+}  // namespace
+
+extern const Room rm_mtcastletowerext = {
+    .word = "mtcastletowerext",
+    // The present is out of reach until the old archives lead back.
+    .visit = {.anywhere = {LockMap("castlecorridorext"), LockMap("archivesext"),
+                           LockMap("greenhouseext"), Forget("see_archivesext_wrong")},
+              .remark = ""},
+    .zones = {systemmockup, telescope, blockeddoor, cage, window, behindshield},
+    .here = {
+        SkullAppears("see_skull_7", {"opn_mtcastletowerext"}),
+        Talk{.event = "dlg_mtcastletowerext_richardext_1",
+             .skull = "see_skull_7",
+             .lines = {{.gesture = {.object = "anm_mtcastletowerext_richardext_1_arm_up",
+                                    .tag = "arm_up",
+                                    .instead_of =
+                                        "anm_mtcastletowerext_richardext_1_arm_static_down",
+                                    .leaves = "anm_mtcastletowerext_richardext_1_arm_static_up"}}},
+             .scene = {Show("spr_mtcastletowerext_starskymapext"), Uncover("starskymapext"),
+                       Delete("obj_mtcastletowerext_clk_richardext_1")},
+             .then = {Do("get_starskymapext"), Remark("bbt_mtcastletowerext_dlg_richardext_1"),
+                      Objective("lvlext_task_7")}},
+        Pickup{.event = "get_starskymapext"},
+        CutScene{.event = "see_mtcastletowerext_bird_fly",
+                 .follows = {"use_cagedecorationext", "use_cagedecoration2ext"},
+                 .play = {{"anm_mtcastletowerext_fly", "DoAnim"}},
+                 .scene = {Show("spr_windowext_earthandmoonext",
+                                "spr_mtcastletowerext_zz_windowext_planets"),
+                           Enable("spr_windowext_earthandmoonext"),
+                           Set({.active = true}, "gfx_windowext_earthandmoonext"),
+                           Delete("anm_mtcastletowerext_fly")},
+                 .then = {Remark("bbt_mtcastletowerext_see_bird_fly")}},
+        CutScene{.event = "see_mtcastletowerext_shield",
+                 .follows = {"win_planetsext", "get_vialwithacidext"},
+                 .play = {{"anm_mtcastletowerext_open_zz", "open_zz"}},
+                 .scene = {OpenGate("gzz_mtcastletowerext_behindshieldext")},
+                 .then = {Remark("bbt_mtcastletowerext_see_shield")}},
+        MorphItem{27}}};
 
 }  // namespace story::levelext

@@ -1,0 +1,9 @@
+#pragma once
+#include "assets/levels/common/places.h"
+
+// Items whose views have code or a scene file of their own.
+namespace story::levelext {
+
+ItemView MechanismBase();
+
+}  // namespace story::levelext
