@@ -1,8 +1,34 @@
+// What has gathered on the ledge above the greenhouse. Two of the things are broken.
 #include "assets/levels/common/places.h"
+#include "assets/shared/audio.h"
 
 namespace story::levelext {
 
-extern const HiddenScene ho_abovegreenhouseext = {.word = "abovegreenhouseext",
-                                                  .room = "castlecorridorext"};
+extern const HiddenScene ho_abovegreenhouseext = {
+    .word = "abovegreenhouseext",
+    .room = "castlecorridorext",
+    .here = {ListSearch{.list = {{"beads"},
+                                 {"bell"},
+                                 Broken("engraving_all", "spr_abovegreenhouseext_engraving_1",
+                                        {.name = "engraving_2",
+                                         .place = "engraving_1",
+                                         .sound = "levelext/sfx/aud_use_traceryext",
+                                         .play = {{"anm_abovegreenhouseext_engraving"}}}),
+                                 {.task = "bow", .things = {"bow_1", "bow_2", "bow_3"}},
+                                 {"crane"},
+                                 {"horseshoe"},
+                                 {"mask"},
+                                 {"palm"},
+                                 {"ring"},
+                                 {"padlock"},
+                                 {.task = "rose", .things = {"rose_1", "rose_2", "rose_3"}},
+                                 Broken("dreamcatcher_all", "spr_abovegreenhouseext_dreamcatcher_1",
+                                        {.name = "dreamcatcher_2",
+                                         .place = "dreamcatcher_1",
+                                         .sound = "levelext/sfx/aud_use_dreamcatcherext",
+                                         .play = {{"anm_abovegreenhouseext_dreamcatcher"}}})},
+                        .reward = "growthacceleratorext"}},
+    .hooks = {
+        .pre_open = {[] { common::EnvPlay({"levelext/env/aud_castlecorridorext_env"}, 0.5); }}}};
 
 }  // namespace story::levelext

@@ -27,18 +27,11 @@ const std::vector<EndGear> kEnds = {{{6, 2}, 0, true}, {{7, 5}, 0}, {{4, 2}, 1, 
                                     {{1, 4}, 4, true}, {{6, 3}, 4}};
 const std::vector<Cell> kAdded = {{7, 1}, {5, 2}, {6, 3}, {2, 4}};  // come with the gears
 
-struct Color {
-  const char* word;
-  double r, g, b;
-};
-const std::vector<Color> kColors = {{"yellow", 1, 0.85, 0.25},
-                                    {"green", 0.35, 0.8, 0.35},
-                                    {"red", 0.95, 0.3, 0.25},
-                                    {"purple", 0.7, 0.4, 0.9},
-                                    {"blue", 0.35, 0.6, 1}};
+const Names kColors = {"yellow", "green", "red", "purple", "blue"};
 
 const std::string kView = "_deploy_inv_mechanismbaseext_";
-const std::string kPictures = "assets/levels/levelext/inv_deploy/inv_ipmechanismbaseext/layers/";
+const std::string kGearPictures =
+    "assets/levels/levelext/inv_deploy/inv_ipmechanismbaseext/layers/";
 
 std::string Ending(const Cell& cell) {
   return "_" + std::to_string(cell.row) + "_" + std::to_string(cell.column);
@@ -85,12 +78,8 @@ class Elastics : public Board {
     for (int row = 1; row <= kRows; ++row)
       for (int column = 1; column <= kColumns; ++column) SetOut({column, row});
     scene::SetAll(AddedGears(), {.active = false, .alpha = 0});
-    for (const EndGear& end : kEnds) {
-      const Color& color = kColors[end.color];
-      scene::Set(
-          Gear(end.cell),
-          {.r = color.r, .g = color.g, .b = color.b, .res = kPictures + "gear_" + color.word});
-    }
+    for (const EndGear& end : kEnds)
+      scene::Set(Gear(end.cell), {.res = kGearPictures + "gear_" + kColors[end.color]});
     // A full board has as many links.
     for (int link = 1; link <= kRows * kColumns - int(kColors.size()); ++link)
       scene::CloneTree("obj" + kView + "elastic", "obj" + kView + "mmg_elastics",
@@ -228,7 +217,7 @@ class Elastics : public Board {
     if (CheckWin()) Win();
   }
 
-  void Join(const Cell& cell, const Cell& before, const Color& color) {
+  void Join(const Cell& cell, const Cell& before, const std::string& color) {
     const double quarter = std::numbers::pi / 2;
     const double angle = cell.column == before.column
                              ? (before.row > cell.row ? 3 : 1) * quarter
@@ -238,10 +227,12 @@ class Elastics : public Board {
                                 .alpha = 1,
                                 .x = kLeft + kAcross * (cell.column - 1),
                                 .y = kTop + kDown * (cell.row - 1),
-                                .angle = angle,
-                                .r = color.r,
-                                .g = color.g,
-                                .b = color.b});
+                                .angle = angle});
+    for (const char* side : {"_1", "_2"}) {
+      const std::string ending = side + std::to_string(links_);
+      scene::Set("spr" + kView + "line" + ending, {.res = kGearPictures + color});
+      scene::Set("spr" + kView + "corner" + ending, {.res = kGearPictures + color + "_corner"});
+    }
   }
 
   static void Turn(const Cell& cell) {

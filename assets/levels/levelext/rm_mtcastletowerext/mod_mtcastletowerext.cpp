@@ -215,6 +215,8 @@ extern const Room rm_mtcastletowerext = {
                  .play = {{"anm_mtcastletowerext_open_zz", "open_zz"}},
                  .scene = {OpenGate("gzz_mtcastletowerext_behindshieldext")},
                  .then = {Remark("bbt_mtcastletowerext_see_shield")}},
+        Together{.events = {"get_vialwithacidext"},
+                 .scene = {Delete("gmg_mtcastletowerext_planetsext")}},
         MorphItem{27}}};
 
 }  // namespace story::levelext

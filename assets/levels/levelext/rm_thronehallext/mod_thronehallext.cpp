@@ -151,6 +151,15 @@ extern const Room rm_thronehallext = {
                  .feedback = {"anm_thronehallext_az_hh_halberd", "az_hh_halberd"},
                  .play = {{"anm_thronehallext_az_use_halberd", "az_use_halberd"}},
                  .scene = {OpenGate("grm_thronehallext_undergroundlakeext")}},
+             Together{.events = {"win_paintingext"},
+                      .scene = {Show("spr_thronehallext_zz_paintingext_cap_open"),
+                                Delete("spr_thronehallext_zz_paintingext_brash")}},
+             Together{.events = {"get_winduphandleext"},
+                      .scene = {Delete("spr_thronehallext_zz_paintingext_handle")}},
+             Together{.events = {"get_firestoneext"},
+                      .scene = {Delete("spr_thronehallext_zz_paintingext_fire")}},
+             Together{.events = {"get_winduphandleext", "get_firestoneext"},
+                      .scene = {Delete("gmg_thronehallext_paintingext")}},
              MorphItem{28}}};
 
 }  // namespace story::levelext
