@@ -6,6 +6,7 @@
 #include "assets/levels/common/rules/notes.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
 #include "platform/play/conditions.h"
 #include "platform/scene_tree.h"
 
@@ -82,8 +83,8 @@ void Walker::Step() {
   } else if (CanBePressed(kSkip)) {
     Do("wait 70");  // until it is charged
     Do("press " + kSkip);
-  } else if (common_impl::IsNoteOpen()) {
-    Do("click 512 300");  // whoever has read it presses it
+  } else if (common_impl::IsNoteOpen() && !interface::GetCurrentInv().empty()) {
+    Do("click 512 300");  // whoever has read it takes it out of the item
   } else {
     try {
       Do("hint");
