@@ -119,7 +119,8 @@ std::string Given(const scene::Node& node) {
     task.erase(at, in_panel.size());
   std::string kind(names::WithoutNumber(task));
   if (kind.ends_with('_')) kind.pop_back();
-  for (const std::string& key : {task, kind, "pop_" + OwnWord(node)})
+  const std::string place = "pop_" + OwnWord(node);
+  for (const std::string& key : {task, kind, place, place + "_ce"})
     if (strings::Known(key)) return strings::Get(key);
   return "";
 }

@@ -74,7 +74,8 @@ const Zone tree = {
                    common::PlayAudio("sfx",
                                      "levelext/sfx/aud_use_ritualdaggerext_mtsanctuaryext_wrong");
                    stage.Play({{"anm_treeext_shard_use", "shard_use"}}, common::Locked([&stage] {
-                                stage.Run({Remark("bbt_treeext_use_mirrorshardext_wrong")});
+                                stage.Run({Hide("anm_treeext_shard_use"),
+                                           Remark("bbt_treeext_use_mirrorshardext_wrong")});
                               }));
                  }}},
         Pickup{.event = "get_treebloodext"},
