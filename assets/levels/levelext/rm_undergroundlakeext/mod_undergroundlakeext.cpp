@@ -108,7 +108,7 @@ const Zone stonecup = {
                                {.object = "anm_stonecupext_dooropen",
                                 .tag = "dooropen",
                                 .before = {Hide("anm_stonecupext_hh_door")}}},
-                      .scene = {Set({.alpha = 0, .input = false}, "obj_stonecupext_mmg"),
+                      .scene = {Set({.input = false, .alpha = 0}, "obj_stonecupext_mmg"),
                                 Uncover("snakeamuletext"),
                                 Show("spr_undergroundlakeext_light_green_zz_stonecupext"),
                                 Delete("anm_stonecupext_device_static",
