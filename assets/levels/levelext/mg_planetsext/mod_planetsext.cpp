@@ -1,4 +1,4 @@
-// Five rings with planets. Each turns another one against itself, and all must point upwards.
+// Five rings with planets. Each turns another one against itself, and all planets must stand at the arrow.
 #include <array>
 #include <numbers>
 
@@ -50,7 +50,9 @@ class Planets : public Board {
   }
 
   void Draw() override {
-    for (int ring = 1; ring <= kRings; ++ring) scene::Set(Ring(ring), {.angle = At(ring)});
+    for (int ring = 1; ring <= kRings; ++ring)
+      for (const std::string& object : {Ring(ring), Ring(ring) + "_b"})
+        scene::Set(object, {.angle = At(ring)});
   }
 
   bool CheckWin() const override {
