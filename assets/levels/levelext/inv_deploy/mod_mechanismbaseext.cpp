@@ -164,6 +164,7 @@ class Elastics : public Board {
     scene::CloneTree("obj" + kView + "gear", "obj" + kView + "mmg", ending);
     scene::Set("obj" + kView + "gear" + ending, {.active = true,
                                                  .visible = true,
+                                                 .input = true,
                                                  .x = kLeft + kAcross * (cell.column - 1),
                                                  .y = kTop + kDown * (cell.row - 1)});
     scene::Set(Handle(cell), {.drag = true,
@@ -214,6 +215,7 @@ class Elastics : public Board {
   }
 
   void Drop() {
+    scene::Set(Handle(origin_), {.x = 0, .y = 0});
     if (CheckWin()) Win();
   }
 
