@@ -30,7 +30,8 @@ class Runes : public SceneExtra {
   void Init() override {
     for (size_t pair = 0; pair < kPairs.size(); ++pair)
       for (const int rune : kPairs[pair]) {
-        scene::Set(Rune(rune), {.res = kRunePictures + "rune_" + std::to_string(pair + 1)});
+        scene::SetAll({Rune(rune), Rune(rune) + "_add"},
+                      {.res = kRunePictures + "rune_" + std::to_string(pair + 1)});
         interface::Button(Rune(rune), [this, rune] { Choose(rune); });
       }
   }
