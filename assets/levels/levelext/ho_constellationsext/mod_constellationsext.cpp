@@ -60,7 +60,9 @@ const Reveal kTurnPage = {
                               "obj_constellationsext_layers_2")}}},
     .scene = {Disable("obj_constellationsext_layers_2"), Hide("obj_constellationsext_layers_2"),
               Show("obj_constellationsext_layers_3", "obj_constellationsext_items_2",
-                   "spr_constellationsext_book_second"),
+                   "spr_constellationsext_book_second", "spr_constellationsext_part9",
+                   "spr_constellationsext_part10", "spr_constellationsext_part11",
+                   "spr_constellationsext_part12"),
               Enable("obj_constellationsext_layers_3", "spr_constellationsext_part9",
                      "spr_constellationsext_part10", "spr_constellationsext_part11",
                      "spr_constellationsext_part12"),
@@ -74,7 +76,8 @@ const Reveal kOpenDoor = {
               .sound = "levelext/sfx/aud_win_starskymapext",
               .before = {Hide("anm_constellationsext_next_page",
                               "obj_constellationsext_layers_3")}}},
-    .scene = {Show("obj_constellationsext_taskpanel_2"), Enable("spr_constellationsext_amulet"),
+    .scene = {Show("obj_constellationsext_taskpanel_2", "spr_constellationsext_amulet"),
+              Enable("spr_constellationsext_amulet"),
               Set({.visible = false, .input = false}, "obj_constellationsext_layers_2",
                   "obj_constellationsext_layers_3")}};
 

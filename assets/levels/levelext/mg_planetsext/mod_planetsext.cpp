@@ -1,4 +1,5 @@
-// Five rings with planets. Each turns another one against itself, and all planets must stand at the arrow.
+// Five rings with planets. Each turns another one against itself, and all planets must stand at the
+// arrow.
 #include <array>
 #include <numbers>
 
@@ -117,7 +118,8 @@ extern const MiniGame mg_planetsext = {
                     .board = New<Planets>,
                     .win = {{"anm_planetsext_gears_win", "anm_gears_win"}},
                     .sound = "levelext/sfx/aud_win_mg_planetsext",
-                    .scene = {Uncover("vialwithacidext"), Disable("obj_planetsext_planet")}},
+                    .scene = {Uncover("vialwithacidext"),
+                              Set({.input = false}, "obj_planetsext_planet")}},
              Pickup{.event = "get_vialwithacidext", .then = {GoTo("rm_mtcastletowerext")}}}};
 
 }  // namespace story::levelext
