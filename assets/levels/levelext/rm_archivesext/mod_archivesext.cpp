@@ -64,6 +64,7 @@ const Zone clock = {
                    .play = {{"anm_clockext_open_door_2", "open_door_2"}},
                    .scene = {Enable("obj_clockext_use_clockweightext"),
                              Uncover("strawdollext", "mechanismbaseext"),
+                             Set({.x = -275}, "anm_clockext_open_door_2"),
                              Show("spr_archivesext_zz_clockext_glass_door_open"),
                              Delete("spr_archivesext_zz_clockext_glass_door_closed")}},
              Pickup{.event = "get_strawdollext",
