@@ -19,5 +19,6 @@ void OfferGame() {
   OfferLevel2();
   OfferLevel3();
   OfferLevelExt();
+  OfferReplays();
   OfferSecretRoom();
 }

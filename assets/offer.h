@@ -13,4 +13,5 @@ void OfferLevel1();    // assets/levels/level1
 void OfferLevel2();    // assets/levels/level2
 void OfferLevel3();    // assets/levels/level3
 void OfferLevelExt();  // assets/levels/levelext
+void OfferReplays();   // assets/levels/levelscr
 void OfferSecretRoom();

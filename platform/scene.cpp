@@ -11,6 +11,7 @@
 #include "platform/input_events.h"
 #include "platform/log.h"
 #include "platform/pictures.h"
+#include "platform/renaming.h"
 #include "platform/scene_data.h"
 
 namespace platform::scene {
@@ -21,6 +22,8 @@ struct Tree {
   Node* root = nullptr;
   unsigned attached = 0;
   unsigned changes = 0;
+
+  std::vector<std::pair<std::string, std::string>> renamed;  // words, and what stands for them
 
   // In a developer's build: all names that there ever were, and those that were asked for in vain.
   std::set<std::string, std::less<>> created, missed;
@@ -110,6 +113,24 @@ void Miss(Name object) {
   log::Trace("scene: there never was an object " + std::string(object));
 }
 
+// Where a word stands in a name by itself, and not as part of what takes its place.
+size_t FindWord(Name name, Name word, Name as) {
+  const auto ends = [&](size_t at) { return at == name.size() || name[at] == '_'; };
+  const auto stands = [&](Name one, size_t at) {
+    return name.substr(at).starts_with(one) && ends(at + one.size());
+  };
+  for (size_t at = name.find(word); at != Name::npos; at = name.find(word, at + 1))
+    if ((at == 0 || name[at - 1] == '_') && stands(word, at) && !stands(as, at)) return at;
+  return Name::npos;
+}
+
+Node* LookUp(Name object) {
+  const Tree& tree = Own();
+  auto found = tree.nodes.find(object);
+  if (found == tree.nodes.end() && !tree.renamed.empty()) found = tree.nodes.find(Renamed(object));
+  return found == tree.nodes.end() ? nullptr : found->second.get();
+}
+
 void TakeOff(Node& node) {
   if (node.parent) std::erase(node.parent->children, &node);
   node.parent = nullptr;
@@ -145,9 +166,7 @@ void Apply(Node& node, const Props& props) {
 }  // namespace
 
 Node* Find(Name object) {
-  const auto& nodes = Own().nodes;
-  const auto found = nodes.find(object);
-  if (found != nodes.end()) return found->second.get();
+  if (Node* const node = LookUp(object)) return node;
   Miss(object);
   return nullptr;
 }
@@ -202,12 +221,22 @@ Props Copy(Name object) {
   return copy;
 }
 
-bool Exists(Name object) { return Own().nodes.contains(object); }
+bool Exists(Name object) { return LookUp(object); }
+
+void Rename(Name word, Name as) { Own().renamed.emplace_back(word, as); }
+
+std::string Renamed(Name name) {
+  std::string own(name);
+  for (const auto& [word, as] : Own().renamed)
+    if (const size_t at = FindWord(own, word, as); at != Name::npos)
+      own.replace(at, word.size(), as);
+  return own;
+}
 
 void Create(Kind kind, Name object, Name parent, const Props& props) {
   if (object.empty() || object == Own().root->name) return;
-  const std::string name(object);  // it may be the name of what is deleted now
-  const std::string above(parent);
+  const std::string name = Renamed(object);
+  const std::string above(parent);  // it may lie in what is deleted now
   if (Exists(name)) Delete(name);
   Node& node = Own().Add(kind, name);
   Attach(name, above);
@@ -287,6 +316,7 @@ void EndScene() {
   flights::EndLevel();
   input::EndLevel();
   scene::Own().nodes.clear();
+  scene::Own().renamed.clear();
   scene::Own().PlantRoots();
   ++scene::Own().changes;
 }

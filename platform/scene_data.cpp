@@ -6,6 +6,7 @@
 #include "platform/engine.h"
 #include "platform/files.h"
 #include "platform/modules.h"
+#include "platform/renaming.h"
 #include "platform/scene_file.h"
 #include "platform/texts.h"
 
@@ -101,7 +102,8 @@ bool Mentions(Name object) {
 bool Load(Name path) {
   const File* const file = Read(path);
   if (!file) return false;
-  for (const auto& [key, text] : file->texts) strings::Add(key, text);
+  for (const auto& [key, text] : file->texts)
+    for (const std::string& one : {key, scene::Renamed(key)}) strings::Add(one, text);
   for (const Object& object : file->objects) Create(object, object.in);
   return true;
 }

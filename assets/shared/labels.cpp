@@ -185,7 +185,9 @@ std::string SubjectOf(const scene::Node& node) {
     if (const size_t at = shown.rfind(kind); at != std::string::npos)
       place = std::max(place, at + 1);
   if (place > 0) return shown.substr(place, shown.find('/', place) - place);
-  const std::string name = names::InBar(node);
+  std::string name = names::InBar(node);
+  // What is played again looks as it did the first time.
+  if (const size_t at = (name + '_').find("_scr_"); at != std::string::npos) name.erase(at, 4);
   return std::string(names::WithoutNumber(name));
 }
 

@@ -114,7 +114,8 @@ Names Hinted() {
 }
 
 // By the developer's jump, whatever build it is. The record is then that of a player who has come
-// here by the menu, where the bonus chapter is only for those who have won the story.
+// here by the menu, where the bonus chapter is only for those who have won the story, and what can
+// be played again for those who have won both.
 void Begin(const std::string& level) {
   if (!modules::IsOffered("assets/levels/" + level + "/mod_" + level))
     throw play::Failure("there is no level " + level);
@@ -125,9 +126,13 @@ void Begin(const std::string& level) {
   common::LevelSwitch(level, "1");
   CurrentGame().Advance(1);
   common::progress_common()["gamestart"] = true;
-  if (common::currentprogress() != "ext") return;
+  const std::string type = common::currentprogress();
+  if (type != "ext" && type != "scr") return;
   common::progress_common("std")["gamewin"] = true;
   profiles::profile_global()["bonusunlock"] = true;  // the menu need not tell it
+  if (type != "scr") return;
+  common::progress_common("ext")["gamewin"] = true;
+  profiles::profile_global()["secretunlock"] = true;
 }
 
 // Tests of a late room need not play the whole chapter. Its list of events is in the story's order,

@@ -7,6 +7,8 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
+#include "assets/shared/lock.h"
+#include "platform/renaming.h"
 
 namespace story {
 
@@ -23,10 +25,11 @@ class Game {
  public:
   Game(Stage& stage, const Puzzle& row)
       : stage_(stage),
-        word_(common::GetObjectName(row.event)),
-        unlocked_by_(row.unlocked_by),
+        again_(stage.place().again),
+        word_(common::GetObjectName(scene::Renamed(row.event))),
+        unlocked_by_(again_ ? Names() : row.unlocked_by),
         board_(row.board()) {
-    board_->event = row.event;
+    board_->event = "win_" + word_;
   }
 
   void Init(const Deed& win) {
@@ -35,14 +38,15 @@ class Game {
   }
 
   bool Unlocked() const { return AllDone(unlocked_by_)(); }
-  bool Won() const { return winning_ || IsDone(board_->event); }
+  bool Won() const { return winning_ || (!again_ && IsDone(board_->event)); }
 
   // The place opens, or the last thing was done that the puzzle waited for.
   void Show() {
     if (Won()) return;
-    if (!board_->HasRecord()) board_->Default();
+    if (again_ || !board_->HasRecord()) board_->Default();
     if (!Unlocked() || playing_) return board_->Draw();
-    if (!common_impl::IsEventStart(board_->event)) intro_ = board_->Intro([this] { Begin(); });
+    if (again_ || !common_impl::IsEventStart(board_->event))
+      intro_ = board_->Intro([this] { Begin(); });
     intro_ ? board_->Draw() : Begin();
   }
 
@@ -56,7 +60,7 @@ class Game {
     playing_ = false;
     board_->Timers(false);
     common_impl::MiniGameHide(word_);
-    common_impl::PassingMgStop(word_);
+    if (!again_) common_impl::PassingMgStop(word_);
   }
 
   // The buttons take a moment to leave a puzzle that is won.
@@ -79,7 +83,7 @@ class Game {
     if (playing_ || !stage_.open) return;
     playing_ = true;
     common_impl::MiniGameShow(word_);
-    common_impl::PassingMgStart(word_);
+    if (!again_) common_impl::PassingMgStart(word_);
     board_->Timers(true);
     board_->Update();
   }
@@ -88,10 +92,20 @@ class Game {
     if (Won()) return;
     winning_ = true;
     Hide();
-    stage_.Perform(win);
+    again_ ? LeaveWon(win) : stage_.Perform(win);
+  }
+
+  // Back to the extras.
+  void LeaveWon(const Deed& win) const {
+    win.sounds();
+    stage_.Play(win.play, common::Locked([this] {
+                  common_impl::SetEventDone(board_->event);
+                  modules::Call("levelscr", "ExitMG");
+                }));
   }
 
   Stage& stage_;
+  const bool again_;
   const std::string word_;
   const Names unlocked_by_;
   const std::unique_ptr<Board> board_;
@@ -117,7 +131,6 @@ void Bind(Stage& stage, const Puzzle& row) {
                     .anywhere = row.anywhere,
                     .scene = row.scene,
                     .then = Steps{[word] { common_impl::PassingMgWin(word); }} + row.then};
-  stage.Remember(win);
   game->Init(win);
 
   stage.On("PreOpen", [game] { game->Show(); });
@@ -125,8 +138,11 @@ void Bind(Stage& stage, const Puzzle& row) {
   stage.On("PreClose", [game] { game->Hide(); });
   stage.hooks.ops["Reset"] = [game] { game->Reset(); };
   stage.hooks.ops["Skip"] = [game] { game->Skip(); };
-  stage.hooks.ops["SkipReady"] = [game, steps = row.can_skip] { game->SkipReady(steps); };
   stage.hooks.ops["Rules"] = [game] { return game->Rules(); };
+  if (place.again) return stage.Need(row.win);
+
+  stage.Remember(win);
+  stage.hooks.ops["SkipReady"] = [game, steps = row.can_skip] { game->SkipReady(steps); };
   stage.Need(row.unlocked);
   stage.Need(Mention::Event, row.unlocked_by);
   stage.Need(row.can_skip);

@@ -11,8 +11,7 @@ namespace {
 void SetUp(Stage& stage, const HiddenScene& scene) {
   const Place& place = stage.place();
   common::game().exit_rooms[place.object] = place.room;
-  stage.Need(Mention::Room, place.room);
-  stage.Need(Mention::Object, place.gate);
+  if (!place.again) stage.Need(Mention::Room, place.room), stage.Need(Mention::Object, place.gate);
   stage.On("PreOpen", [opened = "opn_" + place.word] {
     interface::DialogTaskHide();  // the list takes its place
     common::StopMusEnv();
@@ -34,6 +33,12 @@ void Offer(const HiddenScene& scene, const std::string& chapter) {
   place.room = "rm_" + scene.room;
   place.gate = scene.gate.empty() ? "gho_" + scene.room + "_" + scene.word : scene.gate;
   Offer(place, [&scene](Stage& stage) { SetUp(stage, scene); });
+}
+
+void OfferAgain(const HiddenScene& scene, const std::string& chapter) {
+  Place place = OwnPlace(Place::InScene, scene.word, chapter);
+  place.room = "rm_" + scene.room;
+  OfferAgain(place, [&scene](Stage& stage) { SetUp(stage, scene); });
 }
 
 }  // namespace story

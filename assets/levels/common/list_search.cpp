@@ -42,7 +42,8 @@ class Search {
   void ChangeRoom();
   void Reward();
 
-  bool Running() const { return AllDone(row_.starts_after)() && !IsDone(event_); }
+  bool Starts() const { return stage_.place().again || AllDone(row_.starts_after)(); }
+  bool Running() const { return Starts() && !IsDone(event_); }
   void ShowList();
 
  private:
@@ -223,6 +224,7 @@ void Search::RevealNext() {
 // ---- Coming and going
 
 void Search::Restore() {
+  if (stage_.place().again) common::progress_entry(event_) = {{"done", 0}, {"start", 0}};
   if (!Running()) return;
   Value& record = common::progress_entry(event_);
   if (!IsSound(record)) Begin();
@@ -282,15 +284,15 @@ void Search::ShowPanel(bool shown) const {
 
 void Search::Open() {
   if (!Running()) return;
-  common_impl::PassingHoStart(stage_.place().object);
+  if (!stage_.place().again) common_impl::PassingHoStart(stage_.place().object);
   TakeWhole();
 }
 
 void Search::Leave() {
-  if (!AllDone(row_.starts_after)()) return;
+  if (!Starts()) return;
   if (extra_) extra_->Close();
   ShowPanel(false);
-  if (!IsDone(event_)) common_impl::PassingHoStop(stage_.place().object);
+  if (!IsDone(event_) && !stage_.place().again) common_impl::PassingHoStop(stage_.place().object);
   if (std::exchange(closes_, false)) stage_.Run(row_.then);
 }
 
@@ -299,6 +301,7 @@ void Search::Leave() {
 // The last thing is found. The scene closes when the reward has been taken, a close-up at once: the
 // won pop-up stands over the room, and what follows waits until the close-up is gone.
 void Search::Complete() {
+  if (stage_.place().again) return stage_.Play(row_.win);
   pays_ = true;
   ++script().on_hold;
   common_impl::PassingHoWin(stage_.place().object);
@@ -329,12 +332,14 @@ void Search::Reward() {
 void Search::Check() const {
   stage_.Need(Mention::Event, event_);
   stage_.Need(Mention::Object, Picture("win"));
-  stage_.Need(Mention::Item, row_.reward);
   stage_.Need(Mention::Object, row_.panel);
-  stage_.Need(Mention::Event, row_.starts_after);
   stage_.Need(row_.win);
-  stage_.Need(row_.scene);
-  stage_.Need(row_.then);
+  if (!stage_.place().again) {
+    stage_.Need(Mention::Item, row_.reward);
+    stage_.Need(Mention::Event, row_.starts_after);
+    stage_.Need(row_.scene);
+    stage_.Need(row_.then);
+  }
   const auto need_task = [this](const std::string& task) {
     stage_.Need(Mention::Text, interface::TaskPanelGetTaskId(word_, task));
   };
@@ -385,6 +390,9 @@ void Bind(Stage& stage, const ListSearch& row) {
     if (search->Running()) interface::TaskPanelHide();
   });
   stage.On("Close", [search] { search->Leave(); });
+  stage.On("HoComplete", [search] { search->Complete(); });
+  if (place.again) return;
+
   for (const std::string& start : row.starts_after)
     common::AddSubscriber(
         start,
@@ -395,8 +403,6 @@ void Bind(Stage& stage, const ListSearch& row) {
           search->Open();
         },
         place.scope);
-  stage.On("HoComplete", [search] { search->Complete(); });
-
   common::AddSubscriber(event, [search] { search->Reward(); });
   common::AddSubscriber(
       event, [search] { search->ChangeRoom(); }, place.room);

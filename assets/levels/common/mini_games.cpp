@@ -10,14 +10,14 @@ namespace {
 void SetUp(Stage& stage, const MiniGame& game) {
   const Place& place = stage.place();
   common::game().exit_rooms[place.object] = place.room;
-  stage.Need(Mention::Room, place.room);
-  stage.Need(Mention::Object, place.gate);
+  if (!place.again) stage.Need(Mention::Room, place.room), stage.Need(Mention::Object, place.gate);
   if (!game.ambience.empty()) stage.On("PreOpen", [&game] { common::EnvPlay(game.ambience, 0.5); });
   if (game.dragged) {
     stage.On("PreOpen", [] { input::DragMode(0); });
     stage.On("PreClose", [] { input::DragMode(1); });
   }
   stage.SetUp(game.here, game.hooks);
+  if (place.again) return;
   if (!game.keeps_gate) stage.Elsewhere("win_" + game.word, {Delete(place.gate)}, place.room);
   common::AddSubscriber(
       "update_game_mode_" + game.word,
@@ -32,6 +32,12 @@ void Offer(const MiniGame& game, const std::string& chapter) {
   place.room = "rm_" + game.room;
   if (!game.no_gate) place.gate = "gmg_" + game.room + "_" + game.word;
   Offer(place, [&game](Stage& stage) { SetUp(stage, game); });
+}
+
+void OfferAgain(const MiniGame& game, const std::string& chapter) {
+  Place place = OwnPlace(Place::InGame, game.word, chapter);
+  place.room = "rm_" + game.room;
+  OfferAgain(place, [&game](Stage& stage) { SetUp(stage, game); });
 }
 
 }  // namespace story

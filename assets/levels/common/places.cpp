@@ -1,6 +1,8 @@
 // What rooms, hidden-object scenes, mini-games and the items' views have in common: each is a
 // module with a stage.
 #include "assets/levels/common/script.h"
+#include "platform/renaming.h"
+#include "platform/scene_data.h"
 
 namespace story {
 namespace {
@@ -15,6 +17,12 @@ class PlaceModule : public modules::Module {
  private:
   Stage stage_;
 };
+
+// The ways back lead into rooms of the chapter.
+void DeleteGates(const std::string& object) {
+  for (const std::string& child : scene::Children(object))
+    child.starts_with("grm_") ? scene::Delete(child) : DeleteGates(child);
+}
 
 }  // namespace
 
@@ -34,6 +42,20 @@ Place OwnPlace(Place::Kind kind, const std::string& word, const std::string& cha
 void Offer(const Place& place, const std::function<void(Stage&)>& set_up) {
   modules::Offer(place.folder + "mod_" + place.word, place.object,
                  [=] { return std::make_unique<PlaceModule>(place, set_up); });
+}
+
+void OfferAgain(Place place, const std::function<void(Stage&)>& set_up) {
+  const std::string word = place.word, file = place.folder + "mod_" + word;
+  place.again = true;
+  place.word = place.owner = word + "_scr";
+  place.object = place.scope = place.object + "_scr";
+  modules::Offer("assets/levels/levelscr/" + place.object + "/mod_" + place.word, place.object,
+                 [=] {
+                   scene::Rename(word, place.word);
+                   scene_data::Load(file);
+                   DeleteGates(place.object);
+                   return std::make_unique<PlaceModule>(place, set_up);
+                 });
 }
 
 }  // namespace story

@@ -30,6 +30,12 @@ void Offer(const Room& room, const std::string& chapter);
 void Offer(const HiddenScene& scene, const std::string& chapter);
 void Offer(const MiniGame& game, const std::string& chapter);
 
+// Once more, for the extras. It has the scene file and the rows of the chapter, and `_scr` after
+// its word in all names.
+void OfferAgain(Place place, const std::function<void(Stage&)>& set_up);
+void OfferAgain(const HiddenScene& scene, const std::string& chapter);
+void OfferAgain(const MiniGame& game, const std::string& chapter);
+
 // All names that the chapter and its places use.
 void CheckNames(const Chapter& chapter);
 

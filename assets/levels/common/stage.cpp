@@ -9,6 +9,24 @@
 
 namespace story {
 
+namespace {
+
+// Again come the search or the puzzle itself, and what only shows something.
+bool IsPlayedAgain(const Row& row) {
+  const auto is_story = [](const Mention& mention) {
+    return mention.kind == Mention::Event || mention.kind == Mention::Start ||
+           mention.kind == Mention::Item || mention.kind == Mention::Room;
+  };
+  if (const auto* const press = std::get_if<Press>(&row))
+    return std::ranges::none_of(press->then, [&](const Step& step) {
+      return std::ranges::any_of(step.mentions, is_story);
+    });
+  return std::holds_alternative<ListSearch>(row) || std::holds_alternative<Puzzle>(row) ||
+         std::holds_alternative<Note>(row);
+}
+
+}  // namespace
+
 Stage::Stage(Place place, modules::Module& module, modules::Module& hooks)
     : hooks(hooks), place_(std::move(place)), module_(module) {
   script().stages[place_.object] = this;
@@ -17,6 +35,7 @@ Stage::Stage(Place place, modules::Module& module, modules::Module& hooks)
 void Stage::SetUp(const Rows& rows, const Hooks& steps) {
   On("PreOpen", [this] { open = true; });
   for (const Row& row : rows) {
+    if (place_.again && !IsPlayedAgain(row)) continue;
     row_ = EventOf(row);
     std::visit([this](const auto& one) { Bind(*this, one); }, row);
   }
@@ -26,6 +45,7 @@ void Stage::SetUp(const Rows& rows, const Hooks& steps) {
                                                       {"PreClose", &steps.pre_close},
                                                       {"Close", &steps.close}};
   for (const auto& [hook, own] : all) {
+    if (place_.again) break;
     Need(*own);
     On(hook, [this, own = own] { Run(*own); });
   }

@@ -20,6 +20,7 @@ struct Place {
   std::string chapter;  // level1
   std::string owner;    // what its sounds are named after: the room, or the item
   std::string folder;   // of its pictures
+  bool again = false;   // played once more, from the extras: nothing of the story belongs to it
 };
 
 // What a row comes down to, in the order in which it is played. Every part may be missing.

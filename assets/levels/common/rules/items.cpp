@@ -42,7 +42,11 @@ void GetItem() { common::PlayAudio("sfx", "aud_get_inv_sfx"); }
 
 std::string RemarkText(const std::string& key) {
   const std::string type = common::currentprogress();
-  return key + (type == "ext" ? "_ce" : type == "scr" ? "_sc" : "");
+  if (type != "scr") return key + (type == "ext" ? "_ce" : "");
+  // What is played again has the words of its chapter, unless there are others.
+  for (const char* const ending : {"_sc", "", "_ce"})
+    if (!strings::Get(key + ending).empty()) return key + ending;
+  return key + "_sc";
 }
 
 void ShowBbt(const std::string& remark) {

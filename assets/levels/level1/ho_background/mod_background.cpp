@@ -50,7 +50,7 @@ class Desktop : public SceneExtra {
   std::string Part(const std::string& part) const { return "obj_" + word + "_" + part; }
   std::string Film(const std::string& film) const { return "anm_" + word + "_" + film; }
   void PlaySound(const std::string& name) const {
-    common::PlayAudio("sfx", "level1/sfx/aud_ho_" + word + "_" + name);
+    common::PlayAudio("sfx", "level1/sfx/aud_ho_background_" + name);
   }
 
   int Finds() const { return static_cast<int>(saved()["found"].size()); }
@@ -299,7 +299,7 @@ void Desktop::Print() {
   Unmark("printreport");
   Update();
   scene::Set(Picture("pr"), {.input = false});
-  common::PlayAudio("sfx", "level1/sfx/aud_win_ho_" + word);
+  common::PlayAudio("sfx", "level1/sfx/aud_win_ho_background");
   anim::Run(Part("up"), anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}});
   anim::Run(Picture("pr_button"), anim::Alpha, {{0, 0, 0}, {0.2, 0, 0}, {0.3, 0, 1}, {0.4, 0, 0}},
             Locked([this] { Find("printreport"); }));

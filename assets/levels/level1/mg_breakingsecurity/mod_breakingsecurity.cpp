@@ -2,6 +2,7 @@
 // over each other when its button is pressed: it stays silent if no gap meets another.
 #include <array>
 
+#include "assets/levels/common/again.h"
 #include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
@@ -56,7 +57,7 @@ class Alarm : public Board {
       const scene::State& first = scene::Get(set.Name(1));
       set.rest = set.lying ? first.x : first.y;
       for (int strip = 1; strip <= kStrips; ++strip) {
-        interface::Hover(set.Name(strip), {.even = true});
+        if (!IsAgain(event)) interface::Hover(set.Name(strip), {.even = true});
         scene::Set(set.Name(strip), {.lift = [=, this, &set] { Lift(set, strip); },
                                      .carry = [=, this, &set] { Carry(set, strip); },
                                      .drop = [=, this, &set] { Drop(set, strip); }});

@@ -1,5 +1,6 @@
 // A photograph that has suffered. Three puzzles restore it, one after the other, and then it can be
 // taken.
+#include "assets/levels/common/again.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/rules/items.h"
 #include "assets/levels/level1/mg_story/stages.h"
@@ -57,6 +58,8 @@ class Photo : public Board {
       scene::SetAll(stage.objects, {.input = &stage == &Now(), .alpha = &stage == &Now()});
     for (size_t i = 1; i < stages_.size(); ++i)
       scene::Set("spr_story_bar_check_" + std::to_string(i), {.alpha = i <= Played()});
+    if (IsAgain(event))  // what was won before still shines
+      scene::Set("spr_story_bar_check_3", {.alpha = saved().value("done", 0)});
     Now().puzzle->Update();
   }
 

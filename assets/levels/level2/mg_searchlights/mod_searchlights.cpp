@@ -1,5 +1,6 @@
 // The family's cemetery is guarded. Brown crosses it in three stages, each on one of three ways,
 // and begins the stage again if he comes into a guard's light.
+#include "assets/levels/common/again.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/walks.h"
 #include "assets/shared/audio.h"
@@ -151,7 +152,7 @@ class Crossing : public Board {
       for (size_t guard = 0; guard < ground.guards.size(); ++guard)
         Stand(GuardOf(stage, guard), ground.guards[guard].way.front());
       for (size_t way = 0; way < ground.ways.size(); ++way) {
-        MarkWay("anm_searchlights_" + Marked(stage, way), ground.ways[way], prints);
+        MarkWay("anm_searchlights_" + Marked(stage, way), WayOf(stage, way), prints);
         interface::Button(
             Named("spr_searchlights_btn_", stage, way), [=, this] { Cross(way); },
             {.enter = [=] { ShowWay(stage, way); }, .leave = [=] { HideWays(stage); }});
@@ -186,6 +187,13 @@ class Crossing : public Board {
  private:
   size_t Stage() const { return saved()["states"].get<size_t>() - 1; }
   const Ground& Here() const { return kGrounds[Stage()]; }
+
+  // Played again, one of the last three begins further to the right.
+  Way WayOf(size_t stage, size_t number) const {
+    Way way = kGrounds[stage].ways[number];
+    if (IsAgain(event) && stage == 2 && number == 1) way[0].x = way[1].x = 830;
+    return way;
+  }
 
   static std::string Marked(size_t stage, size_t way) {
     return Named("back", stage) + "_path" + std::to_string(way + 1);
@@ -225,7 +233,7 @@ class Crossing : public Board {
     common::Lock(true);
     scene::Set(kLegs, {.active = true, .playing = true});
     common::PlayAudio("sfx", kSteps, true);
-    Walk(kBrown, Here().ways[way], kPace, [this] { Crossed(); });
+    Walk(kBrown, WayOf(Stage(), way), kPace, [this] { Crossed(); });
   }
 
   void Crossed() {

@@ -1,5 +1,6 @@
 // Tied up, and the water rises. Seven locks turn in quarters, and a rune slides into each that
 // stands right: three free the hands, four the legs, and all that within a minute.
+#include "assets/levels/common/again.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/rules/items.h"
 #include "assets/shared/audio.h"
@@ -91,6 +92,7 @@ class Escape : public Board {
   Fn Intro(const Fn& begin) override {
     waiting_ = true;
     ShowBar(false);
+    if (IsAgain(event)) return [this, begin] { begin(), TieUp(); };
     return [this, begin] {
       interface::DialogPortraitShow("now", [this, begin] {
         common_impl::ShowBbt("bbt_mtsanctuary_james_outro_lvl3");
@@ -151,9 +153,14 @@ class Escape : public Board {
     saved()["rune"] = std::vector<int>(kRunes, 0);
   }
 
-  static void ShowBar(bool shown) {
+  void ShowBar(bool shown) const {
+    if (IsAgain(event)) return;  // there is none
     interface::WidgetSetVisible(interface::InterfaceWidget_Inventory, shown, true);
     interface::WidgetSetInput(interface::InterfaceWidget_Inventory, shown);
+  }
+
+  void Sound(const std::string& file) const {
+    if (!IsAgain(event)) common::PlayAudio("sfx", "level3/sfx/" + file);
   }
 
   // ---- One thing after the other: what moves is counted, and the last to stand still goes on
@@ -218,7 +225,7 @@ class Escape : public Board {
       if (!held && stands_at(turn.lock, turn.from)) turning.push_back(turn.lock);
     }
     if (turning.empty()) return;
-    common::PlayAudio("sfx", "level3/sfx/aud_rotate_locker_mg_gettingcut");
+    Sound("aud_rotate_locker_mg_gettingcut");
     ++moving_;
     const Fn turned = Locked([this, turning] {
       for (const int lock : turning) saved()["rotate"][lock - 1] = (Quarter(lock) + 1) % 4;
@@ -236,7 +243,7 @@ class Escape : public Board {
       return Quarter(slide.rune) == slide.quarter && !Slid(slide.rune);
     };
     if (!std::ranges::all_of(slides, can)) return;
-    common::PlayAudio("sfx", "level3/sfx/aud_clk_arow_mg_gettingcut");
+    Sound("aud_clk_arow_mg_gettingcut");
     for (const Slide& slide : slides) {
       saved()["rune"][slide.rune - 1] = 1;
       ++moving_;
@@ -280,7 +287,7 @@ class Escape : public Board {
   void Lose() {
     ++moving_;
     timer::Stop(kClock);
-    common::PlayAudio("sfx", "level3/sfx/aud_lose_mg_gettingcut");
+    Sound("aud_lose_mg_gettingcut");
     const std::string loss = Film("oops_final");
     scene::Set(kBoards, {.alpha = 0});
     Place(loss, true);

@@ -1,4 +1,5 @@
 // The star map: a book of two pages, and behind it a door.
+#include "assets/levels/common/again.h"
 #include "assets/levels/common/picture_strip.h"
 #include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
@@ -35,6 +36,7 @@ class StarMap : public PictureStrip {
   // What the second page brings lies open as soon as it is turned.
   bool CanTake(const std::string& thing, bool in_reach) const override {
     if (std::ranges::count(kSecondPage, thing) == 0) return in_reach;
+    if (IsAgain(word) && !in_reach) return false;
     return std::ranges::all_of(kFirstPage, [this](auto& part) { return IsFound(part); });
   }
 

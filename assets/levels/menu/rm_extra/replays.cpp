@@ -62,9 +62,11 @@ void PlayBonusChapter() {
 
 void PlayReplay(const std::string& list, int number) {
   if (!ReplaysAreOpen()) return Say("unlock_mg_and_ho");
+  const std::string name = (list == "ho" ? kSceneReplays : kPuzzleReplays)[number - 1] + "_scr";
+  const std::string module = name + "/mod_" + common::GetObjectName(name);
+  if (!modules::IsOffered("assets/levels/levelscr/" + module)) return Say("notbuilt");
   if (!common::StartGame("scr")) return;
-  const std::string& name = (list == "ho" ? kSceneReplays : kPuzzleReplays)[number - 1];
-  common::progress_common("scr")["currentroom"] = name + "_scr";
+  common::progress_common("scr")["currentroom"] = name;
   ReturnPoint back = ReturnPoint::Load();
   back.list = list;
   (list == "ho" ? back.ho : back.mg) = number;
