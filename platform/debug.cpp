@@ -14,7 +14,7 @@ void Mouse(int kind, Point on_stage) {
 }
 
 void Key(int code) {
-  engine::After(0, [code] { input::Key(code); });
+  engine::After(0, [code] { engine::TakeKey(code); });
 }
 
 void TestMode(int on, double speed) { engine::Hurry(on ? speed : 1); }

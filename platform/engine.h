@@ -49,6 +49,9 @@ struct ContentError : std::runtime_error {
 void Transport(Name message, const Value& record, Fn end);  // transporter_..._command
 void Screen(Name message, const Value& record);  // loading_screen_command, level_loaded_command
 
+// A key of the player or of a tool. What is typed into a text field is no command for developers.
+void TakeKey(int code);  // game.cpp
+
 double StageWidth();     // game.cpp, as Resize left it
 void ApplyScreenMode();  // settings.cpp; the launch shows the game as the player left it
 void VolumesChanged();   // sound.cpp

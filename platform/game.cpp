@@ -123,14 +123,7 @@ void Game::Release(Point point) {
 }
 
 void Game::Key(int code) {
-  constexpr int kBack = 27;
-  if (!MayGoOn()) return;
-  input::Key(code);
-  if (machine->options.device == "android" && code == kBack) bus::Send("back_key_message");
-  if (!machine->options.developer) return;
-  for (const Name message : {"debug_key_message", "panel_key_message"}) {
-    bus::Send(message, {{"key", code}});
-  }
+  if (MayGoOn()) engine::TakeKey(code);
 }
 
 void Game::Type(Name utf8) {
@@ -176,6 +169,18 @@ void Keep(std::shared_ptr<void> fields, void** slot) {
 }
 
 const Setup& Options() { return machine->options; }
+
+void TakeKey(int code) {
+  constexpr int kBack = 27, kSpace = 32, kF1 = 112, kFirstSign = 186;
+  const bool writes = code == kSpace || (code >= '0' && code < kF1) || code >= kFirstSign;
+  const bool typed = writes && input::IsTyping();
+  input::Key(code);
+  if (machine->options.device == "android" && code == kBack) bus::Send("back_key_message");
+  if (!machine->options.developer || typed) return;
+  for (const Name message : {"debug_key_message", "panel_key_message"}) {
+    bus::Send(message, {{"key", code}});
+  }
+}
 
 double StageWidth() { return machine->stage_width; }
 

@@ -183,6 +183,8 @@ void Key(int code) {
   scene::Set(field->node->name, {.text = text});
 }
 
+bool IsTyping() { return FocusedField(); }
+
 void Type(Name utf8) {
   if (Hand::TextField* const field = FocusedField()) {
     scene::Set(field->node->name, {.text = Begun(*field) + std::string(utf8)});

@@ -11,6 +11,7 @@ void Release(Point);
 void Key(int code);
 bool KeyWithAlt(int code);  // false: no more than the key alone
 void Type(Name utf8);
+bool IsTyping();  // a text field is shown
 
 void Look();         // finds the object under the pointer anew, if another one may lie there
 bool DropIfAsked();  // carries out EndDrag, after the handler that asked for it

@@ -26,8 +26,14 @@ class Lock : public Widget {
 
 }  // namespace
 
-void LockShow() { scene::Set("obj_int_lock", {.input = true}); }
-void LockHide() { scene::Set("obj_int_lock", {.input = false}); }
+void LockShow() {
+  scene::Set("obj_int_lock", {.input = true});
+  modules::Call("cheater", "UpdateLock", true);
+}
+void LockHide() {
+  scene::Set("obj_int_lock", {.input = false});
+  modules::Call("cheater", "UpdateLock", false);
+}
 
 std::unique_ptr<modules::Module> int_lock() { return std::make_unique<Lock>(); }
 

@@ -120,6 +120,13 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   input::Cursor(CURSOR_DEFAULT);
   room::SetAutosave(loaded);
   GotoStartRoom(first_room);
+  CheaterReset();
+}
+
+void CheaterReset() {
+  if (!device::Developer()) return;
+  modules::Load("assets/shared/cheater/mod_cheater");
+  modules::Call("cheater", "Init");
 }
 
 void SaveInterfaceTimers() {

@@ -40,6 +40,7 @@ void MenuLoad(const std::string& origin, const Names& modules) {
   if (launch) CheckAtFirstOpening();
   const bool extras = origin == "extra" && scene::Exists("rm_extra");
   GotoRoom(launch ? "rm_intro" : extras ? "rm_extra" : "rm_menu");
+  CheaterReset();
 }
 
 void MenuPlay() {

@@ -12,9 +12,14 @@ Maker dialog_common, dialog_gdpr, dialog_addprofile, dialog_profile, dialog_play
 
 }  // namespace common
 
+namespace cheater {
+common::Maker mod_cheater;
+}
+
 void OfferShared() {
   using namespace common;
   platform::modules::Offer("assets/shared/mod_common", "common", mod_common);
+  platform::modules::Offer("assets/shared/cheater/mod_cheater", "cheater", cheater::mod_cheater);
   const std::map<std::string, Maker*> dialogs = {{"dialog_common", dialog_common},
                                                  {"dialog_gdpr", dialog_gdpr},
                                                  {"dialog_addprofile", dialog_addprofile},

@@ -80,7 +80,11 @@ void SubscribeEvents() {
       {"Event_ButtonLock_Click", LockButton},
       {"Event_ButtonMap_Click", [](const Value&) { ButtonMap_Click(); }},
       {"Event_ButtonMenu_Click", MenuButton},
-      {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
+      {"Event_FrameSubroom_Click",
+       [](const Value&) {
+         modules::Call("cheater", "StartUpdateSubroom", "");
+         CloseSubRoom();
+       }},
       {"Event_Tutorial_Click", [](const Value& r) { Tutorial_Click(Text(r, "button_id")); }},
       {"Event_DialogHo_Show", [](const Value& r) { DialogHo_Show(Text(r, "ho_name")); }},
       {"Event_DialogHo_Hide", [](const Value& r) { DialogHo_Hide(Text(r, "ho_name")); }},

@@ -104,6 +104,7 @@ void GotoRoom(const std::string& room, bool no_bookkeeping) {
     progress_common()["currentroom"] = room;
     CallRoomEventHandlers(room);
   }
+  modules::Call("cheater", "UpdateRoom", room);
   port::GrmLightOn(room);
   bus::Send("reset_zoom_command");
   port::Scale(true, room);

@@ -155,6 +155,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, std::optiona
                  Point target, std::optional<Point> close_button) {
   OpenZones().push_back(zone);
   const Point from = start.value_or(input::Pointer());
+  modules::Call("cheater", "StartUpdateSubroom", zone);
   bus::Send("reset_zoom_command");
   port::TapDown(0.5);
   port::Scale(false);

@@ -60,6 +60,10 @@ class ChapterModule : public modules::Module {
  public:
   explicit ChapterModule(const Chapter& chapter) : chapter_(chapter) {
     ops["Start"] = [this](const std::string& key_number) { Start(key_number); };
+    ops["StoryChanged"] = [] {  // by a developer, not by what is done in a room
+      Refresh();
+      FollowUp();
+    };
   }
 
  private:

@@ -41,7 +41,10 @@ void Button(const std::string& object, const Fn& press, const Glow& glow) {
   Hover(object, glow);
 }
 
-bool IsReplayed() { return bus::Request("level_loading_request").value("loading", 0) == 1; }
+bool IsReplayed() {
+  return bus::Request("level_loading_request").value("loading", 0) == 1 ||
+         modules::Call("cheater", "is_progress_executing_now") == true;
+}
 
 void Way::Come(const Fn& end) const { Run(hidden, shown, coming, end); }
 void Way::Go(const Fn& end) const { Run(shown, hidden, going, end); }

@@ -1,0 +1,148 @@
+// The panel itself: its buttons and keys, and what it shows of the game.
+#include <cstdio>
+
+#include "assets/shared/cheater/cheater.h"
+#include "assets/shared/common.h"
+
+namespace cheater {
+namespace {
+
+void ShowFrameRate() {
+  char text[40];
+  std::snprintf(text, sizeof text, "fps: %.1f", device::FrameRate());
+  scene::Set("txt_cheater_current_fps", {.text = text});
+  if (panel().shows_frame_rate) common::RunLater("tmr_cheater_fps", 0.2, ShowFrameRate);
+}
+
+void ButDown() {
+  const std::string version = config::Text("version");
+  scene::Set("txt_cheater_current_version", {.text = "ver: " + device::Version() + " / " +
+                                                     (version.empty() ? "unknown" : version)});
+  panel().shows_frame_rate = !panel().shows_frame_rate;
+  ShowFrameRate();
+  const bool in_game = !common::is_inmenunow();
+  scene::SetAll({"cheater_room", "cheater_progress"}, {.visible = in_game, .input = in_game});
+}
+
+void UpdateRoom(const std::string& room) {
+  if (!room.empty()) panel().currentroom = room;
+  scene::Set("txt_cheater_current_room", {.text = panel().currentroom});
+  scene::Set("txt_cheater_current_subroom", {.text = ""});
+}
+
+// The panel may be hidden, and what is hidden stands still: the timer is the game's.
+void StartUpdateSubroom(const std::string& zone) {
+  common::RunLater("tmr_cheater_subroom", 0.625,
+                   [zone] { scene::Set("txt_cheater_current_subroom", {.text = zone}); });
+}
+
+void SetHeight() {
+  const double h = panel().tall ? 30 : 10;
+  for (const std::string list : {"room", "progress", "music"}) {
+    scene::Set("spr_cheater_" + list + "_back", {.scale_y = h});
+    scene::Set("cheater_" + list + "_back", {.y = h});
+    scene::Set("cheater_" + list + "_list", {.y = h + 10});
+  }
+  scene::Set("spr_cheater_progress_check", {.scale_y = h});
+  scene::Set("cheater_progress_check", {.y = -h - 10});
+  scene::Set("spr_cheater_but", {.y = h, .scale_y = h});
+  scene::Set("cheater_buttons", {.y = h - 10});
+}
+
+void ChangeMode() {
+  panel().tall = !panel().tall;
+  SetHeight();
+}
+
+void SoundOnOff() {
+  const double volume = (panel().sound_is_on = !panel().sound_is_on) ? 0.7 : 0;
+  settings::Set({.sfx = volume, .env = volume, .soundtrack = volume, .voice = volume});
+}
+
+void SkipVideo() { modules::Call("int_dialog_video", "SkipClick"); }
+
+void ProgressCheckDown() {
+  const bool shows = panel().is_show_done = !panel().is_show_done;
+  scene::Set("txt_cheater_progress_check", {.text = shows ? "hide done" : "show done"});
+  Show("progress");
+}
+
+void HandleAltF1() {
+  const bool on = panel().on_screen = !panel().on_screen;
+  scene::Set("cheater", {.active = on, .visible = on, .input = on});
+}
+
+void HotKey(int code) {
+  static const std::map<int, void (*)()> kKeys = {
+      {'Q', ProgressStep}, {'S', SkipVideo}, {'1', LogNextEvent}, {'3', LogNextUse}};
+  const auto key = kKeys.find(code);
+  if (key != kKeys.end()) key->second();
+}
+
+void Bind(const std::string& sprite, const Fn& press, double rest) {
+  scene::Set(sprite, {.press = press});
+  Glow(sprite, rest);
+}
+
+void BindButtons() {
+  scene::Set("spr_cheater_but", {.press = ButDown});
+  scene::Set("cheater_close", {.press = Close});
+  for (const std::string list : {"room", "progress", "music"}) {
+    Bind(
+        "spr_cheater_" + list + "_back", [list] { ButtonDown(list); }, 0.9);
+    for (const int by : {-1, 1}) {
+      scene::Set("obj_cheater_" + list + "_arrow_" + (by < 0 ? "left" : "right"),
+                 {.press = [=] { Show(list, panel().column[list] + by); },
+                  .enter = [] { input::Cursor(CURSOR_LEFT); },
+                  .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
+    }
+  }
+  Bind("spr_cheater_progress_step", ProgressStep, 1);
+  Bind("spr_cheater_progress_check_back", ProgressCheckDown, 0.9);
+  Bind("spr_cheater_sound_back", SoundOnOff, 0.9);
+  Bind("spr_cheater_skip_back", SkipVideo, 0.9);
+  Bind("spr_cheater_mode_back", ChangeMode, 0.9);
+}
+
+void Init() {
+  scene::Set("cheater", {.active = false, .visible = false, .input = false, .z = 13});
+  scene::Attach("cheater", "origin_root");
+  panel().currentroom = room::GetCurrent();
+  BindButtons();
+  SetHeight();
+  ButDown();
+  UpdateRoom("");
+  bus::Subscribe("alt_f1_message", [](const Value&) { HandleAltF1(); });
+  bus::Subscribe("panel_key_message", [](const Value& record) { HotKey(record.value("key", 0)); });
+}
+
+struct Cheater : modules::Module {
+  Cheater() {
+    ops = {{"Init", Init},
+           {"UpdateRoom", UpdateRoom},
+           {"StartUpdateSubroom", StartUpdateSubroom},
+           {"UpdateLock", [](bool on) { scene::Set("spr_cheater_current_lock", {.visible = on}); }},
+           {"is_progress_executing_now", [] { return panel().executing; }}};
+  }
+};
+
+}  // namespace
+
+Panel& panel() { return modules::State<Panel>(); }
+
+void Glow(const std::string& sprite, double rest) {
+  scene::Set(sprite, {.enter =
+                          [sprite] {
+                            input::Cursor(CURSOR_HAND);
+                            scene::Set(sprite, {.r = 0});
+                          },
+                      .leave =
+                          [sprite, rest] {
+                            input::Cursor(CURSOR_DEFAULT);
+                            scene::Set(sprite, {.r = rest});
+                          }});
+}
+
+std::unique_ptr<modules::Module> mod_cheater() { return std::make_unique<Cheater>(); }
+
+}  // namespace cheater

@@ -1,0 +1,121 @@
+#include <gtest/gtest.h>
+
+#include "assets/shared/common.h"
+#include "tests/house.h"
+
+using namespace platform;
+
+namespace {
+
+constexpr int kQ = 'Q', kF1 = 112;
+
+// A developer in the hall, with the panel on screen.
+struct Panel : house::Visit {
+  Panel() : Visit({.developer = true}) { bus::Send("alt_f1_message"); }
+  void Press(const std::string& object) {
+    EXPECT_TRUE(house::Open(object)) << object;
+    game.Click(object);
+  }
+};
+
+bool IsDone(const std::string& event) {
+  return common::progress_entry(event).value("done", 0) == 1;
+}
+
+}  // namespace
+
+TEST(Developer, ListsHavePagesOfFiveColumns) {
+  const struct {
+    const char* list;
+    int entries;
+    bool goes_on;
+    int shown;
+  } cases[] = {{"room", 175, false, 175},
+               {"room", 176, false, 176},
+               {"room", 177, true, 175},
+               {"progress", 175, false, 175},
+               {"progress", 176, true, 175}};
+  for (const auto& [list, entries, goes_on, shown] : cases) {
+    Panel panel;
+    const std::string name = std::string("cheater_") + list, row = "spr_" + name + "_";
+    common::game().room_names.assign(entries, "rm_hall");
+    common::game().progress_names_room.clear();
+    for (int i = 1; i <= entries; ++i)
+      common::game().progress_names_room.push_back({"get_" + std::to_string(i)});
+    panel.Press("spr_" + name + "_back");
+    EXPECT_TRUE(house::Open(row + std::to_string(shown))) << list << entries;
+    EXPECT_FALSE(scene::Exists(row + std::to_string(shown + 1))) << list << entries;
+    const std::string right = "obj_" + name + "_arrow_right", left = "obj_" + name + "_arrow_left";
+    EXPECT_EQ(house::Open(right), goes_on) << list << entries;
+    if (!goes_on) continue;
+    const Point first = scene::Position(row + "1"), second = scene::Position(row + "36");
+    EXPECT_EQ(second.x, first.x + 160);
+    panel.Press(right);
+    EXPECT_FALSE(scene::Exists(row + "1"));
+    EXPECT_EQ(scene::Position(row + "36").x, first.x);
+    EXPECT_TRUE(house::Open(row + std::to_string(entries)));
+    panel.Press(left);
+    EXPECT_EQ(scene::Position(row + "1").x, first.x);
+    EXPECT_FALSE(house::Open(left));
+  }
+}
+
+// Wherever the done events stand, the first page begins with the first that is still to be done.
+TEST(Developer, DoneEventsLeaveNoGapInTheList) {
+  for (const int every : {1, 3}) {
+    Panel panel;
+    auto& events = common::game().progress_names_room;
+    events.clear();
+    Names undone;
+    for (int i = 0; i < 300; ++i) {
+      const std::string event = "get_" + std::to_string(i);
+      events.push_back({event});
+      const bool done = every == 1 ? i < 40 : i % every == 0;
+      common::progress_entry(event)["done"] = done ? 1 : 0;
+      if (!done) undone.push_back(event);
+    }
+    panel.Press("spr_cheater_progress_back");
+    EXPECT_EQ(scene::Get("txt_cheater_progress_1").text, undone[0]);
+    panel.Press("obj_cheater_progress_arrow_right");
+    for (const int row : {36, 100, static_cast<int>(undone.size())})
+      EXPECT_EQ(scene::Get("txt_cheater_progress_" + std::to_string(row)).text,
+                row <= 210 ? undone[row - 1] : "");
+    panel.Press("spr_cheater_progress_check_back");
+    EXPECT_EQ(scene::Get("txt_cheater_progress_1").text, "get_0");
+  }
+}
+
+TEST(Developer, AnEventDoneByThePanelChangesItsRoom) {
+  Panel panel;
+  panel.game.Key(kQ);
+  EXPECT_TRUE(IsDone("get_key"));
+  EXPECT_FALSE(scene::Exists("spr_hall_key"));
+  EXPECT_TRUE(scene::Exists("spr_garden_gate"));  // until somebody comes there
+  panel.Press("spr_cheater_room_back");
+  panel.Press("spr_cheater_room_2");
+  panel.game.Advance(1.2);
+  EXPECT_EQ(room::GetCurrent(), "rm_garden");
+  EXPECT_FALSE(scene::Exists("spr_garden_gate"));
+  EXPECT_EQ(scene::Get("txt_cheater_current_room").text, "rm_garden");
+}
+
+TEST(Developer, WhatIsTypedIsNoCommand) {
+  Panel panel;
+  common::DialogWindowShow("addprofile", "add");
+  panel.game.Advance(1);
+  panel.game.Key(kQ);
+  EXPECT_FALSE(IsDone("get_key"));
+  panel.game.Key(kF1);  // writes nothing
+  panel.game.Advance(1.2);
+  common::DialogWindowHide("addprofile");
+  panel.game.Advance(1);
+  panel.game.Key(kQ);
+  EXPECT_TRUE(IsDone("get_key"));
+}
+
+TEST(Developer, PlayersHaveNoPanel) {
+  house::Visit hall;
+  hall.game.Key(kQ);
+  EXPECT_FALSE(IsDone("get_key"));
+  EXPECT_FALSE(scene::Exists("cheater"));
+}
