@@ -135,7 +135,7 @@ extern const Room rm_archivesext = {
             .sound = "levelext/sfx/aud_see_archivesext_wrong",
             .voice = "",
             .play = {kGoCloser, {"anm_archivesext_something_wrong", "something_wrong"}, kStepBack},
-            .scene = {Delete("anm_archivesext_something_wrong")},
+            .scene = {Delete("obj_archivesext_see_wrong", "anm_archivesext_something_wrong")},
             .then = {Remark("bbt_archivesext_see_wrong")}},
         CutScene{
             .event = "see_archivesext_morfeus",
