@@ -79,7 +79,7 @@ const Reveal kOpenDoor = {
               .before = {Hide("anm_constellationsext_next_page",
                               "obj_constellationsext_layers_3")}}},
     .scene = {Show("obj_constellationsext_taskpanel_2", "spr_constellationsext_amulet"),
-              Enable("spr_constellationsext_amulet"),
+              Enable("anm_constellationsext_door_open", "spr_constellationsext_amulet"),
               Set({.visible = false, .input = false}, "obj_constellationsext_layers_2",
                   "obj_constellationsext_layers_3")}};
 
