@@ -29,7 +29,10 @@ class SmallSearch {
     panel_ = "spr_" + word_ + "_panel";
     away_ = scene::Get(panel_).x;
     win_ = {.event = row.event, .play = row.win, .scene = row.scene};
-    if (!row.reward.empty()) win_.then = {[this](Stage&) { Reward(); }};
+    win_.then = {[this](Stage&) {
+      if (!in_view_ && scene::Get(panel_).x == away_) ClearUp();  // it left before the win was over
+      if (!row_.reward.empty()) Reward();
+    }};
     stage.Remember(win_);
     stage.Need(row.drawn);
     stage.Need(Mention::Event, row.starts_after);
