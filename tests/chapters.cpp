@@ -30,6 +30,12 @@ const std::vector<Chapter>& All() {
        .ways = {{"beg_level3", "rm_throneroom", "see_intro_3"},
                 {"get_monsterhorn", "rm_throneroom", "see_mtsanctuary_james_outro_lvl3"},
                 {"see_linerdeck_past_ship", "rm_linerdeck", "use_woodpanelpiece3"}}},
+      {.level = "levelext",
+       .ways = {{"beg_level4", "rm_castlecorridorext", "opn_mtcastletowerext"},
+                {"opn_mtcastletowerext", "rm_mtcastletowerext", "opn_undergroundlakeext"},
+                {"opn_undergroundlakeext", "rm_undergroundlakeext",
+                 "see_oldarchivesext_return_to_present"},
+                {"use_antihypnosisparchmentext", "rm_greenhouseext", "win_battlingmorpheusext"}}},
   };
   return chapters;
 }
