@@ -119,3 +119,25 @@ TEST(Developer, PlayersHaveNoPanel) {
   EXPECT_FALSE(IsDone("get_key"));
   EXPECT_FALSE(scene::Exists("cheater"));
 }
+
+TEST(Developer, TheAutomaticPlayerIsStoppedByItsKey) {
+  constexpr int kBotKey = 192;
+  Panel panel;
+  panel.game.Key(kBotKey);
+  EXPECT_FALSE(scene::Get("cheater").visible);  // it presses what lies in front
+  EXPECT_TRUE(timer::Running("tmr_cheater_bot"));
+  panel.game.Key(kBotKey);
+  panel.game.Advance(10);
+  EXPECT_FALSE(timer::Running("tmr_cheater_bot"));
+}
+
+// With nobody there yet, as on a machine that only runs tests.
+TEST(Developer, AConfiguredRunBeginsItsChapter) {
+  Game game(house::WithHouse({.developer = true, .config = {{"bot.start", 1}}}));
+  house::Offer();
+  game.Start();
+  game.Advance(3);
+  EXPECT_EQ(profiles::List().size(), 1U);
+  EXPECT_EQ(room::GetCurrent(), "rm_hall");
+  EXPECT_TRUE(timer::Running("tmr_cheater_bot"));
+}

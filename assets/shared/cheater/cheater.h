@@ -36,4 +36,10 @@ std::vector<Row> ProgressRows();
 void LogNextEvent();
 void LogNextUse();
 
+// The automatic player, who asks for a hint at every step and does what it shows.
+void BotInit();
+void BotKey();  // starts or stops it
+void HintMade(const std::string& target);
+void HandleAltF1();
+
 }  // namespace cheater

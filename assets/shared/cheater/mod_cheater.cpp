@@ -67,14 +67,13 @@ void ProgressCheckDown() {
   Show("progress");
 }
 
-void HandleAltF1() {
-  const bool on = panel().on_screen = !panel().on_screen;
-  scene::Set("cheater", {.active = on, .visible = on, .input = on});
-}
-
 void HotKey(int code) {
-  static const std::map<int, void (*)()> kKeys = {
-      {'Q', ProgressStep}, {'S', SkipVideo}, {'1', LogNextEvent}, {'3', LogNextUse}};
+  constexpr int kLeftOfOne = 192;
+  static const std::map<int, void (*)()> kKeys = {{kLeftOfOne, BotKey},
+                                                  {'Q', ProgressStep},
+                                                  {'S', SkipVideo},
+                                                  {'1', LogNextEvent},
+                                                  {'3', LogNextUse}};
   const auto key = kKeys.find(code);
   if (key != kKeys.end()) key->second();
 }
@@ -114,11 +113,13 @@ void Init() {
   UpdateRoom("");
   bus::Subscribe("alt_f1_message", [](const Value&) { HandleAltF1(); });
   bus::Subscribe("panel_key_message", [](const Value& record) { HotKey(record.value("key", 0)); });
+  BotInit();
 }
 
 struct Cheater : modules::Module {
   Cheater() {
     ops = {{"Init", Init},
+           {"HintMade", HintMade},
            {"UpdateRoom", UpdateRoom},
            {"StartUpdateSubroom", StartUpdateSubroom},
            {"UpdateLock", [](bool on) { scene::Set("spr_cheater_current_lock", {.visible = on}); }},
@@ -127,6 +128,11 @@ struct Cheater : modules::Module {
 };
 
 }  // namespace
+
+void HandleAltF1() {
+  const bool on = panel().on_screen = !panel().on_screen;
+  scene::Set("cheater", {.active = on, .visible = on, .input = on});
+}
 
 Panel& panel() { return modules::State<Panel>(); }
 

@@ -63,6 +63,7 @@ double ScaleFor(const std::string& target) {
 bool IsMarked(const std::string& target) { return scene::Exists(Holder(target)); }
 
 void CreateHintObj(const std::string& target, const std::string& place) {
+  modules::Call("cheater", "HintMade", target);
   const std::string parent = MarkerParent(target, place);
   const Point at = scene::Position(target, parent);
   scene::Create(scene::Group, Holder(target), parent,
