@@ -36,6 +36,8 @@ std::vector<Row> ProgressRows();
 void LogNextEvent();
 void LogNextUse();
 
+void InitConsole();  // a text for the log, typed with the pointer if need be
+
 // The automatic player, who asks for a hint at every step and does what it shows.
 void BotInit();
 void BotKey();  // starts or stops it

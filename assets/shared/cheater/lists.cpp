@@ -10,7 +10,7 @@ namespace {
 constexpr int kRows = 35, kColumns = 5;
 constexpr double kWidth = 160, kHeight = 20;
 
-const Names kLists = {"room", "progress", "music"};
+const Names kLists = {"room", "progress", "execute", "music"};
 
 void SetArrow(const std::string& side, const std::string& list, bool on) {
   scene::Set("obj_cheater_" + list + "_arrow_" + side, {.visible = on, .input = on});
@@ -118,7 +118,7 @@ void ButtonDown(const std::string& list) {
     const std::string container = "cheater_" + one + "_list";
     const bool open = one == list && !scene::Get(container).visible;
     if (one == list) scene::Set("cheater_close", {.input = open});
-    if (open) Show(one);
+    if (open && one != "execute") Show(one);
     scene::Set(container, {.visible = open, .input = open});
     scene::Set("spr_cheater_" + one + "_back", {.b = open ? 0 : 1});
   }

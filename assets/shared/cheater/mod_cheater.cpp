@@ -38,13 +38,15 @@ void StartUpdateSubroom(const std::string& zone) {
 
 void SetHeight() {
   const double h = panel().tall ? 30 : 10;
-  for (const std::string list : {"room", "progress", "music"}) {
+  for (const std::string list : {"room", "progress", "execute", "music"}) {
     scene::Set("spr_cheater_" + list + "_back", {.scale_y = h});
     scene::Set("cheater_" + list + "_back", {.y = h});
     scene::Set("cheater_" + list + "_list", {.y = h + 10});
   }
-  scene::Set("spr_cheater_progress_check", {.scale_y = h});
-  scene::Set("cheater_progress_check", {.y = -h - 10});
+  for (const std::string tool : {"progress_check", "console_clear", "console_keyboard"}) {
+    scene::Set("spr_cheater_" + tool, {.scale_y = h});
+    scene::Set("cheater_" + tool, {.y = -h - 10});
+  }
   scene::Set("spr_cheater_but", {.y = h, .scale_y = h});
   scene::Set("cheater_buttons", {.y = h - 10});
 }
@@ -96,6 +98,9 @@ void BindButtons() {
                   .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
     }
   }
+  Bind(
+      "spr_cheater_execute_back", [] { ButtonDown("execute"); }, 0.9);
+  InitConsole();
   Bind("spr_cheater_progress_step", ProgressStep, 1);
   Bind("spr_cheater_progress_check_back", ProgressCheckDown, 0.9);
   Bind("spr_cheater_sound_back", SoundOnOff, 0.9);
