@@ -34,6 +34,8 @@ const std::vector<Chapter>& All() {
        .ways = {{"beg_level4", "rm_castlecorridorext", "opn_mtcastletowerext"},
                 {"opn_mtcastletowerext", "rm_mtcastletowerext", "opn_undergroundlakeext"},
                 {"opn_undergroundlakeext", "rm_undergroundlakeext",
+                 "see_mtsanctuaryext_manifestation"},
+                {"use_wallpictureext", "rm_undergroundlakeext",
                  "see_oldarchivesext_return_to_present"},
                 {"use_antihypnosisparchmentext", "rm_greenhouseext", "win_battlingmorpheusext"}}},
   };

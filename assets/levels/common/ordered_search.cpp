@@ -69,7 +69,8 @@ class SmallSearch {
  private:
   // Nothing is left to find.
   void ClearUp() const {
-    if (IsDone(row_.event)) scene::Set(panel_, {.visible = false});
+    const size_t current = common::progress_entry(row_.event).value("cur_task", size_t(1));
+    if (IsDone(row_.event) || current > row_.targets.size()) scene::Set(panel_, {.visible = false});
   }
 
   std::string Object(const std::string& target, int number) const {
