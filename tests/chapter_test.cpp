@@ -60,4 +60,10 @@ TEST_P(WholeChapter, Happens) {
 INSTANTIATE_TEST_SUITE_P(Chapters, WholeChapter, testing::ValuesIn(chapters::All()),
                          [](const auto& chapter) { return chapter.param.level; });
 
+// Nothing is set by hand between the first logo and the last credits.
+TEST(Story, IsOneGame) {
+  play::Player player({.strict = true}, OfferGame);
+  player.Play("tests/play/story.play");
+}
+
 }  // namespace
