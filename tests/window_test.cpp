@@ -96,4 +96,15 @@ TEST(Loudspeaker, StopsOnlyTheSoundThatIsMeant) {
   EXPECT_EQ(Mix_Playing(-1), 1);
 }
 
+TEST(Loudspeaker, StopsWhatHasOnlyJustBegun) {
+  SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+  const TemporaryFolder folder;
+  WriteSound(folder.path / "wind.wav");
+  window::Loudspeaker speaker;
+  ASSERT_FALSE(speaker.Missing());
+  speaker.Play(1, folder.path / "wind.wav", true, 5);
+  speaker.Stop(1, 2.5);
+  EXPECT_EQ(Mix_Playing(-1), 0);
+}
+
 }  // namespace

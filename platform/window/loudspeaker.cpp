@@ -89,10 +89,11 @@ void Loudspeaker::Pause(int sound, bool on) {
 void Loudspeaker::Stop(int sound, double fade_out) {
   const auto one = sounds_.find(sound);
   if (one == sounds_.end() || one->second.channel < 0) return;
-  if (fade_out > 0 && !Mix_Paused(one->second.channel))
-    Mix_FadeOutChannel(one->second.channel, Milliseconds(fade_out));
-  else
-    Mix_HaltChannel(one->second.channel);
+  const int channel = one->second.channel;
+  // The mixer does not fade out what is still silent, like a sound that has only just begun.
+  const bool fades = fade_out > 0 && !Mix_Paused(channel) &&
+                     Mix_FadeOutChannel(channel, Milliseconds(fade_out)) > 0;
+  if (!fades) Mix_HaltChannel(channel);
 }
 
 int Loudspeaker::FreeChannel() {
