@@ -1,5 +1,6 @@
 #include "assets/offer.h"
 
+#include "assets/shared/common.h"
 #include "platform/platform.h"
 
 namespace common {

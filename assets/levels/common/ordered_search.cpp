@@ -2,7 +2,6 @@
 #include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/found.h"
 #include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
@@ -60,7 +59,8 @@ class SmallSearch {
   // It waits beyond an edge of the close-up and slides in from there. In an item's view it fades.
   void Panel(bool shown) {
     if (in_view_)
-      return anim::Run(panel_, anim::Alpha, {{0, 2, shown ? 0. : 1.}, {0.6, 2, shown ? 1. : 0.}});
+      return anim::Run(panel_, anim::Alpha, {{0, 2, shown ? 0. : 1.}, {0.6, 2, shown ? 1. : 0.}},
+                       [this] { ClearUp(); });
     const double here = away_ + (away_ < 0 ? row_.slides : -row_.slides);
     anim::Run(panel_, anim::X, {{0, 2, shown ? away_ : here}, {0.6, 2, shown ? here : away_}},
               [this] { ClearUp(); });
@@ -106,9 +106,9 @@ class SmallSearch {
     found.push_back(object);
     if (found.size() == static_cast<size_t>(row_.of_each)) record["cur_task"] = current + 1;
     if (!in_view_) return common_impl::PlayEffectHO(object, common::Locked([this] { Update(); }));
-    Update();  // there the next one can be pressed at once
-    scene::Set(object, {.visible = true});
-    common_impl::PlayEffectHO(object);
+    common_impl::PlayEffectHO(object);  // first: a win may delete what it lies in
+    Update();                           // there the next one can be pressed at once
+    scene::Set(object, {.visible = true, .alpha = 1});
   }
 
   void Win() {
@@ -120,10 +120,7 @@ class SmallSearch {
   void Reward() {
     common_impl::SetEventDone(row_.reward);
     common::PlayAudio("sfx", "aud_win_miniho");
-    interface::DialogHoShow("spr_" + word_ + "_win", [this] {
-      common_impl::GetItem();
-      stage_.Fire(row_.reward);
-    });
+    interface::DialogHoShow("spr_" + word_ + "_win", [this] { stage_.Fire(row_.reward); });
   }
 
   Stage& stage_;

@@ -158,6 +158,7 @@ const ItemView mcgraydrawing = {
                  .feedback = {.object = "anm_deploy_inv_mcgraydrawing_hh_developer",
                               .remark = "bbt_brokenhoisttongs_use_developer",
                               .stays = true},
+                 .start = {Hide("anm_deploy_inv_mcgraydrawing_hh_developer")},
                  .play = {{"vid_deploy_inv_mcgraydrawing_developer"}},
                  .anywhere = {Icon("inv_forestmap")},
                  .scene = {Delete("vid_deploy_inv_mcgraydrawing_developer"),

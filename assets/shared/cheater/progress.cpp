@@ -1,6 +1,5 @@
 // The story in the developer's hand: every event up to a chosen one is marked done and fired, and
 // the place on screen changes as it does when a saved game is loaded.
-#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/cheater/cheater.h"

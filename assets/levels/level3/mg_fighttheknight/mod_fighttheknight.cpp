@@ -253,7 +253,7 @@ extern const MiniGame mg_fighttheknight = {
                                   .property = anim::Alpha,
                                   .keys = {{0, 0, 1}, {0.2, 0, 0}}}}}},
                .sound = "level3/sfx/aud_win_fighttheknight",
-               .scene = {Uncover("brokensword", "ironheart15"),
+               .scene = {Uncover("brokensword", "ironheart15"), Disable(kBoard),
                          OpenGate("grm_fighttheknight_throneroom")},
                .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
         Prize("get_brokensword", "", ""),

@@ -137,6 +137,7 @@ class Escape : public Board {
     RunClock();
     TurnBack();
     Draw();
+    GoOn();
   }
 
  private:
@@ -285,6 +286,7 @@ class Escape : public Board {
 
   // The clock rests until all begins again.
   void Lose() {
+    waiting_ = true;
     ++moving_;
     timer::Stop(kClock);
     Sound("aud_lose_mg_gettingcut");
@@ -293,7 +295,6 @@ class Escape : public Board {
     Place(loss, true);
     anim::Play(loss, "oops_final");
     timer::Run(kPause, 2, Locked([this, loss] {
-                 waiting_ = true;
                  Default();
                  Draw();
                  scene::Set(Film("hands_letgo"), {.alpha = 0});
