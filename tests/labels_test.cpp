@@ -24,6 +24,14 @@ TEST(Things, CanBeDrawn) {
     EXPECT_TRUE(window::DrawThing(sketch, drawing, {5, 5}, 10)) << words << ": " << drawing;
 }
 
+// Else its subtitles would lie over the bar.
+TEST(Looks, AFilmThatComesAtHalfItsSizeFillsTheScreen) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path}, OfferGame);
+  player.Do("begin level1");
+  EXPECT_EQ(looks::Of(*scene::Find("vid_qvoffice_intro")).shape, looks::Shape::Film);
+}
+
 class Reader {
  public:
   // Every line of a play script, and a look at the screen after each.

@@ -162,7 +162,8 @@ int SubtitlesTold(const scene::Node& node) {
 
 looks::Label Of(const scene::Node& node) {
   const auto& drawings = engine::Own<Drawings>();
-  if (const int told = SubtitlesTold(node); told > 0) {
+  // What was spoken of last stays in the picture.
+  for (int told = SubtitlesTold(node); told > 0; --told) {
     const std::string& text = std::next(node.reel.subtitles.begin(), told - 1)->second;
     if (const std::string still = drawings.Find(strings::Get(text)); !still.empty())
       return {"", still};

@@ -42,7 +42,7 @@ bool IsPanel(const scene::Node& node) {
 }
 
 bool CoversStage(const scene::Node& node) {
-  return node.picture.x >= 1024 && node.picture.y >= 768;
+  return node.picture.x * node.state.scale_x >= 1024 && node.picture.y * node.state.scale_y >= 768;
 }
 
 // "spr_hall_zz_chest_lamp" is the lamp in the chest, seen from the hall.
