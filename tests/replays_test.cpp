@@ -2,12 +2,10 @@
 #include <sstream>
 
 #include "assets/levels/common/rules/puzzles.h"
-#include "assets/levels/level3/mg_fighttheknight/match.h"
 #include "platform/renaming.h"
 #include "tests/visit.h"
 
 using namespace platform;
-using namespace story::level3;
 
 namespace {
 
@@ -91,46 +89,6 @@ void FireTheCannon(Winner& player) {
   }
 }
 
-// The best turn, if the knight then takes what he can.
-std::pair<Cell, Cell> BestTurn(const Match& match) {
-  std::pair<Cell, Cell> best;
-  int most = -100;
-  const auto each_turn = [](const Match& now, const auto& run) {
-    for (const Cell& from : Field())
-      if (now.At(from) == now.side)
-        for (const Cell& to : Around(from, 2))
-          if (now.At(to) == Nobody) {
-            Match after = now;
-            after.Move(from, to);
-            run(from, to, after);
-          }
-  };
-  each_turn(match, [&](Cell from, Cell to, const Match& mine) {
-    int left = mine.Count(James) - mine.Count(Knight);
-    each_turn(mine, [&](Cell, Cell, const Match& his) {
-      left = std::min(left, his.Count(James) - his.Count(Knight));
-    });
-    if (left > most) most = left, best = {from, to};
-  });
-  return best;
-}
-
-void FightTheKnight(Winner& player) {
-  for (int turn = 0; turn < 200 && modules::Find("levelscr"); ++turn) {
-    const Value& record = common::progress_entry("win_fighttheknight_scr");
-    Match match;
-    match.board = record["states"].get<Match::Board>();
-    match.side = record["cur_player"];
-    if (match.side == James && !match.IsFull()) {
-      const auto [from, to] = BestTurn(match);
-      for (const Cell& cell : {from, to})
-        player.Do("press obj_fighttheknight_scr_zone_" + std::to_string(cell.row) + "_" +
-                  std::to_string(cell.column));
-    }
-    player.Do("wait 3");
-  }
-}
-
 // By a script of the chapter where there is one.
 struct Replay {
   std::string name;
@@ -182,7 +140,7 @@ TEST(Replays, EachPuzzleCanBePlayedToItsEnd) {
                  {"shootingdoor", "", FireTheCannon},
                  {"vikingkeeper", "level2/vikingkeeper.play"},
                  {"defusingbomb", "level3/defusingbomb.play"},
-                 {"fighttheknight", "", FightTheKnight},
+                 {"fighttheknight", "level3/fighttheknight.play"},
                  {"gettingout", "level3/gettingout.play"},
                  {"againstjamesext", "levelext/againstjamesext.play"},
                  {"battlingmorpheusext", "levelext/battlingmorpheus.play"},
