@@ -74,9 +74,10 @@ TEST(Extras, ComeBackFromAReplayWhereItWasChosen) {
   EXPECT_TRUE(modules::Find("levelscr"));
   EXPECT_EQ(common::progress_common("scr")["currentroom"], "ho_darkannabelongings_scr");
   common::LevelSwitch("menu", "extra");
-  extras.hall.game.Advance(2);
+  extras.hall.game.Advance(0.1);  // nothing can be seen yet
   EXPECT_EQ(scene::Get("txt_extra_title").text, "str_extra_replayho");
   EXPECT_EQ(scene::Get("txt_extra_play").text, "7/13");
+  extras.hall.game.Advance(2);
   extras.Press("btn_extra_replaymg");
   EXPECT_EQ(scene::Get("txt_extra_play").text, "1/13");
   extras.Press("btn_extra_change_lft");

@@ -78,22 +78,9 @@ TEST(Replays, ObjectsGoBySecondNamesUntilTheLevelEnds) {
   EXPECT_FALSE(scene::Exists("int_dialog_story_scr"));
 }
 
-// Both lines are stopped in the middle of their way, each time sooner.
-void FireTheCannon(Winner& player) {
-  for (const char* const halfway : {"wait 1.25", "wait 1", "wait 0.75", "wait 0.5"}) {
-    for (int line = 0; line < 2; ++line) {
-      player.Do(halfway);
-      player.Do("press obj_shootingdoor_scr_clk");
-    }
-    player.Do("until free");
-  }
-}
-
-// By a script of the chapter where there is one.
 struct Replay {
   std::string name;
   std::string script;
-  std::function<void(Winner&)> play = {};
 };
 
 void PlayAll(const std::string& list, const std::vector<Replay>& replays) {
@@ -106,7 +93,7 @@ void PlayAll(const std::string& list, const std::vector<Replay>& replays) {
     player.Do("until text txt_extra_play " + std::to_string(i + 1) + "/13");
     player.Start(list);
     EXPECT_EQ(room::GetCurrent(), list + "_" + replay.name + "_scr");
-    replay.play ? replay.play(player) : player.PlayAsIn(replay.script);
+    player.PlayAsIn(replay.script);
     player.Do("until room rm_extra");
     const Value& won = common::progress_entry("win_" + replay.name + "_scr", "scr");
     EXPECT_EQ(won, list == "ho" ? Value::object() : won);
@@ -137,7 +124,7 @@ TEST(Replays, EachPuzzleCanBePlayedToItsEnd) {
                  {"story", "level1/story.play"},
                  {"waterfall", "level1/waterfall.play"},
                  {"searchlights", "steps/searchlights.play"},
-                 {"shootingdoor", "", FireTheCannon},
+                 {"shootingdoor", "level2/shootingdoor.play"},
                  {"vikingkeeper", "level2/vikingkeeper.play"},
                  {"defusingbomb", "level3/defusingbomb.play"},
                  {"fighttheknight", "level3/fighttheknight.play"},

@@ -45,6 +45,7 @@ void Bind(Stage& stage, const Pickup& row) {
   const std::string thing = After(row.event);
   const std::string item = "inv_" + (row.item.empty() ? thing : row.item);
   const std::string pressed = row.pressed.empty() ? stage.Named("spr", thing) : row.pressed;
+  if (stage.place().again) return scene::Delete(pressed);  // the story has it
   const std::string from = row.from.empty() ? pressed : row.from;
   const std::string picture = stage.Picture(row.picture);
   const Step gain = [=](Stage&) { interface::InventoryItemAdd(item, from, picture); };

@@ -11,7 +11,8 @@ namespace story {
 
 namespace {
 
-// Again come the search or the puzzle itself, and what only shows something.
+// Again come the search or the puzzle itself, and what only shows something. What could be taken is
+// gone.
 bool IsPlayedAgain(const Row& row) {
   const auto is_story = [](const Mention& mention) {
     return mention.kind == Mention::Event || mention.kind == Mention::Start ||
@@ -22,7 +23,7 @@ bool IsPlayedAgain(const Row& row) {
       return std::ranges::any_of(step.mentions, is_story);
     });
   return std::holds_alternative<ListSearch>(row) || std::holds_alternative<Puzzle>(row) ||
-         std::holds_alternative<Note>(row);
+         std::holds_alternative<Note>(row) || std::holds_alternative<Pickup>(row);
 }
 
 }  // namespace

@@ -36,16 +36,18 @@ MiniGame With(MiniGame game, const std::string& ambience) {
   return game;
 }
 
-// It is over as soon as all are free, without a word.
+// It is over as soon as all are free, and nobody says a word.
 MiniGame Escape() {
   MiniGame again = level3::mg_gettingout;
   auto& puzzle = std::get<Puzzle>(again.here.front());
   puzzle.sound.clear();
   puzzle.win.pop_back();
-  std::erase_if(puzzle.win.front().before, [](const Step& step) {
-    return std::ranges::any_of(step.mentions,
-                               [](const Mention& one) { return one.kind == Mention::Remark; });
-  });
+  const auto speaks = [](const Mention& one) {
+    return one.kind == Mention::Remark || one.name.ends_with("_portret");
+  };
+  for (Shot& shot : puzzle.win)
+    std::erase_if(shot.before,
+                  [&](const Step& step) { return std::ranges::any_of(step.mentions, speaks); });
   return again;
 }
 

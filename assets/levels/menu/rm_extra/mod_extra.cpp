@@ -36,13 +36,21 @@ std::string Display(const std::string& screen) {
 std::string PictureOf(const std::string& screen, int entry) {
   if (screen == "music") return "";
   if (screen == "bonus_chapter") return kLayers + "extra_gameplay";
-  if (!IsReplay(screen)) return kLayers + screen + "/mini/" + std::to_string(entry);
+  return kLayers + screen + "/mini/" + std::to_string(entry);
+}
+
+void ShowReplay(const std::string& screen, int entry) {
   const Names& replays = screen == "replayho" ? kSceneReplays : kPuzzleReplays;
-  return kLayers + "replay/minibacks/" + replays[entry - 1];
+  const std::string& replay = replays[entry - 1];
+  scene::Set(Display(screen), {.res = kLayers + "replay/minibacks/" + replay});
+  scene::Set("txt_extra_" + screen + "_miniback", {.text = "str_extra_" + replay});
 }
 
 void ShowEntry(const std::string& screen, int entry) {
-  scene::Set(Display(screen), {.res = PictureOf(screen, entry)});
+  if (IsReplay(screen))
+    ShowReplay(screen, entry);
+  else
+    scene::Set(Display(screen), {.res = PictureOf(screen, entry)});
   const int count = kScreens.at(screen);
   scene::Set(kPlateText, {.text = count ? std::to_string(entry) + "/" + std::to_string(count)
                                         : "str_extra_play"});
@@ -146,10 +154,13 @@ class Extras : public modules::Module {
                       true);
     for (int piece = 1; piece <= kScreens.at("music"); ++piece) MarkPiece(piece, false);
     if (back.list.empty()) return;
+    // It is there before the player is.
     const std::string screen = "replay" + back.list;
-    ShowScreen(screen);
     entries_[screen] = back.list == "ho" ? back.ho : back.mg;
-    ShowEntry(screen, entries_[screen]);
+    LayOut(screen);
+    scene::Set(kPicture, {.alpha = 0});
+    scene::Set("obj_extra_" + screen + "_list", {.alpha = 1});
+    shown_ = screen;
   }
 
   void ShowScreen(const std::string& screen) {
