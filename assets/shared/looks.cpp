@@ -70,7 +70,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (names::Contains(node.state.res, "portr")) return Shape::Portrait;
   const bool of_interface = !names::PlaceOf(node) || names::AfterKind(name).starts_with("int_");
   if (names::Contains(name + '_', "_arrow_") && of_interface) return Shape::Arrow;
-  for (const Name glow : {"_focus", "_pointer", "_light", "_on"})
+  for (const Name glow : {"_focus", "_f", "_pointer", "_light", "_on"})
     if (names::WithoutNumber(name).ends_with(glow)) return Shape::Glow;
   if (!names::RoomOnMap(name).empty())
     return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;

@@ -1,5 +1,7 @@
 // The office computer: icons on its desktop open windows, and some things lie in folders or on the
 // pictures of a gallery. When all others are found the printer comes on, and prints the report.
+#include <set>
+
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/rules/notes.h"
 #include "assets/shared/audio.h"
@@ -75,8 +77,9 @@ class Desktop : public SceneExtra {
   void Show(const std::string& thing, bool in_sight);
   void CountFinds() const;
 
-  const Window* window_ = nullptr;  // the open one
-  int page_ = 0;                    // that its viewer shows; 0: the viewer is closed
+  const Window* window_ = nullptr;   // the open one
+  int page_ = 0;                     // that its viewer shows; 0: the viewer is closed
+  std::set<const Window*> emptied_;  // on an earlier visit: their icons do nothing more
 };
 
 void Desktop::Init() {
@@ -106,6 +109,9 @@ void Desktop::Init() {
 
 void Desktop::PreOpen() {
   if (!saved().contains("page")) saved()["page"] = 0;
+  emptied_.clear();
+  for (const Window& window : kWindows)
+    if (IsEmptied(window)) emptied_.insert(&window);
   CountFinds();
   if (IsUnmarked("folder"))
     scene::SetAll({Picture("folder"), Picture("cnf_button_off")}, {.visible = true, .alpha = 1});
@@ -162,7 +168,7 @@ void Desktop::Update() {
   const bool desktop = !window_;
   const bool has_folder = IsUnmarked("folder");
   for (const Window& window : kWindows) {
-    scene::Set(Picture(window.icon), {.input = desktop && !IsEmptied(window)});
+    scene::Set(Picture(window.icon), {.input = desktop && !emptied_.contains(&window)});
     if (window.gallery)
       UpdateGallery(window);
     else

@@ -22,12 +22,14 @@ class StarMap : public PictureStrip {
       scene::Set(part, {.enter =
                             [=] {
                               input::Cursor(CURSOR_HAND);
-                              Glow(part, 1, 0.8);
+                              interface::Fade(part + "_f", 1);
+                              Shade(part, 0.8);
                             },
                         .leave =
                             [=, this] {
                               input::Cursor(CURSOR_DEFAULT);
-                              if (!IsFound(thing)) Glow(part, 0, 1);
+                              interface::Fade(part + "_f", 0);
+                              if (!IsFound(thing)) Shade(part, 1);
                             }});
     }
   }
@@ -41,8 +43,7 @@ class StarMap : public PictureStrip {
   }
 
  private:
-  static void Glow(const std::string& part, double light, double alpha) {
-    interface::Fade(part + "_f", light);
+  static void Shade(const std::string& part, double alpha) {
     anim::Run(part, anim::Alpha, {{0.06, 0, alpha}});
   }
 };
@@ -65,9 +66,7 @@ const Reveal kTurnPage = {
                    "spr_constellationsext_book_second", "spr_constellationsext_part9",
                    "spr_constellationsext_part10", "spr_constellationsext_part11",
                    "spr_constellationsext_part12"),
-              Enable("obj_constellationsext_layers_3", "spr_constellationsext_part9",
-                     "spr_constellationsext_part10", "spr_constellationsext_part11",
-                     "spr_constellationsext_part12"),
+              Enable("obj_constellationsext_layers_3"),
               Delete("spr_constellationsext_book_first")}};
 
 const Reveal kOpenDoor = {
