@@ -84,8 +84,9 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (IsPanel(node) || name.ends_with("_panel")) return Shape::Panel;
   if (of_interface || names::Contains(name, "_button")) return Shape::Button;
   if (IsFarAway(name) || IsHidden(node)) return Shape::Nothing;
-  // A thing that can be taken looks as it will in the bar.
-  return node.state.input && IsItem(name) ? Shape::Item : Shape::Plate;
+  // A thing that can be taken looks as it will in the bar. Among what is searched for it hides.
+  const bool hides = names::PlaceOf(node)->name.starts_with("ho_");
+  return node.state.input && !hides && IsItem(name) ? Shape::Item : Shape::Plate;
 }
 
 // What moves is a part of the painting. At rest it is seen only if the scene has a name for it, and
