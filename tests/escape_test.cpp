@@ -59,6 +59,18 @@ TEST(Escape, GoesOnOnceWhenSeveralRunesSlide) {
   escape.Do("until room rm_linerdeck within 12");
 }
 
+TEST(Escape, StartingOverLeavesTheBoardAndDoesNotHoldTheClock) {
+  Escape escape;
+  escape.Come({{"stage", 2}, {"timer", 30}, {"rune", {1, 1, 1, 1, 0, 0, 0}}});
+  for (int i = 0; i < 5; ++i) {
+    escape.Do("wait 0.6");
+    escape.Do("press obj_int_button_reset");
+  }
+  EXPECT_EQ(escape.record()["stage"], 2);
+  EXPECT_EQ(escape.record()["rune"], Value(std::vector<int>(7, 0)));
+  EXPECT_LE(escape.record()["timer"], 27);
+}
+
 TEST(Escape, BeginsAgainWhenTheTimeIsUp) {
   Escape escape;
   escape.Come({{"stage", 2}, {"timer", 2}});

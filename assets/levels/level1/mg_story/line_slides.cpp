@@ -22,8 +22,12 @@ struct Axis {
 };
 constexpr Axis kAxes[] = {{6, 158, anim::Y}, {8, 424, anim::X}};
 
+int Number(int row, int column) { return row + kAxes[kRow].lines * (column - 1); }
 std::string Tile(int row, int column) {
-  return "spr_mg_story_part_" + std::to_string(row + kAxes[kRow].lines * (column - 1)) + "_2";
+  return "spr_mg_story_part_" + std::to_string(Number(row, column)) + "_2";
+}
+std::string Handle(int row, int column) {
+  return "obj_mg_story_part_drag" + std::to_string(Number(row, column));
 }
 Names Tiles(int axis, int line) {
   Names tiles;
@@ -47,12 +51,14 @@ class Slides : public Board {
   void LogicInit() override {
     for (int row = 1; row <= kAxes[kRow].lines; ++row)
       for (int column = 1; column <= kAxes[kColumn].lines; ++column) {
-        const std::string tile = Tile(row, column);
-        CutOut(tile, row, column, kSize);
-        interface::Button(tile, [this] { begin_ = input::Pointer(); });
-        scene::Set(tile, {.lift = [this] { Lift(); },
-                          .carry = [=, this] { Carry(row, column); },
-                          .drop = [this] { Drop(); }});
+        CutOut(Tile(row, column), row, column, kSize);
+        // The handle leaves out the edge of its tile, which can be taken just as well.
+        for (const std::string& taken : {Tile(row, column), Handle(row, column)}) {
+          interface::Button(taken, [this] { begin_ = input::Pointer(); });
+          scene::Set(taken, {.lift = [this] { Lift(); },
+                             .carry = [=, this] { Carry(row, column); },
+                             .drop = [this] { Drop(); }});
+        }
       }
   }
 

@@ -131,10 +131,9 @@ class Escape : public Board {
 
   bool CheckWin() const override { return AllSlid(kOnFirstBoard + 1, kRunes); }
 
-  // Time and board stay.
+  // The board stays, and the clock runs on.
   void Reset() override {
-    Halt();
-    RunClock();
+    StandStill();
     TurnBack();
     Draw();
     GoOn();
@@ -167,8 +166,12 @@ class Escape : public Board {
   // ---- One thing after the other: what moves is counted, and the last to stand still goes on
 
   void Halt() {
-    moving_ = 0;
     for (const std::string& clock : {kClock, kPause}) timer::Stop(clock);
+    StandStill();
+  }
+
+  void StandStill() {
+    moving_ = 0;
     for (int i = 1; i <= kRunes; ++i) {
       anim::Stop(Rune(i), anim::Place);
       anim::Stop(LockAt(i), anim::Angle);
