@@ -33,7 +33,7 @@ struct Look {
   Shape shape = Shape::Nothing;
   double opacity = 1;
   bool named = true;
-  int still = 0;  // of a film that shows one after the other
+  int still = 0;  // which picture, where one object shows several
 };
 
 struct Label {

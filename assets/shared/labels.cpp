@@ -142,8 +142,7 @@ bool IsSilent(const scene::Node& node) {
 
 std::string NameOf(const scene::Node& node) {
   const std::string own = OwnWord(node), file = ShownFile(node);
-  // A counter has one picture for each number.
-  if (node.kind == scene::Animation && own.ends_with("_num")) return Digits(node.state.frame);
+  if (names::Counts(node)) return Digits(node.state.frame);
   if (const std::string given = Given(node); !given.empty()) return given;
   const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
   for (const std::string& key :

@@ -26,6 +26,7 @@ constexpr Naming kNamings[] = {{"rm_", Shape::Room},
                                {"gmg_", Shape::Lens},
                                {"gzz_", Shape::Lens},
                                {"inv_", Shape::Item},
+                               {"spr_bottom_background", Shape::Panel},
                                {"menu_", Shape::Button},
                                {"spr_achievements_", Shape::Item},
                                {"spr_int_achievements_icon", Shape::Item},
@@ -151,9 +152,8 @@ bool Speaks(const scene::Node& one, Shape below) {
 
 bool NeedsName(const scene::Node& node, Shape shape) {
   constexpr double kLargestButton = 320;  // what is larger only carries others
-  const bool counts = node.name.ends_with("_num");
   if (shape == Shape::Button &&
-      ((node.kind != scene::Sprite && !counts) || node.picture.x > kLargestButton))
+      ((node.kind != scene::Sprite && !names::Counts(node)) || node.picture.x > kLargestButton))
     return false;
   const auto speaks = [shape](const scene::Node* one) { return Speaks(*one, shape); };
   if (std::ranges::any_of(node.children, speaks)) return false;
@@ -184,7 +184,7 @@ Look LookOf(const scene::Node& node) {
       // What the map does not show yet keeps its name to itself.
       if (node.name.ends_with("_off") && !names::RoomOnMap(node.name).empty())
         return {shape, 1, false};
-      return {shape, 1, NeedsName(node, shape)};
+      return {shape, 1, NeedsName(node, shape), names::Counts(node) ? node.state.frame : 0};
     case Shape::Film:
       return {shape, 1, NeedsName(node, shape), labels::SubtitlesTold(node)};
     case Shape::Item:

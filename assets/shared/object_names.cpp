@@ -34,12 +34,24 @@ std::string InBar(const scene::Node& node) {
   return "inv_" + flight.substr(0, flight.rfind('_'));
 }
 
+// What has been found fades in front of everything, under sparks that are named after it. It still
+// looks as it did in its place.
+static const scene::Node* FormerPlace(const scene::Node& node) {
+  if (!scene::Exists("pfx_effect_ho_" + node.name)) return nullptr;
+  const Name thing = AfterKind(node.name);
+  for (size_t end = thing.rfind('_'); end != Name::npos; end = thing.substr(0, end).rfind('_'))
+    for (const char* const kind : {"rm_", "zz_", "ho_", "mg_"})
+      if (const auto* const place = scene::Find(kind + std::string(thing.substr(0, end))))
+        return place;
+  return nullptr;
+}
+
 const scene::Node* PlaceOf(const scene::Node& node) {
   static constexpr Name kPlaces[] = {"rm_", "zz_", "ho_", "mg_", "deploy_inv_", "dlg_"};
   for (const scene::Node* above = node.parent; above; above = above->parent)
     if (std::ranges::any_of(kPlaces, [&](Name kind) { return above->name.starts_with(kind); }))
       return above;
-  return nullptr;
+  return FormerPlace(node);
 }
 
 }  // namespace names

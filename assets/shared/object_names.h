@@ -15,6 +15,11 @@ Name WithoutNumber(Name name);
 // "lever13" is the first of three pieces, and in the bar lies lever33. Others keep their name.
 std::string WholeItem(Name piece);
 
+// "anm_lever33_num" says how many pieces are there, with a picture for each number.
+inline bool Counts(const platform::scene::Node& node) {
+  return node.kind == platform::scene::Animation && node.name.ends_with("_num");
+}
+
 // "spr_map_screen_1_hall" shows the hall.
 Name RoomOnMap(Name name);
 

@@ -56,7 +56,8 @@ void Painter::Visit(const scene::Node& node, const Look& above) {
   for (; child != node.children.end() && (*child)->state.z < 0; ++child) Visit(**child, look);
   DrawOwn(node, look);
   for (; child != node.children.end(); ++child) Visit(**child, look);
-  if (!state.fx.empty() && state.active) DrawSparkles(node, look);
+  const bool shines = node.kind != scene::Particles || state.playing;
+  if (shines && state.active && !state.fx.empty()) DrawSparkles(node, look);
 }
 
 const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Transform& place,
@@ -107,10 +108,7 @@ bool Painter::DrawFile(const scene::Node& node, const Rect& area, const Look& lo
 
 void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   if (node.kind == scene::Text) return DrawText(node, look);
-  if (node.kind == scene::Particles) {
-    if (node.state.playing && node.state.active) DrawSparkles(node, look);
-    return;
-  }
+  if (node.kind == scene::Particles) return;
   const Rect area = node.kind == scene::Group ? scene::HitArea(node) : scene::PictureArea(node);
   if (area.w <= 0 || area.h <= 0) return;
 
@@ -188,6 +186,7 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
   const scene::Node& on = outline ? *outline : node;
   Rect area = on.kind == scene::Group ? scene::HitArea(on) : scene::PictureArea(on);
   if (area.w <= 0 || area.h <= 0) area = {-32, -32, 64, 64};
+  const double height = area.h * (outline ? 1 : 0.66);  // names stand at the lower edge
   const Transform place = outline ? view_ * scene::ToStage(on) : look.place;
   const Drawing& glint =
       art_.Get("glint", {unit_, unit_}, {unit_, unit_}, [&](Point) { return DrawGlint(unit_); });
@@ -201,7 +200,7 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
       const double wide = std::sin((round * 7 + i) * 12.9898 + salt) * 43758.5453;
       return wide - std::floor(wide);
     };
-    const Point at = place({area.x + area.w * chance(1), area.y + area.h * chance(2)});
+    const Point at = place({area.x + area.w * chance(1), area.y + height * chance(2)});
     const double size = std::sin(age * 3.14159) * (0.35 + 0.4 * chance(3));
     if (size < 0.05) continue;
     const Tint light = {{1, 1, 1, look.tint.color.a * std::min(1.0, size * 2)}, true};

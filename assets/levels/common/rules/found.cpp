@@ -16,7 +16,7 @@ void Dissolve(const std::string& object, const std::string& above, const anim::K
                  .x = at.x + scene::Get(object).drawoff_x,
                  .y = at.y + scene::Get(object).drawoff_y,
                  .z = 10,
-                 .res = "assets/interface/resources/effects_ho",
+                 .fx = "assets/interface/resources/effects_ho",
                  .mask = object,
                  .blend = 2,
                  .playing = true});
