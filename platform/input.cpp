@@ -18,6 +18,7 @@ constexpr double kTap = 4;  // a press that moves less is no drag
 struct Hand {
   Point pointer;
   Node* hovered = nullptr;
+  Fn gone;  // the leave of what was deleted under the pointer
   Point looked_at;
   unsigned seen = 0;  // the scene's changes by then
 
@@ -202,9 +203,11 @@ void Look() {
   hand.seen = changes;
   hand.looked_at = hand.pointer;
   FocusWhatAppears();
+  const Fn gone = std::exchange(hand.gone, {});
   Node* const now = scene::At(hand.pointer);
-  if (now == hand.hovered) return;
+  if (now == hand.hovered && !gone) return;
   const Node* const before = std::exchange(hand.hovered, now);
+  if (gone) engine::Run("leave", gone);
   if (before) Call(*before, &State::leave);
   if (now && hand.hovered == now) Call(*now, &State::enter);
 }
@@ -221,6 +224,7 @@ void Watch(Node& text_field) { Own().text_fields.push_back({&text_field, false, 
 
 void Forget(const Node& node) {
   Hand& hand = Own();
+  if (hand.hovered == &node) hand.gone = node.state.leave;
   for (Node** held : {&hand.pressed, &hand.hovered, &hand.dragged}) {
     if (*held == &node) *held = nullptr;
   }
@@ -248,6 +252,7 @@ void MultiTouch(bool) {}
 void EndLevel() {
   Hand& hand = Own();
   hand.hovered = hand.pressed = hand.dragged = nullptr;
+  hand.gone = {};
   hand.drop_asked = false;
   hand.text_fields.clear();
   ForgetCursors();

@@ -117,7 +117,7 @@ TEST_F(InputTest, HoverFollowsWhatHappensUnderARestingPointer) {
   EXPECT_EQ(Notes(), (Names{"leave high", "enter low"}));
   scene::Delete("low");
   game_.Advance(0.01);
-  EXPECT_EQ(Notes(), Names{});
+  EXPECT_EQ(Notes(), Names{"leave low"}) << "or the pointer stays as it was there";
 }
 
 TEST_F(InputTest, ADragIsLiftedCarriedAndDropped) {
