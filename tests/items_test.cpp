@@ -2,6 +2,7 @@
 
 #include "assets/levels/common/rules/back_key.h"
 #include "assets/levels/common/rules/events.h"
+#include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/interface/interface.h"
 #include "tests/visit.h"
@@ -202,6 +203,23 @@ TEST(WarmClothes, AreCutEvenIfTheViewIsClosedMeanwhile) {
   hand.Do("press inv_warmclothes");
   hand.Do("press spr_deploy_inv_warmclothes_climbinghook");
   hand.Do("until done get_climbinghook");
+}
+
+// What follows the talk moves in the view, where nothing can move any more.
+TEST(Connector, LeavesThePlayerFreeIfItIsPutAwayDuringTheCall) {
+  Hand hand({"brownconnector"}, "clk_brownconnector_on");
+  const std::string button = "press obj_deploy_inv_brownconnector_";
+  hand.Do("press inv_brownconnector");
+  for (const char* press : {"on", "down", "down", "call"}) hand.Do(button + press);
+  hand.Do("until open obj_int_dialog_character_input");
+  common_impl::HideDeployInv();
+  hand.Do("wait 1");
+  hand.Do("press obj_int_dialog_character_input");
+  hand.Do("until done dlg_vodezuzmansion_shade");
+  hand.Do("wait 3");
+  hand.Do("expect free");
+  hand.Do("press inv_brownconnector");
+  hand.Do(button + "close");
 }
 
 TEST(ItemsInPieces, CanBeUsedWhenAllAreThere) {

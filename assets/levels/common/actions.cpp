@@ -45,7 +45,14 @@ void Stage::PlayFrom(const std::shared_ptr<const Action>& action, size_t shot, c
     end();
 }
 
+// A talk may end when its item has been put away by a phone's back key: nothing moves there, and an
+// action would wait for ever.
 void Stage::Play(const Action& action, const Fn& end) {
+  if (!open) {
+    Settle(action);
+    if (end) end();
+    return;
+  }
   PlayFrom(std::make_shared<const Action>(action), 0, end);
 }
 

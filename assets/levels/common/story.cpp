@@ -126,7 +126,7 @@ void Stage::EndActions() {
 void Stage::Complete(const Deed& deed) {
   if (!script().playing.contains(deed.event)) return;  // overtaken
   const auto completed = Completed(deed.event);
-  common_impl::SetEventDone(deed.event);
+  if (!deed.counts_at_once) common_impl::SetEventDone(deed.event);
   Run(deed.anywhere);
   Run(deed.scene);
   for (const auto& [stage, row] : completed) stage->Run(row.scene);
