@@ -89,6 +89,16 @@ TEST(TreeHouse, ThornsGrowBackWhileThePlayerLooksOn) {
   EXPECT_EQ(visit.record()["states"][17], 0) << "under the glove";
 }
 
+TEST(TreeHouse, StandsStillWhileItsRulesAreRead) {
+  Thicket visit;
+  visit.Do("press obj_int_button_info");
+  visit.Do("wait 20");
+  EXPECT_EQ(visit.Thorns(), 15);
+  visit.Do("press obj_dialog_transpanent");
+  visit.Do("wait 5.5");
+  EXPECT_EQ(visit.Thorns(), 16);
+}
+
 TEST(TreeHouse, CanBeClearedWhateverGrowsThere) {
   std::minstd_rand random(1);
   for (int round = 0; round < 5; ++round) {

@@ -5,7 +5,7 @@ namespace interface {
 namespace {
 
 // Catches every press beside the box. Only the info button switches it on: rules that a player has
-// read go with a press anywhere.
+// read go with a press anywhere. Until then the puzzle stands still.
 constexpr char kOutside[] = "obj_dialog_transpanent_focus";
 
 // The message box of the game: why there is no hint, how a puzzle is played.
@@ -34,6 +34,7 @@ class TextDialog : public Widget {
   }
 
   void Hide() {
+    if (scene::Get(kOutside).input) level::Pause(false);
     scene::Set(kOutside, {.input = false});
     Widget::Hide();
   }

@@ -41,6 +41,7 @@ std::string Rules() {
 void ButtonInfo_Click(const std::string& mg_name) {
   common::PlayAudio("sfx", "aud_task");
   scene::Set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere closes the text
+  level::Pause(true);                                           // which lets the puzzle go on
   const bool named = GetCurrentMgName().empty() && !mg_name.empty();
   interface::DialogShow("ifo_" + (named ? mg_name : Rules()));
 }
