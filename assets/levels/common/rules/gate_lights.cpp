@@ -1,7 +1,8 @@
 #include "assets/levels/common/port.h"
+#include "assets/shared/common.h"
 
 // Open ways to other rooms blink, so that nobody has to search for them with a finger. They show
-// neither caption nor cursor then.
+// neither caption nor cursor then. The doors of the secret room are part of its search.
 namespace port {
 namespace {
 
@@ -12,7 +13,7 @@ void IgnorePointer(const std::string& object) {
 }  // namespace
 
 void GrmLightOn(const std::string& room) {
-  if (!room.starts_with("rm_")) return;
+  if (!room.starts_with("rm_") || common::currentprogress() == "secret") return;
   for (const std::string& gate : scene::Children(room)) {
     if (!gate.starts_with("grm_")) continue;
     IgnorePointer(gate);
