@@ -6,6 +6,7 @@
 #include "assets/shared/common.h"
 #include "platform/play/play.h"
 #include "platform/scene_data.h"
+#include "platform/scene_tree.h"
 #include "tests/chapters.h"
 
 using namespace platform;
@@ -55,6 +56,25 @@ TEST_P(WholeChapter, Happens) {
   for (const common::ProgressRow& row : events)
     if (common::progress_entry(row.event, type).value("done", 0) == 0) missed.push_back(row.event);
   EXPECT_EQ(missed, chapter.never);
+}
+
+// Whatever the pointer is on, its name stands low in the middle of the stage.
+TEST_P(WholeChapter, HasNoWayOnUnderItsCaptions) {
+  constexpr Rect kCaption = {460, 545, 104, 80};
+  play::Player player({.strict = true}, OfferGame);
+  player.Do("begin " + GetParam().level);
+  for (const std::string& room : common::game().room_names) {
+    if (!room.starts_with("rm_")) continue;
+    for (const std::string& gate : scene::Children(room)) {
+      if (gate.find("_") != 3 || gate.starts_with("gfx_") || !gate.starts_with("g")) continue;
+      const scene::Node& node = *scene::Find(gate);
+      const Rect area = scene::PictureArea(node);
+      const Point at = {node.state.x + area.x, node.state.y + area.y};
+      EXPECT_FALSE(at.x < kCaption.x + kCaption.w && kCaption.x < at.x + area.w &&
+                   at.y < kCaption.y + kCaption.h && kCaption.y < at.y + area.h)
+          << gate;
+    }
+  }
 }
 
 INSTANTIATE_TEST_SUITE_P(Chapters, WholeChapter, testing::ValuesIn(chapters::All()),
