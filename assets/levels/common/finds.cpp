@@ -66,6 +66,7 @@ void Bind(Stage& stage, const Note& row) {
   stage.On("Close", [small = row.picture, big] {
     if (scene::Get(big).input) common_impl::NoteScaleClose({small}, {big});
   });
+  stage.Need(Mention::Remark, "bbt_" + common::GetObjectName(row.picture));
   stage.Need(row.then);
 }
 
