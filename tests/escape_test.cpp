@@ -71,6 +71,16 @@ TEST(Escape, StartingOverLeavesTheBoardAndDoesNotHoldTheClock) {
   EXPECT_LE(escape.record()["timer"], 27);
 }
 
+// An item that is opened leads out of the puzzle, and only the story leads back.
+TEST(Escape, ItemsStayAwayInTheGalleries) {
+  Escape escape;
+  escape.Do("press obj_int_button_map_button");
+  escape.Do("press obj_map_btn_bonus_collectibles");
+  escape.Do("until room rm_collectibles");
+  escape.Do("wait 2");
+  escape.Do("expect not open inv_jamesconnector_lvl3");
+}
+
 TEST(Escape, BeginsAgainWhenTheTimeIsUp) {
   Escape escape;
   escape.Come({{"stage", 2}, {"timer", 2}});

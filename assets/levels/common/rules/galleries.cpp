@@ -20,12 +20,13 @@ void WidgetsSetVisible(bool visible) {
 }
 
 void EnterRmWithoutInterface(const std::string& room) {
-  if (scene::Exists(room)) {  // else nobody would bring it back
-    WidgetsSetVisible(false);
+  const bool exists = scene::Exists(room);  // else nobody would bring the interface back
+  if (exists) {
     interface::BBTHide();
     if (common::IsInSubRoom()) common::CloseSubRoomAll();
   }
   common::GotoRoom(room, true);
+  if (exists) WidgetsSetVisible(false);  // and what the place behind has just given back
 }
 
 void ExitRmWithoutInterface() { WidgetsSetVisible(true); }
