@@ -23,7 +23,7 @@ class Walk : public testing::TestWithParam<Piece> {
   static void Play(unsigned seed) {
     const Piece& piece = GetParam();
     try {
-      Walker(piece.level, piece.begins, piece.room).WalkTo(piece.ends, seed);
+      Walker(piece.level, piece.begins, piece.room, seed).WalkTo(piece.ends);
     } catch (const play::Failure& failure) {
       ADD_FAILURE() << "seed " << seed << ": " << failure.what();
     }

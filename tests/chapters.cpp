@@ -44,8 +44,10 @@ const std::vector<Chapter>& All() {
 
 void PrintTo(const Chapter& chapter, std::ostream* out) { *out << chapter.level; }
 
-Player::Player(const std::string& level, const std::string& event, const std::string& room)
-    : player_({.saves = folder_.path}, OfferGame) {
+Player::Player(const std::string& level, const std::string& event, const std::string& room,
+               platform::Setup device)
+    : player_((device.saves = folder_.path, std::move(device)), OfferGame) {
+  if (platform::device::Platform() == "android") Do("press dialog_gdpr_button_accept");
   Do("begin " + level);
   Do("story " + event + " in " + room);
   type_ = common::currentprogress();

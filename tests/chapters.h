@@ -24,17 +24,21 @@ void PrintTo(const Chapter&, std::ostream*);
 // Somebody who plays one chapter, and has come as far as this event.
 class Player {
  public:
-  Player(const std::string& level, const std::string& event, const std::string& room);
+  Player(const std::string& level, const std::string& event, const std::string& room,
+         platform::Setup device = {});
 
   void Do(const std::string& line) { player_.Do(line); }
   void ComeBack();                        // closes the game and takes it up where it was left
   const platform::Value& Record() const;  // of this chapter's progress
   platform::Game& game() { return player_.game(); }
 
+ protected:
+  const std::string& type() const { return type_; }  // of progress
+
  private:
   TemporaryFolder folder_;
   platform::play::Player player_;
-  std::string type_;  // of progress
+  std::string type_;
 };
 
 }  // namespace chapters

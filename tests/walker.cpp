@@ -5,7 +5,7 @@
 #include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/notes.h"
 #include "assets/offer.h"
-#include "assets/shared/common.h"
+#include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/play/conditions.h"
 #include "platform/scene_tree.h"
@@ -14,16 +14,24 @@ using namespace platform;
 
 namespace {
 
-// Presses and drags by chance, half of them on things that answer.
+constexpr int kBackKey = 27;
+constexpr double kWidths[] = {1024, 1366};
+
+// Presses and drags by chance, half of them what answers to it, and now and then uses the back key
+// or makes the window wide or narrow.
 class Hand {
  public:
   Hand(Game& game, unsigned seed) : game_(game), random_(seed) {}
 
   void Act() {
-    const Point from = Spot();
+    if (Draw(20) == 0) game_.Key(kBackKey);
+    if (Draw(50) == 0) game_.Resize(kWidths[Draw(std::size(kWidths))]);
+    const bool drags = Draw(4) == 0;
+    const Point from = Spot(drags);
+    if (GivesUp(from)) return;
     game_.Move(from);
     game_.Press(from);
-    if (Draw(4) == 0) {
+    if (drags) {
       game_.Advance(0.1);
       const Point to = Spot();
       game_.Move(to);
@@ -38,18 +46,26 @@ class Hand {
  private:
   size_t Draw(size_t count) { return random_() % count; }
 
-  Point Spot() {
+  // In the menu a player may delete all that was reached.
+  static bool GivesUp(Point spot) {
+    static const Names kWays = {"menu_but_profile", "menu_but_personaldata",
+                                "dialog_common_button_left"};
+    const scene::Node* const node = modules::Find("menu") ? scene::At(spot) : nullptr;
+    return node && std::ranges::find(kWays, node->name) != kWays.end();
+  }
+
+  Point Spot(bool dragged = false) {
     std::vector<Point> spots;
-    if (Draw(2) == 0) Collect(scene::Root(), spots);
-    if (spots.empty()) return {1.0 * Draw(1024), 1.0 * Draw(768)};
+    if (Draw(2) == 0) Collect(scene::Root(), dragged, spots);
+    if (spots.empty()) return {Draw(1366) - 171.0, 1.0 * Draw(768)};
     return spots[Draw(spots.size())];
   }
 
-  static void Collect(const scene::Node& node, std::vector<Point>& spots) {
+  static void Collect(const scene::Node& node, bool dragged, std::vector<Point>& spots) {
     if (!node.state.visible || !node.state.active || !node.state.input) return;
-    if (node.state.press || node.state.drag)
+    if (node.state.drag || (!dragged && node.state.press))
       if (const auto spot = scene::OpenPoint(node)) spots.push_back(*spot);
-    for (const scene::Node* child : node.children) Collect(*child, spots);
+    for (const scene::Node* child : node.children) Collect(*child, dragged, spots);
   }
 
   Game& game_;
@@ -64,6 +80,15 @@ bool CanBePressed(const std::string& object) {
   return node && scene::OpenPoint(*node);
 }
 
+Setup DeviceOf(unsigned seed) {
+  return {.device = seed % 2 ? "android" : "pc", .width = kWidths[seed / 2 % 2]};
+}
+
+void Choose(common::GameMode mode) {
+  profiles::profile_global()["gamemode"] = mode;
+  common::UpdateGameMode();
+}
+
 std::string Next() {
   for (const common::ProgressRow& row : common::game().progress_names_room)
     if (!common_impl::IsEventDone(row.event)) return row.event;
@@ -71,6 +96,10 @@ std::string Next() {
 }
 
 }  // namespace
+
+Walker::Walker(const std::string& level, const std::string& event, const std::string& room,
+               unsigned seed)
+    : Player(level, event, room, DeviceOf(seed)), seed_(seed) {}
 
 // What a hint may change: the story, or where the player is.
 std::string Walker::State() const {
@@ -97,14 +126,14 @@ void Walker::Step() {
   Do("until free");
 }
 
-void Walker::WalkTo(const std::string& event, unsigned seed) {
+void Walker::WalkTo(const std::string& event) {
   constexpr int kPatience = 16;  // a lock of three wheels takes fifteen presses
-  std::minstd_rand random(seed);
+  std::minstd_rand random(seed_);
   std::string before;
   int idle = 0;
   try {
     while (!common_impl::IsEventDone(event)) {
-      if (seed > 0 && random() % 12 == 0) {
+      if (seed_ > 0 && random() % 12 == 0) {
         Fidget(random());
         idle = 0;
       }
@@ -119,16 +148,51 @@ void Walker::WalkTo(const std::string& event, unsigned seed) {
   }
 }
 
-// Presses and drags anywhere, until the game is closed or the power fails. No longer than to the
-// menu: there a player may delete all that was reached.
+// Presses and drags anywhere, in any mode. In the end the game is closed, or the power fails, or
+// the player has had enough of it.
 void Walker::Fidget(unsigned seed) {
+  Choose(common::GameMode(seed % common::gamemode_types.size()));
   Hand hand(game(), seed);
-  for (int act = 0; act < 100 && !modules::Find("menu"); ++act) hand.Act();
-  if (!level::Paused()) Do("until free");  // the options hold everything where it is
-  Do(seed % 2 ? "restart" : "kill");
-  ComeBack();
-  Value& mode = profiles::profile_global()["gamemode"];
-  if (mode == 0) return;
-  mode = 0;  // there are no hints in the others
-  ComeBack();
+  for (int act = 0; act < 100; ++act) hand.Act();
+  const char* const ends[] = {"restart", "kill", "wait 1"};
+  Do(ends[seed / 4 % std::size(ends)]);
+  GoBack();
+  Choose(common::kCasual);  // there may be no hints in the others
+}
+
+// From the first logo, the menu or whatever window is open, into the chapter.
+void Walker::GoBack() {
+  const Names ways = {"obj_intro_logo",
+                      "obj_int_dialog_video_skip",
+                      "dialog_common_button_right",
+                      "dialog_common_button_center",
+                      "dialog_gamemode_custom_button_center",
+                      "dialog_gamemode_button_right",
+                      "dialog_options_button_right",
+                      "dialog_options_button_center",
+                      "obj_map_btn_close",
+                      "btn_int_strategy_guide_button_close",
+                      "obj_achievements_btn_exit",
+                      "obj_collectibles_btn_exit",
+                      "obj_collectibles2_btn_exit",
+                      "obj_credits_btn_quit",
+                      "btn_sequel_back",
+                      "btn_extra_mainmenu",
+                      "spr_menu_but_back_button",
+                      "dialog_playchoice_" + type() + "_play",
+                      "menu_but_play"};
+  constexpr int kLooks = 100;
+  for (int look = 0; look < kLooks; ++look) {
+    const auto way = std::ranges::find_if(ways, CanBePressed);
+    const bool back = !modules::Find("menu") && room::GetCurrent() == common::GetCurrentRoom();
+    if (way != ways.end()) {
+      Do("press " + *way);
+    } else if (!back) {
+      Do("click 512 384");  // a picture may fill the screen
+    } else if (play::Holds({"free"})) {
+      return;
+    }
+    Do("wait 0.5");
+  }
+  throw play::Failure("there is no way back into the story");
 }

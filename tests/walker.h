@@ -2,17 +2,20 @@
 #include "tests/chapters.h"
 
 // A player who does what hints show, and skips the puzzles. Wherever others have left the game, it
-// can be played on from there.
+// can be played on from there. With a seed there is somebody else at times, who tries out all kinds
+// of things and closes the game or not, on a phone or a computer, on a wide screen or a narrow one.
 class Walker : public chapters::Player {
  public:
-  using Player::Player;
+  Walker(const std::string& level, const std::string& event, const std::string& room,
+         unsigned seed = 0);
 
-  // Throws a Failure where hints lead no further. With a seed, the player tries out all kinds of
-  // other things on the way.
-  void WalkTo(const std::string& event, unsigned seed = 0);
+  void WalkTo(const std::string& event);  // throws a Failure where hints lead no further
 
  private:
   void Step();
   void Fidget(unsigned seed);
+  void GoBack();
   std::string State() const;
+
+  const unsigned seed_;
 };

@@ -102,10 +102,8 @@ Names Hinted() {
   std::ranges::stable_sort(marked, [](const std::string& a, const std::string& b) {
     return scene::Get(a).drag > scene::Get(b).drag;
   });
-  if (marked.size() > 1 && !scene::Get(marked[0]).drag) {
+  if (marked.size() > 1 && !scene::Get(marked[0]).drag)
     std::erase_if(marked, [](const std::string& name) { return name.starts_with("inv_"); });
-    if (marked.size() > 1) marked.resize(1);
-  }
   // A mark with a place of its own on a button means the button.
   if (marked.size() == 1 && (!scene::Get(marked[0]).press || IsTurnedAway(marked[0])))
     if (const scene::Node* const button = scene::At(scene::Position(marked[0])))

@@ -15,7 +15,7 @@ struct Guide {
   std::function<std::string()> where = {};  // which screen the player looks at
   std::string hint = {};                    // its button
   std::function<bool()> hint_charged = {};
-  std::function<Names()> hinted = {};  // one object to press, or an item and where to drop it
+  std::function<Names()> hinted = {};  // what to press, or an item and where to drop it
   std::function<void(const std::string& level)> begin = {};  // a chapter, from its beginning
   // Takes up the story where this event is next, in this room, as if all before it had been played.
   std::function<void(const std::string& event, const std::string& room)> take_up = {};

@@ -19,6 +19,12 @@ std::string NameAt(Point place) {
   return node ? node->name : "";
 }
 
+// Where a press would reach an object.
+std::optional<Point> SpotOf(const std::string& object) {
+  const scene::Node* const node = scene::Find(object);
+  return node ? scene::OpenPoint(*node) : std::nullopt;
+}
+
 // Where an object can be dropped on something.
 std::optional<Point> Place(const std::string& target) {
   const scene::Node* const node = scene::Target(target);
@@ -95,10 +101,9 @@ Point Player::Reach(const std::string& object) {
         const scene::Node* const node = scene::Find(object);
         if (node && (spot = scene::OpenPoint(*node))) return true;
         const Guide& guide = CurrentGuide();
-        const scene::Node* const first =
-            guide.first ? scene::Find(guide.first(object, node ? NameAt(scene::Middle(*node)) : ""))
-                        : nullptr;
-        if (const auto way = first ? scene::OpenPoint(*first) : std::nullopt) PressAt(*way);
+        const std::string first =
+            guide.first ? guide.first(object, node ? NameAt(scene::Middle(*node)) : "") : "";
+        if (const auto way = SpotOf(first)) PressAt(*way);
         return false;
       },
       limit_);
@@ -146,18 +151,18 @@ void Player::FollowHint() {
     if (!Await(guide.hint_charged, end - seconds_)) throw Failure("the hint is not charged");
     Reach(guide.hint);  // what it reads on the way may set the story going
     Advance(kGlance);
-    const scene::Node* const node = scene::Find(guide.hint);
-    button = node ? scene::OpenPoint(*node) : std::nullopt;
+    button = SpotOf(guide.hint);
   } while (!button || !guide.hint_charged());
   PressAt(*button);
   Names shown;
   if (!Await([&] { return !(shown = guide.hinted()).empty(); }, 2))
     throw Failure("the hint shows nothing");
-  if (shown.size() > 1) {
-    Drag(shown[0], shown[1]);
-  } else {
-    PressAt(Reach(shown[0]));
-  }
+  if (shown.size() > 1 && scene::Get(shown[0]).drag) return Drag(shown[0], shown[1]);
+  std::ranges::stable_partition(
+      shown, [](const std::string& object) { return SpotOf(object).has_value(); });
+  PressAt(Reach(shown[0]));
+  for (size_t other = 1; other < shown.size(); ++other)
+    if (const auto spot = SpotOf(shown[other])) PressAt(*spot);
 }
 
 }  // namespace platform::play
