@@ -222,6 +222,21 @@ TEST(Connector, LeavesThePlayerFreeIfItIsPutAwayDuringTheCall) {
   hand.Do(button + "close");
 }
 
+TEST(Pickups, AreReportedOnceByAPhone) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path, .device = "android"}, OfferGame);
+  player.Do("begin level1");
+  player.Do("story get_brownflashlight in rm_ballroom");
+  player.Do("press gzz_ballroom_stairs");
+  player.Do("press spr_stairs_brownflashlight");
+  player.Do("until item inv_brownflashlight");
+  player.Do("until free");
+  const std::string log = folder.Read("log.txt"), report = "analytics 16 brownflashlight";
+  const size_t first = log.find(report);
+  ASSERT_NE(first, std::string::npos);
+  EXPECT_EQ(log.find(report, first + 1), std::string::npos);
+}
+
 TEST(ItemsInPieces, CanBeUsedWhenAllAreThere) {
   for (const Names& order : {Names{"14", "23", "34", "44"}, Names{"44", "14", "34", "23"}}) {
     Hand hand({});
