@@ -127,8 +127,9 @@ void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
   if (node.kind == scene::Group && shape == Shape::Button)
     area = {area.x - 8, area.y - 4, area.w + 16, area.h + 8};
   look.tint.color.a *= own.opacity;
+  // What can be pressed now may have had no name before.
   const std::string key = node.name + '#' + node.state.res + '#' +
-                          std::to_string(2 * int(shape) + own.named) + '#' +
+                          std::to_string(4 * int(shape) + 2 * own.named + node.state.input) + '#' +
                           std::to_string(own.still) + '#' + Digits(area.w) + 'x' + Digits(area.h);
   const auto draw = [&](Point scale) {
     const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};

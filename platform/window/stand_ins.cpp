@@ -81,10 +81,14 @@ struct Work {
   }
 };
 
-// How much of the height a name below a drawing takes.
+// How much of the height a name at the lower edge takes.
+double NameHeight(const Work& at, double width, double most) {
+  if (at.caption.empty()) return 0;
+  return std::min(TextSize(at.caption, {.size = kBelow, .wrap = width}).y, most);
+}
+// Below a drawing.
 double Band(const Work& at, double width) {
-  if (at.drawing.empty() || at.caption.empty()) return 0;
-  return std::min(TextSize(at.caption, {.size = kBelow, .wrap = width}).y, at.h * 0.4);
+  return at.drawing.empty() ? 0 : NameHeight(at, width, at.h * 0.4);
 }
 
 void WriteBelow(const Work& at, double band) {
@@ -190,10 +194,13 @@ void Place(const Work& at) {
       at.sketch.Draw(Stroke{x, y, x, y - end * arm, 2}, With(kGold, 0.95));
     }
   }
+  // Without a drawing of its own, the place frames what the scene has there already.
   const Work inside = at.Inside(10, 10);
-  if (const double band = Band(inside, inside.w); band > 0)
+  const double band =
+      at.drawing.empty() ? NameHeight(inside, inside.w, inside.h) : Band(inside, inside.w);
+  if (band > 0)
     at.sketch.Draw(Box{at.x, at.y + (inside.h - band) / 2, inside.w, band, 4}, With(kDark, 0.4), 2);
-  Show(inside);
+  at.drawing.empty() ? WriteBelow(inside, band) : Show(inside);
 }
 
 // A film that fills the screen: a still between two black bars, with room for the story below.

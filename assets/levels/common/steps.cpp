@@ -13,6 +13,17 @@
 namespace story {
 namespace {
 
+const std::string kObjective = "str_dialog_task_";  // its text
+
+// It stands behind its button, though nobody has told it yet.
+void KeepObjective(const Steps& steps) {
+  for (const Step& step : steps)
+    for (const Mention& told : step.mentions)
+      if (told.name.starts_with(kObjective))
+        profiles::profile_global()["task_current"] = told.name.substr(kObjective.size());
+  interface::KeyUpdate();
+}
+
 Names Both(const Condition& a, const Condition& b) {
   Names events = a.events;
   events.insert(events.end(), b.events.begin(), b.events.end());
@@ -142,7 +153,7 @@ Step Remark(const std::string& text) {
 }
 
 Step Objective(const std::string& task) {
-  return {{{Mention::Text, "str_dialog_task_" + task}}, [task](Stage&) {
+  return {{{Mention::Text, kObjective + task}}, [task](Stage&) {
             interface::KeyTaskDone();
             interface::KeyTaskAdd(task);
           }};
@@ -170,6 +181,7 @@ Step GoTo(const std::string& room) {
 
 Step CallAgent(const std::string& time, const Steps& then) {
   return {MentionsOf(then), [=](Stage& stage) {
+            KeepObjective(then);  // who closes the game during the call will not hear it
             interface::DialogPortraitShow(time, [&stage, then] { stage.Run(then); });
           }};
 }
