@@ -13,7 +13,7 @@
 namespace story {
 namespace {
 
-const std::string kObjective = "str_dialog_task_";  // its text
+constexpr Name kObjective = "str_dialog_task_";  // its text
 
 // It stands behind its button, though nobody has told it yet.
 void KeepObjective(const Steps& steps) {
@@ -153,7 +153,7 @@ Step Remark(const std::string& text) {
 }
 
 Step Objective(const std::string& task) {
-  return {{{Mention::Text, kObjective + task}}, [task](Stage&) {
+  return {{{Mention::Text, std::string(kObjective) + task}}, [task](Stage&) {
             interface::KeyTaskDone();
             interface::KeyTaskAdd(task);
           }};
