@@ -1,15 +1,13 @@
 #pragma once
 #include "assets/interface/drawer.h"
 #include "assets/levels/common/rules/galleries.h"
-#include "assets/shared/common.h"
 #include "assets/shared/interface/widgets.h"
 
 namespace interface {
 
 // How many things of one kind were found. It comes out alone for a while when there is one more,
 // and then the tab of all counters makes way for it; or it comes and goes with that tab. Alone it
-// stands above the portraits, where it covers nothing of the rooms, and in a close-up below the
-// button that closes it.
+// stands before the portraits: above them is the button that closes a close-up.
 class Counter : public Drawer {
  public:
   Counter(const std::string& x, const std::string& number)
@@ -19,8 +17,7 @@ class Counter : public Drawer {
 
   virtual void Show(int found, bool with_all) {
     scene::Set(number_, {.param0 = std::to_string(found)});
-    const double alone = common::IsInSubRoom() ? 112 : 78;
-    scene::Set(slider_, {.y = with_all ? home_y_ : alone});
+    scene::Set(slider_, {.y = with_all ? home_y_ : 112});
     Widget::Show([this, with_all] {
       if (!with_all) timer::Run(countdown_, kStay, [this] { Hide(); });
     });

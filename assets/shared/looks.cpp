@@ -128,7 +128,11 @@ Shape ShapeOf(const scene::Node& node) {
       return Shape::Field;
     case scene::Animation:
       if (names::Contains(node.state.res, "/hint/")) return Shape::Mark;
-      if (node.name.ends_with("_light")) return names::PlaceOf(node) ? Shape::Shine : Shape::Glow;
+      if (node.name.ends_with("_light")) {
+        if (!names::PlaceOf(node)) return Shape::Glow;
+        // Without all effects a room's own light is out.
+        return node.parent->state.active ? Shape::Shine : Shape::Nothing;
+      }
       if (node.state.tag == "skull_doit") return Shape::Glow;  // it has something to say
       return names::PlaceOf(node) ? ShapeOfFilm(node) : Shape::Button;
     case scene::Video:
