@@ -21,6 +21,12 @@ void Gesticulate(Stage& stage, const Gesture& gesture) {
   });
 }
 
+// The words make room for the picture of the speaker, where there is one.
+void ShowIcon(const std::string& icon) {
+  scene::Set("spr_int_dialog_character_icon", {.res = icon});
+  scene::Set("obj_int_dialog_character", {.x = icon.empty() ? 0 : 48});
+}
+
 // Each line has a video of the speaker's lips, in place of the one before.
 std::string VideoOf(const std::string& talk, const std::vector<Line>& lines, size_t number) {
   return lines[number - 1].video.value_or("vid_" + talk + "_" + std::to_string(number) + "_voc");
@@ -29,7 +35,7 @@ std::string VideoOf(const std::string& talk, const std::vector<Line>& lines, siz
 Fn Speak(Stage& stage, const std::string& talk, const std::vector<Line>& lines, size_t number) {
   return [&stage, line = lines[number - 1], now = VideoOf(talk, lines, number),
           before = number > 1 ? VideoOf(talk, lines, number - 1) : ""] {
-    if (!line.icon.empty()) scene::Set("spr_int_dialog_character_icon", {.res = line.icon});
+    if (!line.icon.empty()) ShowIcon(line.icon);
     scene::Set(before, {.visible = false, .alpha = 0});
     scene::Set(now, {.active = true, .visible = true, .alpha = 1});
     video::Play(now);
@@ -79,7 +85,7 @@ void Bind(Stage& stage, const Talk& row) {
     common_impl::DialogCharacterStart(
         talk, static_cast<int>(lines.size()) + 1,
         [&stage, deed] {
-          scene::Set("spr_int_dialog_character_icon", {.res = ""});
+          ShowIcon("");
           stage.Complete(deed);
         },
         fades);
