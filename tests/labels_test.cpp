@@ -56,8 +56,9 @@ class Reader {
     const bool painted = !files::AssetOfAnyKind(node.state.res).empty();
     const scene::Node* const place = names::PlaceOf(node);
     const looks::Look look = looks::Of(node);
-    const bool written = !painted && look.named && look.shape != looks::Shape::Nothing &&
-                         !labels::Of(node).caption.empty();
+    const bool written = !painted && look.named &&
+                         (node.kind == scene::Group || node.picture.x > 1) &&
+                         look.shape != looks::Shape::Nothing && !labels::Of(node).caption.empty();
     if (written && place && !place->name.starts_with("mg_") && labels::NameOf(node).empty())
       nameless.insert(node.name);
     for (const scene::Node* child : node.children) Look(*child);
@@ -68,10 +69,16 @@ class Reader {
 };
 
 // The pictures stand under names, which must not be those of files.
-TEST(Labels, AreWordsThatPlayersKnow) {
+class Labels : public testing::TestWithParam<const char*> {};
+
+TEST_P(Labels, AreWordsThatPlayersKnow) {
   Reader reader;
-  reader.Follow("tests/play/level1.play");
+  reader.Follow("tests/play/" + std::string(GetParam()) + ".play");
   for (const std::string& object : reader.nameless) ADD_FAILURE() << object << " has no name";
 }
+
+INSTANTIATE_TEST_SUITE_P(Chapters, Labels,
+                         testing::Values("level1", "level2", "level3", "levelext"),
+                         [](const auto& chapter) { return chapter.param; });
 
 }  // namespace

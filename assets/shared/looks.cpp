@@ -105,7 +105,8 @@ Shape ShapeOfFilm(const scene::Node& node) {
 Shape ShapeOfGroup(const scene::Node& node) {
   if (!node.has_hit || !node.state.input || !node.state.active) return Shape::Nothing;
   const auto does = [&](Name part) { return names::Contains(node.name, part); };
-  const bool place = does("_use_") || does("_clk_") || does("_see_");
+  const bool of_board = does("_mmg_");  // a puzzle shows what can be pressed
+  const bool place = !of_board && (does("_use_") || does("_clk_") || does("_see_"));
   if (place && names::PlaceOf(node))
     return node.name.ends_with("_focus") ? Shape::Nothing : Shape::Place;
   const auto is = [](scene::Kind kind) {
