@@ -134,8 +134,8 @@ bool IsAwaited(const scene::Node& node) {
 // the others, and where nothing can be done with it.
 bool IsSilent(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
-  if (!place) return names::InBar(node).starts_with("inv_");
   const auto is = [&](Name part) { return names::Contains(node.name, part); };
+  if (!place) return names::InBar(node).starts_with("inv_") || is("_secret_");
   return place->name.starts_with("ho_") || is("_ho_") || is("_collect_") || is("_collect2_") ||
          (!node.state.input && !IsAwaited(node));
 }
@@ -145,9 +145,10 @@ std::string NameOf(const scene::Node& node) {
   if (names::Counts(node)) return Digits(node.state.frame);
   if (const std::string given = Given(node); !given.empty()) return given;
   const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
+  const std::string hunted = file.substr(0, file.rfind("_off"));  // in the secret room
   for (const std::string& key :
        {own, "inv_" + names::WholeItem(own), "str_int_dialog_portrait_" + names::LastWord(file),
-        "tsk_" + place + "_ho_" + file})
+        "tsk_" + place + "_ho_" + file, "str_task_secret_" + hunted})
     if (strings::Known(key)) return strings::Get(key);
   return "";
 }
