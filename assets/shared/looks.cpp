@@ -42,6 +42,13 @@ bool IsPanel(const scene::Node& node) {
   return false;
 }
 
+// A letter that has been brought near, to be read.
+bool IsOpenLetter(const scene::Node& node) {
+  return node.name.ends_with("_big") && std::ranges::any_of(node.children, [](const auto* child) {
+           return child->kind == scene::Text;
+         });
+}
+
 bool CoversStage(const scene::Node& node) {
   return node.picture.x * node.state.scale_x >= 1024 && node.picture.y * node.state.scale_y >= 768;
 }
@@ -82,7 +89,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
     if (name.ends_with(black)) return Shape::Black;
   if (CoversStage(node)) return Shape::Room;
-  if (IsPanel(node) || name.ends_with("_panel")) return Shape::Panel;
+  if (IsPanel(node) || name.ends_with("_panel") || IsOpenLetter(node)) return Shape::Panel;
   if (of_interface || names::Contains(name, "_button")) return Shape::Button;
   if (IsFarAway(name) || IsHidden(node)) return Shape::Nothing;
   // A thing that can be taken looks as it will in the bar. Among what is searched for it hides.
