@@ -119,7 +119,7 @@ class SmallSearch {
   // The reward counts already; it is handed over when the player closes the pop-up.
   void Reward() {
     common_impl::SetEventDone(row_.reward);
-    common::PlayAudio("sfx", "aud_win_miniho");
+    common::PlayAudio("sfx", row_.reward_sound);
     interface::DialogHoShow("spr_" + word_ + "_win", [this] { stage_.Fire(row_.reward); });
   }
 

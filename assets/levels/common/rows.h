@@ -170,6 +170,7 @@ struct OrderedSearch {
   Steps drawn;          // whenever its things are laid out: what shows how far it is
   Action win;
   std::string reward;  // get_<item>, handed over by the won pop-up; none: no pop-up
+  std::string reward_sound = "aud_win_miniho";
   Steps scene;
 };
 

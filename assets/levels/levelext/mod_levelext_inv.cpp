@@ -2,6 +2,8 @@
 #include "assets/levels/common/contacts.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/levelext/inv_deploy/items.h"
+#include "assets/shared/audio.h"
+#include "assets/shared/lock.h"
 
 namespace story::levelext {
 namespace {
@@ -17,7 +19,8 @@ const ItemView archivistsbrokenfigurine = {
             .sound = "levelext/sfx/aud_use_figurineshards1ext_iparchivistsbrokenfigurineext",
             .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
                       "using_of_pieces"}},
-            .anywhere = {Icon("inv_archivistext_1")},
+            .anywhere = {Icon("assets/levels/levelext/inv_deploy/inv_iparchivistsbrokenfigurineext/"
+                              "inv/inv_archivistext_1")},
             .scene = {Enable("obj_deploy_inv_archivistsbrokenfigurineext_use_glueext")}},
         Use{.event = "use_glueext",
             .needs = {"use_figurineshards1ext"},
@@ -26,10 +29,11 @@ const ItemView archivistsbrokenfigurine = {
             .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue", "using_of_glue"},
                      {.object = "anm_deploy_inv_archivistsbrokenfigurineext_glued_pieces",
                       .tag = "glued_pieces",
-                      .before = {Hide(
-                          "anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
-                          "anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
-                          "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces")}}},
+                      .before = {
+                          Hide("anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
+                               "anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
+                               "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces"),
+                          Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext")}}},
             .scene = {Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext"),
                       Uncover("archivistext"),
                       Delete("anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
@@ -59,7 +63,8 @@ const ItemView saturnwithoutring = {
             .sound = "levelext/sfx/aud_use_saturnringext_ipsaturnwithoutringext",
             .play = {{"anm_deploy_inv_saturnwithoutringext_use_ring_open_cache",
                       "use_ring_open_cache"}},
-            .anywhere = {Icon("inv_saturnext_2")},
+            .anywhere = {Icon("assets/levels/levelext/inv_deploy/inv_ipsaturnwithoutringext/inv/"
+                              "inv_saturnext_2")},
             .scene = {Uncover("cagedecoration2ext")}},
         Pickup{
             .event = "get_cagedecoration2ext",
@@ -105,14 +110,20 @@ const ItemView scroll = {
             .scene = {Uncover("treeamuletext", "silverkeyext")}},
         Pickup{.event = "get_treeamuletext"}, Pickup{.event = "get_silverkeyext"}}};
 
+constexpr char kRituals[] = "anm_deploy_inv_jamessconnectorext_rituals";
+constexpr char kRitual[] = "levelext/sfx/aud_anim_ritual_connectorext";
+
 // The device has two faces. The third contact leads from the first to the second, and there to the
-// recipe.
-void ShowContact(Stage&, int contact) {
+// recipe, as often as it is chosen.
+void ShowContact(Stage& view, int contact) {
   for (const char* stage : {"1", "2"})
     for (int number = 1; number <= 3; ++number)
       scene::Set("spr_deploy_inv_jamesconnectorext_" + std::string(stage) + "_" +
                      std::to_string(number) + "_f",
                  {.alpha = number == contact});
+  if (contact != 3 || !Done("clk_connectorwithhintext2")()) return;
+  common::PlayAudio("sfx", kRitual);
+  view.Play({{.object = kRituals, .tag = "rituals"}}, common::Locked());
 }
 
 ItemView JamesConnector() {
@@ -136,9 +147,9 @@ ItemView JamesConnector() {
                                 "bbt_deploy_inv_connectorwithhintext_clk_connectorwithhintext1")}},
                    CutScene{.event = "clk_connectorwithhintext2",
                             .hint = "obj_deploy_inv_jamesconnectorext_call_hint",
-                            .sound = "levelext/sfx/aud_anim_ritual_connectorext",
+                            .sound = kRitual,
                             .voice = "",
-                            .play = {{"anm_deploy_inv_jamessconnectorext_rituals", "rituals"}},
+                            .play = {{kRituals, "rituals"}},
                             .scene = {Uncover("connectorwithhintext"),
                                       Delete("obj_deploy_inv_jamesconnectorext_search",
                                              "obj_deploy_inv_jamesconnectorext_use")},

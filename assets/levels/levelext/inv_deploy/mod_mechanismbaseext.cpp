@@ -238,6 +238,7 @@ class Elastics : public Board {
   }
 
   static void Turn(const Cell& cell) {
+    if (!Done("use_elasticsext")()) return;
     const double angle = scene::Get(Gear(cell)).angle;
     anim::Loop(Gear(cell), anim::Angle, {{0, 0, angle}, {2, 0, angle - 2 * std::numbers::pi}});
   }
@@ -264,7 +265,8 @@ ItemView MechanismBase() {
               .feedback = {Named("anm", "gears_hh"), "gears_hh"},
               .sound = "levelext/sfx/aud_use_gears1ext_ipmechanismbaseext",
               .play = {{Named("anm", "gears_use"), "gears_use"}},
-              .anywhere = {Icon("inv_racksmechanismext_2")},
+              .anywhere = {Icon("assets/levels/levelext/inv_deploy/inv_ipmechanismbaseext/inv/"
+                                "inv_racksmechanismext_2")},
               .scene = {SetObjects(AddedGears(), {.active = true, .alpha = 1}),
                         Enable(Named("obj", "use_elasticsext")),
                         Delete(Named("anm", "gears_use"))}},

@@ -116,6 +116,7 @@ class Rays : public Board {
   // Morpheus wins this time.
   void Reset() override {
     common::PlayAudio("sfx", "levelext/sfx/aud_battlingmorpheusext_lose");
+    common::PlayAudio("sfx", "aud_win_mg");
     ShowFilm("morpheus_stat", false);
     ShowFilm("morpheus_win", true);
     ShowFilm("hand_defeat", true);

@@ -29,7 +29,8 @@ class Planets : public Board {
   bool HasRecord() const override {
     const Value rings = saved().value("states", Value());
     const auto is_place = [](const Value& angle) {
-      return angle.is_number() && angle >= 0 && angle < kTurn;
+      return angle.is_number() && angle >= 0 && Places(angle) < kPlaces &&
+             std::abs(double(angle) - Places(angle) * kStep) < 0.001;
     };
     return rings.is_array() && rings.size() == kRings && std::ranges::all_of(rings, is_place);
   }

@@ -50,6 +50,7 @@ const Zone plantpatch = {
         OrderedSearch{.event = "win_plantpatchext",
                       .starts_after = {"use_silkglovesext"},
                       .targets = {"apple", "arrow", "bailer", "bunny", "butterfly", "rubberband"},
+                      .slides = 170,
                       .win = {{.object = "vid_plantpatchext_glove_end",
                                .sound = "levelext/sfx/aud_win_ho_silkglovesext",
                                .before = {Hide("vid_plantpatchext_glove")}}},

@@ -109,6 +109,14 @@ const Zone cage = {
                .scene = {Delete("anm_mtcastletowerext_zz_cageext_cage",
                                 "anm_mtcastletowerext_zz_cageext_plate")}}}};
 
+// Half a second into the note's fire the candle goes out, and what the wax held shows.
+Shot GoesOut(const std::string& object) {
+  return {.object = object, .keys = {{0, 0, 1}, {0.5, 0, 1}, {0.5, 0, 0}}};
+}
+Shot ComesOut(const std::string& object) {
+  return {.object = object, .keys = {{0, 0, 0}, {0.5, 0, 0}, {0.5, 0, 1}}};
+}
+
 // The leader's note burns in the candle; what the wax held lies there then.
 const Zone window = {
     .word = "windowext",
@@ -129,7 +137,12 @@ const Zone window = {
                            Show("vid_windowext_candle_loop"), Delete("vid_windowext_matches")}},
              Use{.event = "use_leadersnoteext",
                  .needs = {"use_matchesext"},
-                 .play = {{"anm_windowext_use_note", "use_note"}},
+                 .play = {{.object = "anm_windowext_use_note",
+                           .tag = "use_note",
+                           .with = {GoesOut("vid_windowext_candle_loop"),
+                                    GoesOut("spr_windowext_candle1"),
+                                    ComesOut("spr_windowext_waxext"),
+                                    ComesOut("spr_windowext_fleurdelis2ext")}}},
                  .scene = {Show("spr_windowext_fleurdelis2ext", "spr_windowext_waxext"),
                            Uncover("hallhintext", "fleurdelis2ext", "waxext"),
                            Delete("spr_windowext_candle1", "vid_windowext_candle_loop",

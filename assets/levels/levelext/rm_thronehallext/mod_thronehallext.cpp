@@ -35,7 +35,7 @@ const Zone mirror = {
 
 // The note shows a mark for each sign that was found. The fourth and the fifth share one.
 const Step kMarkNote = [] {
-  const Value& states = common::progress_entry("win_throneext")["states"];
+  const Value states = common::progress_entry("win_throneext").value("states", Value::object());
   bool one_of_the_pair = false;
   for (const std::string found : states.value("object", Value::array())) {
     const char number = found.back();
@@ -79,7 +79,9 @@ const Zone throne = {
                                     .sound = "levelext/sfx/aud_win_ho_zz_thronehallext",
                                     .before = {Hide("anm_throneext_hh_ho", "anm_throneext_lis")}}},
                            .reward = "get_battleaxext",
-                           .scene = {Delete("obj_throneext_ho", "spr_throneext_ho_object_7",
+                           .reward_sound = "aud_win_ho",
+                           .scene = {kMarkNote,
+                                     Delete("obj_throneext_ho", "spr_throneext_ho_object_7",
                                             "spr_throneext_battleaxeext_cover", "anm_throneext_lis",
                                             "spr_thronehallext_zz_throne_miniho",
                                             "spr_thronehallext_zz_throne_halberd",
