@@ -75,6 +75,8 @@ TEST(Record, OddOnesAreMended) {
       {"/progress/std/win_story/skiptimer", 3.5, 1},
       {"/progress/std/win_story/time_passing", "soon", 0},
       {"/progress/std/win_story/time_passing", -3, 0},
+      {"/progress/std/win_story/hint_clk", "yes", false},
+      {"/progress/std/win_story/skip_clk", true, true},
       {"/progress/std/see_tutorial/state", 5, Value()},
       {"/progress/std/see_tutorial/state/no", "yes", Value()},
       {"/progress/std/see_tutorial/state/no", -1, -1},
@@ -89,6 +91,8 @@ TEST(Record, OddOnesAreMended) {
       {"/collectibles/item", Value::array(), Value()},
       {"/collectibles2/get_collect2_item_3/done", 1, false},
       {"/collectibles2/get_collect2_item_3/done", true, true},
+      {"/secret/curr_time", -40, 0},
+      {"/secret/best_time", 350.5, 350.5},
       {"/task_current", 4, Value()},
       {"/project/version", 4, ""},
   };

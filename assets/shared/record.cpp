@@ -45,6 +45,14 @@ const Fields kEvent = {
     {"start", 0},
     {"skiptimer", 1, Field::Amount, 0, 1},
     {"time_passing", 0, Field::Amount, 0, 1e9},
+    {"hint_clk", false},
+    {"skip_clk", false},
+};
+
+// How long a run through the secret room has taken, and the best one.
+const Fields kSecret = {
+    {"curr_time", 0, Field::Amount, 0, 1e9},
+    {"best_time", 0, Field::Amount, 0, 1e9},
 };
 
 const Fields kCommon = {
@@ -158,6 +166,7 @@ void MendAll(Value& record) {
       record.erase(part.name);
   }
   if (record.contains("project")) Mend(record["project"], {{"name", ""}, {"version", ""}});
+  Mend(record["secret"], kSecret);
   Value& custom = record["gamemode_custom"];
   if (!custom.is_object()) custom = Fresh(kCustomMode);
   Mend(custom, kCustomMode);
