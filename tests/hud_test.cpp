@@ -142,6 +142,17 @@ TEST(Hud, ZoneHasAFrameThatLeavesItsContentsFree) {
   EXPECT_EQ(common::GetCurrentSubRoom(), "") << "a press beside it closes it, too";
 }
 
+TEST(Hud, ZoneThatOpensWhileAnotherClosesKeepsItsFrame) {
+  Workshop bench;
+  common::GotoSubRoom("zz_box");
+  bench.game.Advance(1);
+  common::CloseSubRoom();
+  bench.game.Advance(0.2);
+  common::GotoSubRoom("zz_drawer");
+  bench.game.Advance(1);
+  EXPECT_TRUE(bench.game.Click("obj_int_frame_subroom_button_zz_drawer"));
+}
+
 TEST(Hud, FrameStretchesBetweenItsCorners) {
   Workshop bench;
   scene::Create(scene::Grid, "grd_frame");

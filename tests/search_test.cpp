@@ -109,6 +109,8 @@ TEST(Search, PicturesAreDraggedOntoTheirPlaces) {
   EXPECT_FALSE(scene::Exists("itm_shelf_key"));
   shelf.Drag("itm_shelf_bell", "obj_shelf_bell");
   EXPECT_TRUE(common_impl::IsEventDone("win_shelf"));
+  shelf.game.Advance(1);
+  EXPECT_TRUE(shelf.game.Click("obj_int_dialog_ho_button")) << "the reward";
 }
 
 TEST(Search, InAZoneHasItsOwnPanel) {

@@ -53,7 +53,7 @@ void WakeRoom() {
 
 void Closed(const std::string& zone) {
   std::vector<Zone>& zones = Own().zones;
-  interface::HideFrameSubroom();
+  interface::HideFrameSubroom(zone);
   common::Lock(false);
   scene::Set(zone, {.cached = false});
   modules::Hook(zone, "Close");

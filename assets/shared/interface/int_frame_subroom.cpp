@@ -18,7 +18,7 @@ class FrameSubroom : public Widget {
 
   void Show(const std::string& zone, const std::string& kind);
   void Construct(double width, double height, std::optional<Point> close_button) const;
-  void Hide() const { scene::Delete(root_ + ending_); }
+  void Hide(const std::string& zone) const { scene::Delete(root_ + "_" + zone); }
 
  private:
   static void Close() { bus::Send("Event_FrameSubroom_Click"); }
@@ -68,8 +68,8 @@ void ConstructFrameSubroom(double width, double height, std::optional<Point> clo
   if (Own()) Own()->Construct(width, height, close_button);
 }
 
-void HideFrameSubroom() {
-  if (Own()) Own()->Hide();
+void HideFrameSubroom(const std::string& zone) {
+  if (Own()) Own()->Hide(zone);
 }
 
 std::unique_ptr<modules::Module> int_frame_subroom() { return std::make_unique<FrameSubroom>(); }

@@ -40,7 +40,9 @@ class ItemPanel : public ItemRow {
   void DeleteObject(const std::string& picture) {
     if (!listed_ || !Has(picture)) return;
     Erase(picture);
-    if (items_.empty()) CompleteSearch(SceneWord(""));
+    if (!items_.empty()) return;
+    CompleteSearch(SceneWord(""));
+    bus::Send("Event_DialogHo_Show");
   }
 
   void ShowHoHint() const {

@@ -183,7 +183,7 @@ void DialogTaskHide();
 void ShowFrameSubroom(const std::string& zone, const std::string& kind = "over_frame");
 void ConstructFrameSubroom(double width = 0, double height = 0,
                            std::optional<Point> close_button = {});
-void HideFrameSubroom();
+void HideFrameSubroom(const std::string& zone);
 
 // The input lock. The last call wins.
 void LockShow();
