@@ -188,6 +188,7 @@ ItemView JamesConnector() {
   const std::string search = "obj_deploy_inv_jamesconnector_lvl3_search";
   const std::string photo = "spr_deploy_inv_jamesconnector_lvl3_titan_photo";
   const std::string device = "spr_deploy_inv_jamesconnector_lvl3_connectorwithhint";
+  const std::string cutting = "spr_deploy_inv_jamesconnector_lvl3_newspaper";
   const std::string laid_in = "anm_deploy_inv_jamesconnector_lvl3_after_newspaper_use";
   const std::string still = "anm_deploy_inv_jamesconnector_lvl3_static";
   return {
@@ -207,8 +208,10 @@ ItemView JamesConnector() {
                .play = {{.object = device,
                          .property = anim::X,
                          .keys = {{0, 0, -34}, {0.2, 3, -186}},
-                         .with = {{.object = "spr_deploy_inv_jamesconnector_lvl3_newspaper",
-                                   .keys = {{0, 0, 0}, {0.09, 0, 1}}}}},
+                         .with = {{.object = cutting, .keys = {{0, 0, 0}, {0.09, 0, 1}}},
+                                  {.object = cutting,
+                                   .property = anim::Scale,
+                                   .keys = {{0, 2, 1.25}, {0.3, 2, 1}}}}},
                         {.object = laid_in, .before = {Hide(still)}},
                         {.object = search, .keys = {{0, 0, 0}, {0.3, 0, 1}}}},
                .anywhere = {Set(
