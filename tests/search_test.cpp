@@ -91,6 +91,10 @@ TEST(Search, HintShowsOnlyWhatCanBePressed) {
       << "the second hint has its own three seconds";
   shelf.game.Advance(0.2);
   EXPECT_TRUE(scene::Children("int_effects").empty());
+
+  TaskPanelHoHintShow();
+  TaskPanelHide();
+  EXPECT_TRUE(scene::Children("int_effects").empty()) << "it would point at nothing elsewhere";
 }
 
 TEST(Search, PicturesAreDraggedOntoTheirPlaces) {

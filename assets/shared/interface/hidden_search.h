@@ -13,7 +13,8 @@ std::string SceneWord(const std::string& scene);
 // The list or the item panel has the foot of the stage for itself while a search is on.
 void SetInventoryAside(bool aside);
 
-// Lets what a hint shows sparkle for a while.
+// Lets what a hint shows sparkle for a while, or until the search is left.
 void HintObjects(const Names& objects);
+void EndHints();
 
 }  // namespace interface

@@ -46,6 +46,10 @@ void HintObjects(const Names& objects) {
   for (const std::string& object : objects) effects->Sparkle(object);
 }
 
+void EndHints() {
+  for (const std::string& sparkle : scene::Children("int_effects")) scene::Delete(sparkle);
+}
+
 std::unique_ptr<modules::Module> int_effects() { return std::make_unique<Effects>(); }
 
 }  // namespace interface

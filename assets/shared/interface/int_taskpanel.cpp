@@ -163,6 +163,7 @@ void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene) {
 
 void TaskPanelHide() {
   common::StopAudio("env", "mus_env/aud_ho_mus_env", 2.5);
+  EndHints();
   SetInventoryAside(false);
   TaskHeaderHide();
   if (Own()) Own()->Hide();
