@@ -1,4 +1,5 @@
 #include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/rules/map.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
@@ -52,7 +53,7 @@ class Windows : public Widget {
   bool GetIntShown() {
     if (!stack_.empty()) return CloseTop(), true;
     if (common::game().room_names.empty()) return false;
-    if (!GetCurrentInv().empty()) return DeployInvHide(), true;
+    if (!GetCurrentInv().empty()) return common_impl::HideDeployInv(), true;
     if (StrategyGuideIsActive()) return StrategyGuideHide(), true;
     if (common_impl::is_in_map()) return LeaveMap(), true;
     if (!common_impl::hint_dialog().empty()) return DialogHintHide(), true;
