@@ -192,6 +192,17 @@ TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
   player.Do("until text txt_int_blackbartext \"far too small\"");
 }
 
+// A hint that points into a view must not point at the room behind it.
+TEST(WarmClothes, TakeTheirHintAlong) {
+  Hand hand({"warmclothes", "nailscissors"}, "use_nailscissors");
+  hand.Do("press inv_warmclothes");
+  hand.Do("press obj_int_button_hint_button");
+  const std::string ring = "exists obj_hint_obj_deploy_inv_warmclothes_use_nailscissors";
+  hand.Do("until " + ring);
+  common_impl::AndroidBackPressed();
+  hand.Do("expect not " + ring);
+}
+
 // A phone's back key knows no lock.
 TEST(WarmClothes, AreCutEvenIfTheViewIsClosedMeanwhile) {
   Hand hand({"warmclothes", "nailscissors"}, "use_nailscissors");

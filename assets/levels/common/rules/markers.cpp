@@ -33,11 +33,11 @@ void End(const std::string& target) {
   Remove(target);
 }
 
-// What lies in an item's view or on the interface is marked there, in front of the room.
+// What lies in an item's view or on the interface is marked there: the mark makes way with it.
 std::string MarkerParent(const std::string& target, const std::string& place) {
   if (Begins(target, kCloseButton)) return target.substr(kCloseButton.size());
   if (target.find("deploy_inv") != std::string::npos) return "int_deploy_inv";
-  if (Begins(target, "obj_int_")) return "int_top";
+  if (Begins(target, "obj_int_")) return scene::Parent(target);
   return place;
 }
 
