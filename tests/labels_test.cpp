@@ -32,6 +32,14 @@ TEST(Looks, AFilmThatComesAtHalfItsSizeFillsTheScreen) {
   EXPECT_EQ(looks::Of(*scene::Find("vid_qvoffice_intro")).shape, looks::Shape::Film);
 }
 
+// A tower has a drawing, and what is searched for goes without a name. The door is not.
+TEST(Looks, ADoorOutOfASearchSaysWhereItLeads) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path}, OfferGame);
+  player.Do("begin level1");
+  EXPECT_EQ(labels::Of(*scene::Find("grm_ordersecret_mtcastletower")).caption, "The castle tower");
+}
+
 class Reader {
  public:
   // Every line of a play script, and a look at the screen after each.

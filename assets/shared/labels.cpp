@@ -131,13 +131,14 @@ bool IsAwaited(const scene::Node& node) {
 }
 
 // Where a drawing must do without its name: in the bar, where things are searched for or hide among
-// the others, and where nothing can be done with it.
+// the others, and where nothing can be done with it. The way out always says where it leads.
 bool IsSilent(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
   const auto is = [&](Name part) { return names::Contains(node.name, part); };
   if (!place) return names::InBar(node).starts_with("inv_") || is("_secret_");
-  return place->name.starts_with("ho_") || is("_ho_") || is("_collect_") || is("_collect2_") ||
-         (!node.state.input && !IsAwaited(node));
+  const bool way_out = node.name.starts_with("grm_");
+  return (place->name.starts_with("ho_") && !way_out) || is("_ho_") || is("_collect_") ||
+         is("_collect2_") || (!node.state.input && !IsAwaited(node));
 }
 
 std::string NameOf(const scene::Node& node) {
