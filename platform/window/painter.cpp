@@ -19,11 +19,21 @@ Picture Resized(const Picture& picture, int width, int height) {
   if (picture.width >= 2 * width && picture.height >= 2 * height && width > 0 && height > 0)
     return Resized(Halved(picture), width, height);
   Picture resized(std::max(width, 1), std::max(height, 1));
-  Draw(resized, picture,
-       Scaled(double(resized.width) / picture.width, double(resized.height) / picture.height), {},
-       Clip::Of(resized));
+  // What lies beyond an edge is as the edge, or a small picture would fade there.
+  Picture framed(picture.width + 2, picture.height + 2);
+  for (int y = 0; y < framed.height; ++y)
+    for (int x = 0; x < framed.width; ++x)
+      framed.Row(y)[x] = picture.Row(
+          std::clamp(y - 1, 0, picture.height - 1))[std::clamp(x - 1, 0, picture.width - 1)];
+  Draw(resized, framed,
+       Scaled(double(resized.width) / picture.width, double(resized.height) / picture.height) *
+           Shifted(-1, -1),
+       {}, Clip::Of(resized));
   return resized;
 }
+
+// Black letters stand on something light, and a dark edge would only make them fat.
+bool IsBlack(const scene::State& state) { return state.r + state.g + state.b == 0; }
 
 }  // namespace
 
@@ -151,7 +161,7 @@ void Painter::DrawText(const scene::Node& node, const Look& look) {
                            .size = state.font_size,
                            .wrap = state.wrap,
                            .align = state.align,
-                           .outline = std::max(state.outline, 1.0)};
+                           .outline = IsBlack(state) ? 0 : std::max(state.outline, 1.0)};
   const std::string key = node.name + '#' + state.font + '#' + Digits(state.font_size) + '#' +
                           Digits(state.wrap) + '#' + std::to_string(state.align) + text;
   const Rect area = scene::PictureArea(node);
@@ -160,7 +170,10 @@ void Painter::DrawText(const scene::Node& node, const Look& look) {
       key, area, look.place, [&](Point scale) { return window::DrawText(text, style, scale.y); });
   const double w = letters.picture->width / letters.scale.x;
   const double h = letters.picture->height / letters.scale.y;
-  Lay(letters, {area.x + (area.w - w) / 2, area.y + (area.h - h) / 2, w, h}, 0, look);
+  // Letters of another font need another width than was measured.
+  const double aside =
+      state.align == 1 ? 0 : (area.w - TextSize(text, style).x) / 2 * (state.align - 1);
+  Lay(letters, {area.x + (area.w - w) / 2 + aside, area.y + (area.h - h) / 2, w, h}, 0, look);
 }
 
 void Painter::DrawProgress(const scene::Node& node, const Rect& area, const Look& look) {
