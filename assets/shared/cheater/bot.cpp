@@ -1,5 +1,6 @@
 // The automatic player. Every four seconds it looks at what is on screen: it answers boxes, skips
 // films and puzzles, and else asks for a hint and presses what that marks.
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/cheater/cheater.h"
@@ -13,18 +14,22 @@ namespace {
 using common_impl::HintRecord;
 using common_impl::HintType;
 
-constexpr int kTriesBeforeReset = 10, kStepsBeforeBlock = 30;
+constexpr int kTriesBeforeReset = 10, kStepsBeforeBlock = 30, kUsesInARow = 6, kWaitsForItem = 3;
 constexpr Point kCorner = {0, 0}, kMiddle = {512, 384}, kBeside = {1124, 41};
 
 struct Bot {
   bool runs = false, stops = false;
-  int retry = 0;        // steps since it last pressed what a hint has marked
-  int same = 0;         // presses in a row on the same target
-  std::string pressed;  // the target pressed last
-  std::string target;   // marked, and not pressed yet
-  std::string event;    // the next one at the last step
-  int stall = 0;        // steps in a row with that event
-  std::string shown;    // the item that was brought into view last
+  int retry = 0;                     // steps since it last pressed what a hint has marked
+  int same = 0;                      // presses in a row on the same target
+  std::string pressed;               // the target pressed last
+  std::string target;                // marked, and not pressed yet
+  std::string event;                 // the next one at the last step
+  std::string thing;                 // what its hint shows then
+  int stall = 0;                     // steps in a row with both
+  std::string shown;                 // the item that was brought into view last
+  std::string used;                  // the item that was dragged last
+  int uses = 0;                      // of it in a row
+  std::map<std::string, int> waits;  // by item: how often it could not be dragged yet
 };
 Bot& bot() { return modules::State<Bot>(); }
 
@@ -71,6 +76,13 @@ void AskHint() {
   Click("obj_int_button_hint_button");
 }
 
+void ForceStory() {
+  ProgressExecuteOne(NextEvent("tutorial_"));
+  if (!common::IsInSubRoom()) return;
+  debug::Key('H');
+  Click(kCorner);
+}
+
 void HintAction() {
   Bot& own = bot();
   Wait();
@@ -90,14 +102,13 @@ void HintAction() {
   own.pressed = target;
   if (own.same == kTriesBeforeReset) {
     own.same = 0;
-    ProgressStep();
-    if (common::IsInSubRoom()) Click(kCorner);
+    ForceStory();
   }
   Click(target);
 }
 
 void SkipPuzzle() {
-  BotLog("Skip MG.." + NextEvent());
+  log::Trace("Skip MG.." + NextEvent());
   debug::Key('S');
   common::RunLater("tmr_cheater_bot_press", 1, [] {
     Click("obj_int_button_skip_button");
@@ -106,7 +117,7 @@ void SkipPuzzle() {
 }
 
 void SkipSearch() {
-  BotLog("Skip HO...");
+  log::Trace("Skip HO...");
   debug::Key(' ');
   common::RunLater("tmr_cheater_bot_press", 1, [] {
     Click(kMiddle);
@@ -123,22 +134,49 @@ bool IsItemInView(const std::string& item) {
   return false;
 }
 
+// An item may be held back for a moment. One that stays so is given free, or the run would end
+// here.
+bool CanBeDragged(const std::string& item) {
+  const scene::State& now = scene::Get(item);
+  if (now.input && now.drag) return true;
+  int& waits = bot().waits[item];
+  if (++waits <= kWaitsForItem) return false;
+  waits = kWaitsForItem;
+  BotLog("BotTryObjUse: '" + item + "' - у объекта для драга выключен " +
+         (now.input ? "Drag" : "Input") + ", включаем програмно");
+  scene::Set(item, now.input ? scene::Props{.drag = true} : scene::Props{.input = true});
+  return false;
+}
+
+// In a room the same item again and again does not help, and a reset may.
+bool IsWorthATry(const std::string& item) {
+  Bot& own = bot();
+  own.uses = item == own.used ? own.uses + 1 : 1;
+  own.used = item;
+  return own.uses <= kUsesInARow;
+}
+
+void Drag(const std::string& item, const std::string& place) {
+  const Point to = scene::Position(place);
+  debug::Mouse(3, scene::Position(item));
+  debug::Mouse(5, to);
+  common::RunLater("tmr_cheater_bot_drop", 0.65, [item, to] {
+    if (input::Dragged() == item) log::Trace("RealDrag == True");
+    debug::Mouse(4, to);
+  });
+}
+
 // The bar may still be on its way up, so the hand waits a moment.
 void Use(const std::string& item, const std::string& place) {
   common::RunLater("tmr_cheater_bot_press", 1, [=] {
-    if (!scene::Exists(item)) {
-      BotLog("BotTryObjUse: '" + item +
-             "' - объкт для драга не существует или Input/Drag выключен");
-      return;
-    }
-    if (!scene::Exists(place)) {
-      BotLog("BotTryObjUse: '" + place + "' - места применения не существует");
-      return;
-    }
-    const Point to = scene::Position(place);
-    debug::Mouse(3, scene::Position(item));
-    debug::Mouse(5, to);
-    common::RunLater("tmr_cheater_bot_drop", 0.65, [to] { debug::Mouse(4, to); });
+    if (!scene::Exists(item))
+      return BotLog("BotTryObjUse: '" + item +
+                    "' - объкт для драга не существует или Input/Drag выключен");
+    if (!CanBeDragged(item)) return;
+    if (!scene::Exists(place))
+      return BotLog("BotTryObjUse: '" + place + "' - места применения не существует");
+    const bool in_view = !interface::GetCurrentInv().empty();
+    if (IsWorthATry(item) || in_view) Drag(item, place);
   });
 }
 
@@ -190,8 +228,9 @@ void DoWin(const HintRecord& hint) {
 }
 
 void Reset(const std::string& event, const HintRecord& hint) {
-  BotLog("Reset");
+  log::Trace("Reset");
   Click(kCorner);
+  bot().used.clear();  // what did not work may work now
   if (Begins(event, "win_")) {
     bot().retry = 0;
     return HintAction();
@@ -200,22 +239,39 @@ void Reset(const std::string& event, const HintRecord& hint) {
     Click(hint.zz_gate.empty() ? hint.use_place : hint.zz_gate);
     return Wait();
   }
+  if (hint.type == HintType::Use && hint.zz.empty() && common::IsInSubRoom()) {
+    Click(kCorner);  // one close-up may lie over another
+    return Wait();
+  }
   bot().retry = 0;
   Wait();
+}
+
+// A hunt for many things is one event, whose hint goes from one to the next.
+std::string NextThing() {
+  for (const auto& row : common::game().progress_names_room) {
+    const auto hint = common_impl::hint().find(row.event);
+    if (hint != common_impl::hint().end() && !common_impl::IsEventDone(row.event))
+      return hint->second.get_obj;
+  }
+  return "";
 }
 
 // True when the story has stood still for too long.
 bool IsBlocked(const std::string& event) {
   Bot& own = bot();
-  own.stall = event == own.event ? own.stall + 1 : 0;
+  const std::string thing = NextThing();
+  own.stall = event == own.event && thing == own.thing ? own.stall + 1 : 0;
   own.event = event;
+  own.thing = thing;
   if (own.stall != kStepsBeforeBlock) return false;
-  BotLog("Game Block.." + event);
+  log::Trace("Game Block.." + event);
   BotStop();
   return true;
 }
 
 void PlayEvent() {
+  if (common::is_inmenunow()) return;
   const std::string event = NextEvent();
   if (IsBlocked(event)) return;
   if (Begins(event, "get_collect_")) {
@@ -251,12 +307,12 @@ void BotStep() {
     return Wait();
   }
   if (!interface::GetDialogVideoActive().empty()) {
-    BotLog("video");
+    log::Trace("video");
     debug::Key('S');
     return Wait();
   }
   if (scene::Get("int_tutorial_impl").active && Reach("obj_int_tutorial_buttons_left")) {
-    BotLog("туториал");
+    log::Trace("туториал");
     Click("obj_int_tutorial_buttons_left");
     return Wait();
   }

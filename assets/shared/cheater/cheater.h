@@ -29,14 +29,22 @@ void Close();
 void Glow(const std::string& sprite, double rest = 1);  // red turns off under the pointer
 
 // The story. Done by the panel, an event changes the game as when a saved one is loaded.
-std::string NextEvent();  // "" when all are done
-void ProgressExecute(const std::string& last);
+std::string NextEvent(Name but_no = "");        // "" when all are done
+void ProgressExecute(const std::string& last);  // and all before it
+void ProgressExecuteOne(const std::string& event);
 void ProgressStep();
 std::vector<Row> ProgressRows();
 void LogNextEvent();
 void LogNextUse();
 
 void InitConsole();  // a text for the log, typed with the pointer if need be
+
+// Review: notes on a level that stands still, and a picture of both.
+void InitReview();
+bool IsInReview();
+void ReviewKey();           // begins it, then saves the picture and ends it
+void FinishNote();          // the one that is being typed, if any
+void ScaleMark(double by);  // the one in the hand
 
 // The automatic player, who asks for a hint at every step and does what it shows.
 void BotInit();

@@ -71,9 +71,9 @@ const common_impl::HintRecord* HintOfNext() {
 
 }  // namespace
 
-std::string NextEvent() {
+std::string NextEvent(Name but_no) {
   for (const auto& row : common::game().progress_names_room)
-    if (!IsDone(row.event)) return row.event;
+    if (!IsDone(row.event) && (but_no.empty() || !row.event.starts_with(but_no))) return row.event;
   return "";
 }
 
@@ -86,10 +86,12 @@ void ProgressExecute(const std::string& last) {
   Execute(events);
 }
 
+void ProgressExecuteOne(const std::string& event) {
+  Execute(event.empty() ? Names() : Names{event});
+}
+
 void ProgressStep() {
-  if (common::is_inmenunow()) return;
-  const std::string next = NextEvent();
-  Execute(next.empty() ? Names() : Names{next});
+  if (!common::is_inmenunow()) ProgressExecuteOne(NextEvent());
 }
 
 std::vector<Row> ProgressRows() {
@@ -105,9 +107,14 @@ void LogNextEvent() {
   const common_impl::HintRecord* const hint = HintOfNext();
   std::string fields;
   if (hint) {
-    const std::pair<Name, std::string> all[] = {
-        {"room", hint->room},       {"zz", hint->zz},           {"zz_gate", hint->zz_gate},
-        {"get_obj", hint->get_obj}, {"inv_obj", hint->inv_obj}, {"use_place", hint->use_place}};
+    constexpr const char* kTypes[] = {"get", "use", "click", "win", "get_secret"};
+    const std::pair<Name, std::string> all[] = {{"type", kTypes[static_cast<int>(hint->type)]},
+                                                {"room", hint->room},
+                                                {"zz", hint->zz},
+                                                {"zz_gate", hint->zz_gate},
+                                                {"get_obj", hint->get_obj},
+                                                {"inv_obj", hint->inv_obj},
+                                                {"use_place", hint->use_place}};
     for (const auto& [field, value] : all)
       if (!value.empty()) fields.append("\n\t\t").append(field).append(" => ").append(value);
   }
