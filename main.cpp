@@ -13,9 +13,9 @@ int main(int count, char** words) {
     if (options.help) return std::fputs(platform::kHelp, stdout) < 0;
     options.setup.assets = {ASSETS};
     options.setup.measure = platform::window::Measure;
+    options.setup.picture = platform::window::SavePicture;
     if (!options.scripts.empty())
-      return platform::play::PlayFiles(options.scripts, options.setup, OfferGame,
-                                       platform::window::SavePicture);
+      return platform::play::PlayFiles(options.scripts, options.setup, OfferGame);
     return platform::window::Open(options.setup, OfferGame);
   } catch (const platform::WrongOption& wrong) {
     std::fprintf(stderr, "mirelock: %s\n", wrong.what());

@@ -34,6 +34,8 @@ void Obey(Name message, const Value& record, Fn end) {
     engine::Transport(message, record, std::move(end));
   } else if (message == "loading_screen_command" || message == "level_loaded_command") {
     engine::Screen(message, record);
+  } else if (message == "save_screenshot_command") {
+    engine::SaveScreenshot();
   }
 }
 

@@ -15,12 +15,14 @@
 //   back_key_message           on android
 //   debug_key_message, panel_key_message    {key}, in developer builds
 //   alt_f1_message             in developer builds
+//   screenshot_saved_message   the answer to the command, also when the picture could not be saved
 // To this layer:
 //   level_loaded_command       takes the splash screen away
 //   loading_screen_command     {visible}: a picture until the next level has started
 //   transporter_move_command   {type, obj_name, toobj_name, show, scale, red_time}: an object flies
 //   transporter_stop_command   {type, obj_name}
 //   transporter_pause_command  {pause}
+//   save_screenshot_command    what the player sees now, as a picture beside the saved games
 //   level_loading_request      answered by {loading}: 1 until the level has started
 namespace platform::bus {
 

@@ -48,6 +48,7 @@ struct ContentError : std::runtime_error {
 // What the layer itself does at a message, before the game's subscribers hear of it.
 void Transport(Name message, const Value& record, Fn end);  // transporter_..._command
 void Screen(Name message, const Value& record);  // loading_screen_command, level_loaded_command
+void SaveScreenshot();
 
 // A key of the player or of a tool. What is typed into a text field is no command for developers.
 void TakeKey(int code);  // game.cpp

@@ -36,6 +36,8 @@ struct Setup {
   Value config = {};  // over assets/config.yaml
   // The size of a text. Without it all letters are equally wide.
   std::function<Point(Name text, double font_size, double wrap)> measure = {};
+  // Saves what a player sees now; false when that cannot be. Without it there are no pictures.
+  std::function<bool(const std::filesystem::path&)> picture = {};
   bool strict = false;  // what a handler throws comes out of the call into Game
 };
 

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "platform/bus.h"
 #include "platform/engine.h"
+#include "platform/log.h"
 #include "platform/modules.h"
 
 namespace platform::level {
@@ -60,6 +62,19 @@ void Screen(Name message, const Value& record) {
   } else if (record.is_object() && record.contains("visible")) {
     own.loading_picture = record["visible"] == true;
   }
+}
+
+// Whoever waits for the answer must not wait for ever because a disk is full.
+void SaveScreenshot() {
+  After(0, [] { bus::Send("screenshot_saved_message"); });
+  const Setup& setup = Options();
+  std::filesystem::path file;
+  int number = 0;
+  std::error_code ignored;
+  do file = setup.saves / ("screenshot_" + std::to_string(++number) + ".png");
+  while (std::filesystem::exists(file, ignored));
+  if (setup.saves.empty() || !setup.picture || !setup.picture(file))
+    log::Line("no screenshot: " + file.string() + " could not be saved");
 }
 
 bool LoadingPicture() { return Own<Fields>().loading_picture; }

@@ -1,17 +1,20 @@
 #include <gtest/gtest.h>
 
 #include "assets/shared/common.h"
+#include "tests/folder.h"
 #include "tests/house.h"
 
 using namespace platform;
 
 namespace {
 
-constexpr int kQ = 'Q', kF1 = 112;
+constexpr int kQ = 'Q', kF1 = 112, kPause = 19, kEnter = 13, kPlus = 187;
 
 // A developer in the hall, with the panel on screen.
 struct Panel : house::Visit {
-  Panel() : Visit({.developer = true}) { bus::Send("alt_f1_message"); }
+  explicit Panel(Setup setup = {}) : Visit((setup.developer = true, setup)) {
+    bus::Send("alt_f1_message");
+  }
   void Press(const std::string& object) {
     EXPECT_TRUE(house::Open(object)) << object;
     game.Click(object);
@@ -111,6 +114,63 @@ TEST(Developer, WhatIsTypedIsNoCommand) {
   panel.game.Advance(1);
   panel.game.Key(kQ);
   EXPECT_TRUE(IsDone("get_key"));
+}
+
+// A full disk must not hold the level for ever.
+TEST(Developer, AReviewEndsWithItsPictureOrWithoutOne) {
+  const std::string mark = "spr_cheater_review_field_mark_";
+  for (const bool saved : {true, false}) {
+    const TemporaryFolder folder;
+    Names pictures;
+    Panel panel({.saves = folder.path, .picture = [&](const std::filesystem::path& file) {
+                   pictures.push_back(file.filename().string());
+                   EXPECT_EQ(scene::Get("txt_cheater_review_field_text_1").text, "dark");
+                   return saved;
+                 }});
+    Game& game = panel.game;
+    const auto press = [&](Point at) {
+      game.Press(at);
+      game.Release(at);
+    };
+    game.Key(kPause);
+    EXPECT_FALSE(scene::Get("level_root").active);
+    press({300, 400});
+    game.Type("dark");
+    game.Key(kQ);
+    press({700, 400});  // the note comes first
+    game.Key(kEnter);
+    game.Key(kQ);
+    EXPECT_FALSE(IsDone("get_key"));
+    EXPECT_FALSE(scene::Exists(mark + "2"));
+
+    game.Press({300, 400});
+    game.Move({300, 300});
+    game.Key(kPlus);
+    game.Release({300, 300});
+    EXPECT_EQ(scene::Get(mark + "1").y, 300);
+    EXPECT_EQ(scene::Get(mark + "1").scale_x, 1.1);
+
+    press({700, 400});
+    EXPECT_TRUE(scene::Exists(mark + "2"));
+    game.Key(kPause);
+    EXPECT_FALSE(scene::Exists(mark + "2"));  // it had no words
+    game.Advance(0.1);
+    EXPECT_EQ(pictures, Names{"screenshot_1.png"});
+    EXPECT_FALSE(scene::Exists(mark + "1"));
+    EXPECT_TRUE(scene::Get("level_root").active);
+    game.Key(kQ);
+    EXPECT_TRUE(IsDone("get_key"));
+  }
+}
+
+TEST(Developer, AReviewEndsWithItsLevel) {
+  Panel panel;
+  panel.game.Key(kPause);
+  panel.game.Press({300, 400});
+  panel.game.Key(kF1);
+  panel.game.Advance(1.2);
+  EXPECT_EQ(room::GetCurrent(), "rm_hall");
+  EXPECT_TRUE(house::Open("spr_hall_key"));
 }
 
 TEST(Developer, PlayersHaveNoPanel) {

@@ -120,8 +120,8 @@ const std::vector<Player::Command> Player::kCommands = {
     {"kill", [](Player& player, const Names&) { player.Restart(true); }},
     {"shot FILE",
      [](Player& player, const Names& words) {
-       if (!player.picture_ || !player.picture_(words[0]))
-         throw Failure("the picture could not be saved");
+       const auto& save = player.setup_.picture;
+       if (!save || !save(words[0])) throw Failure("the picture could not be saved");
      }},
     {"include FILE",
      [](Player& player, const Names& words) {

@@ -25,13 +25,12 @@ class Folder {
   std::string path_;
 };
 
-bool PlayFile(const std::string& file, Setup setup, const Fn& offer,
-              const Player::Picture& picture) {
+bool PlayFile(const std::string& file, Setup setup, const Fn& offer) {
   using Clock = std::chrono::steady_clock;
   const Clock::time_point begin = Clock::now();
   std::optional<Folder> folder;
   if (setup.saves.empty()) setup.saves = folder.emplace().path();
-  Player player(setup, offer, picture);
+  Player player(setup, offer);
   bool passed = true;
   try {
     player.Play(file);
@@ -47,11 +46,10 @@ bool PlayFile(const std::string& file, Setup setup, const Fn& offer,
 
 }  // namespace
 
-int PlayFiles(const Names& files, const Setup& setup, const Fn& offer,
-              const Player::Picture& picture) {
+int PlayFiles(const Names& files, const Setup& setup, const Fn& offer) {
   int result = 0;
   for (const std::string& file : files)
-    if (!PlayFile(file, setup, offer, picture)) result = 1;
+    if (!PlayFile(file, setup, offer)) result = 1;
   return result;
 }
 

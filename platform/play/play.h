@@ -28,10 +28,7 @@ struct Failure : std::runtime_error {
 
 class Player {
  public:
-  using Picture = std::function<bool(const std::filesystem::path&)>;
-
-  // `offer` lists the modules of each new game; `picture` saves what would be on the screen.
-  explicit Player(Setup, Fn offer, Picture picture = {});
+  Player(Setup, Fn offer);  // `offer` lists the modules of each new game
   ~Player();
 
   void Do(const std::string& line);              // throws a Failure
@@ -58,7 +55,6 @@ class Player {
 
   Setup setup_;
   Fn offer_;
-  Picture picture_;
   std::unique_ptr<Game> game_;
   std::vector<std::filesystem::path> scripts_;  // the one that is played, last, and who includes it
   std::string error_;                           // the first one in the game's own code
@@ -69,6 +65,6 @@ class Player {
 
 // Plays each script in a game of its own, and prints failures and one closing line a file. 0: all
 // passed.
-int PlayFiles(const Names& files, const Setup&, const Fn& offer, const Player::Picture&);
+int PlayFiles(const Names& files, const Setup&, const Fn& offer);
 
 }  // namespace platform::play

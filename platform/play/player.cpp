@@ -54,8 +54,7 @@ std::string Obstacle(const std::string& object) {
   return in_front + " lies in front of " + object;
 }
 
-Player::Player(Setup setup, Fn offer, Picture picture)
-    : setup_(std::move(setup)), offer_(std::move(offer)), picture_(std::move(picture)) {
+Player::Player(Setup setup, Fn offer) : setup_(std::move(setup)), offer_(std::move(offer)) {
   Begin();
 }
 Player::~Player() = default;

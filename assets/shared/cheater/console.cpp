@@ -93,6 +93,7 @@ void InitConsole() {
       scene::Set(Caption(key), {.text = other->second.first});
     }
   }
+  scene::Set(kField, {.typed = FinishNote});
   scene::Set("spr_cheater_console_clear", {.press = [] { scene::Set(kField, {.text = ""}); }});
   Glow("spr_cheater_console_clear", 1);
   scene::Set("spr_cheater_console_keyboard", {.press = ShowKeyboard});

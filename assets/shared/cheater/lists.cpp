@@ -71,6 +71,7 @@ void AddRow(const std::string& list, const Row& row, int number, const std::stri
                  .g = 0,
                  .b = 0,
                  .text = row.text,
+                 .font = "assets/shared/cheater/courier_new",
                  .raw = true,
                  .font_size = 12,
                  .align = 0});
@@ -81,11 +82,13 @@ void AddRow(const std::string& list, const Row& row, int number, const std::stri
                                  [=] {
                                    input::Cursor(CURSOR_HAND);
                                    Darken(first, number, 0.75);
+                                   scene::Set("spr_cheater_progress_arrow_left", {.r = 0});
                                  },
                              .leave =
                                  [=] {
                                    input::Cursor(CURSOR_DEFAULT);
                                    Darken(first, number, 1 / 0.75);
+                                   scene::Set("spr_cheater_progress_arrow_left", {.r = 1});
                                  }});
 }
 

@@ -69,15 +69,19 @@ void ProgressCheckDown() {
   Show("progress");
 }
 
+void Grow() { ScaleMark(0.1); }
+void Shrink() { ScaleMark(-0.1); }
+
 void HotKey(int code) {
-  constexpr int kLeftOfOne = 192;
-  static const std::map<int, void (*)()> kKeys = {{kLeftOfOne, BotKey},
-                                                  {'Q', ProgressStep},
-                                                  {'S', SkipVideo},
-                                                  {'1', LogNextEvent},
-                                                  {'3', LogNextUse}};
+  constexpr int kPause = 19, kF12 = 123, kLeftOfOne = 192;
+  constexpr int kPlus = 187, kMinus = 189, kKeypadPlus = 107, kKeypadMinus = 109;
+  static const std::map<int, void (*)()> kKeys = {
+      {kLeftOfOne, BotKey}, {'Q', ProgressStep}, {'S', SkipVideo},      {'1', LogNextEvent},
+      {'3', LogNextUse},    {kPause, ReviewKey}, {kF12, ReviewKey},     {kPlus, Grow},
+      {kKeypadPlus, Grow},  {kMinus, Shrink},    {kKeypadMinus, Shrink}};
   const auto key = kKeys.find(code);
-  if (key != kKeys.end()) key->second();
+  const bool plays = code == 'Q' || code == 'S';
+  if (key != kKeys.end() && !(plays && IsInReview())) key->second();
 }
 
 void Bind(const std::string& sprite, const Fn& press, double rest) {
@@ -86,7 +90,9 @@ void Bind(const std::string& sprite, const Fn& press, double rest) {
 }
 
 void BindButtons() {
-  scene::Set("spr_cheater_but", {.press = ButDown});
+  scene::Set("spr_cheater_but", {.press = ButDown,
+                                 .enter = [] { input::Cursor(CURSOR_HAND); },
+                                 .leave = [] { input::Cursor(CURSOR_DEFAULT); }});
   scene::Set("cheater_close", {.press = Close});
   for (const std::string list : {"room", "progress", "music"}) {
     Bind(
@@ -113,6 +119,7 @@ void Init() {
   scene::Attach("cheater", "origin_root");
   panel().currentroom = room::GetCurrent();
   BindButtons();
+  InitReview();
   SetHeight();
   ButDown();
   UpdateRoom("");
