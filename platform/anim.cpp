@@ -100,9 +100,8 @@ class Movement final : public engine::Course {
 };
 
 void Release(const Node& node, const Fields& fields) {
-  engine::ForEach<Movement>([&](Movement& movement) {
-    if (movement.on == &node) movement.Release(fields);
-  });
+  for (size_t i = node.courses.size(); i-- > 0;)  // from the last, as each may leave the row
+    if (auto* const movement = dynamic_cast<Movement*>(node.courses[i])) movement->Release(fields);
 }
 
 enum class Way { Once, Relative, Round };

@@ -15,16 +15,19 @@ struct Subscription {
 using Subscriptions = std::vector<std::shared_ptr<Subscription>>;
 
 struct Fields {
-  std::map<std::string, Subscriptions, std::less<>> messages;
+  // Never changed, but replaced: a delivery under way goes on with those it began with.
+  std::map<std::string, std::shared_ptr<const Subscriptions>, std::less<>> messages;
   int last_id = 0;
 };
 
 template <class Which>
 void End(Which which) {
   for (auto& [message, subscriptions] : engine::Own<Fields>().messages) {
-    std::erase_if(subscriptions, [&](const std::shared_ptr<Subscription>& one) {
+    Subscriptions left = *subscriptions;
+    std::erase_if(left, [&](const std::shared_ptr<Subscription>& one) {
       return which(*one) && (one->over = true);
     });
+    subscriptions = std::make_shared<Subscriptions>(std::move(left));
   }
 }
 
@@ -44,8 +47,10 @@ void Obey(Name message, const Value& record, Fn end) {
 int Subscribe(Name message, Handler handler, Life life) {
   Fields& own = engine::Own<Fields>();
   const int id = ++own.last_id;
-  own.messages[std::string(message)].push_back(
-      std::make_shared<Subscription>(id, std::move(handler), life));
+  auto& subscriptions = own.messages[std::string(message)];
+  Subscriptions all = subscriptions ? *subscriptions : Subscriptions();
+  all.push_back(std::make_shared<Subscription>(id, std::move(handler), life));
+  subscriptions = std::make_shared<Subscriptions>(std::move(all));
   return id;
 }
 
@@ -57,13 +62,14 @@ void Send(Name message, const Value& record, Fn end_trig) {
   Obey(message, record, std::move(end_trig));
   const auto& messages = engine::Own<Fields>().messages;
   const auto found = messages.find(message);
-  if (found == messages.end() || found->second.empty()) return;
+  if (found == messages.end() || found->second->empty()) return;
   // All of them hear it in the same level, also when the first one asks for another.
-  engine::Run(message, [&, all = found->second] {
-    for (const auto& one : all) {
+  const auto deliver = [&, all = found->second] {
+    for (const auto& one : *all) {
       if (!one->over) engine::Run(message, [&] { one->handler(record); });
     }
-  });
+  };
+  engine::Run(message, std::ref(deliver));
 }
 
 Value Request(Name message, const Value& record) {

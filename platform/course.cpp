@@ -75,20 +75,24 @@ void Step(Time time) {
 Time Micro(double seconds) { return std::llround(seconds * 1e6); }
 double Seconds(Time time) { return static_cast<double>(time) / 1e6; }
 
+void Course::Leave() {
+  if (!std::exchange(over, true) && on) std::erase(on->courses, this);
+}
+
 void Course::Drop() {
-  over = true;
+  Leave();
   end = nullptr;
 }
 
 void Course::Finish() {
-  over = true;
-  const std::string where = on ? on->name : std::string();
-  Run(where, std::exchange(end, nullptr));
+  Leave();
+  Run(on ? Name(on->name) : Name(), std::exchange(end, nullptr));
 }
 
 void Begin(std::unique_ptr<Course> course) {
   Clock& clock = Own<Clock>();
   course->number = ++clock.last_number;
+  if (course->on) course->on->courses.push_back(course.get());
   clock.courses.push_back(std::move(course));
 }
 
@@ -98,9 +102,7 @@ void BeginAgain(Course& course) {
 }
 
 void DropCourses(const scene::Node& node) {
-  for (const auto& one : Courses()) {
-    if (one->on == &node && !one->over) one->Drop();
-  }
+  while (!node.courses.empty()) node.courses.back()->Drop();
 }
 
 const std::vector<std::unique_ptr<Course>>& Courses() { return Own<Clock>().courses; }
@@ -110,7 +112,8 @@ Time Now() { return Own<Clock>().now; }
 Time NextDue() {
   Time next = kNever;
   for (const auto& one : Courses()) {
-    if (Moves(*one)) next = std::min(next, Left(*one));
+    if (one->over) continue;
+    if (const Time left = Left(*one); left < next && Moves(*one)) next = left;
   }
   return next == kNever ? kNever : Now() + next;
 }

@@ -47,6 +47,9 @@ class Course {
   bool over = false;
   bool hurries = false;  // in test mode
   bool outlasts_level = false;
+
+ private:
+  void Leave();  // its object, which knows what runs on it
 };
 
 void Begin(std::unique_ptr<Course>);
@@ -64,11 +67,9 @@ void ForEach(Do what) {
 }
 template <class T>
 T* CourseOf(const scene::Node& node) {
-  T* found = nullptr;
-  ForEach<T>([&](T& course) {
-    if (course.on == &node) found = &course;
-  });
-  return found;
+  for (Course* const course : node.courses)
+    if (typeid(*course) == typeid(T)) return static_cast<T*>(course);
+  return nullptr;
 }
 
 void Pass(double seconds);  // the clock goes on, as far as the game runs

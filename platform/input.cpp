@@ -19,8 +19,6 @@ struct Hand {
   Point pointer;
   Node* hovered = nullptr;
   Fn gone;  // the leave of what was deleted under the pointer
-  Point looked_at;
-  unsigned seen = 0;  // the scene's changes by then
 
   Node* pressed = nullptr;
   Point pressed_at;
@@ -195,13 +193,6 @@ void Type(Name utf8) {
 void Look() {
   Hand& hand = Own();
   if (DraggedNode()) return;
-  const unsigned changes = scene::Changes();
-  if (hand.seen == changes && hand.looked_at.x == hand.pointer.x &&
-      hand.looked_at.y == hand.pointer.y) {
-    return;
-  }
-  hand.seen = changes;
-  hand.looked_at = hand.pointer;
   FocusWhatAppears();
   const Fn gone = std::exchange(hand.gone, {});
   Node* const now = scene::At(hand.pointer);

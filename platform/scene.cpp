@@ -21,7 +21,7 @@ struct Tree {
   std::unordered_map<std::string_view, std::unique_ptr<Node>> nodes;  // keys lie in the nodes
   Node* root = nullptr;
   unsigned attached = 0;
-  unsigned changes = 0;
+  News news;
 
   std::vector<std::pair<std::string, std::string>> renamed;  // words, and what stands for them
 
@@ -160,7 +160,7 @@ void Apply(Node& node, const Props& props) {
   }
   node.lettering.reset();
   film.Follow(node);
-  ++Own().changes;
+  Unseen().changed = true;
 }
 
 }  // namespace
@@ -173,12 +173,12 @@ Node* Find(Name object) {
 
 Node& Root() { return *Own().root; }
 
-unsigned Changes() { return Own().changes; }
+News& Unseen() { return Own().news; }
 
 void SetPicture(Node& node, Point natural_size) {
   node.picture = natural_size;
   pictures::Measure(node);
-  ++Own().changes;
+  Unseen().changed = true;
 }
 
 void SetReel(Node& node, Reel reel) {
@@ -194,7 +194,12 @@ void Write(Node& node, double State::*field, double value) {
     return;
   }
   if (field == &State::z) Sort(node);
-  ++Own().changes;
+  News& news = Unseen();
+  const bool only_moved = field == &State::x || field == &State::y;
+  const bool many = news.moved.size() >= Own().nodes.size() / 4;  // a search costs no more
+  if (!only_moved || many) news.changed = true;
+  if (!news.changed && (news.moved.empty() || news.moved.back() != &node))
+    news.moved.push_back(&node);
 }
 
 void Set(Name object, const Props& props) {
@@ -250,14 +255,14 @@ void Attach(Name object, Name parent) {
   TakeOff(*node);
   Own().Hang(*node, *above);
   Sort(*node);
-  ++Own().changes;
+  Unseen().changed = true;
 }
 
 void Detach(Name object) {
   Node* const node = Find(object);
   if (!node) return;
   TakeOff(*node);
-  ++Own().changes;
+  Unseen().changed = true;
 }
 
 void Delete(Name object) {
@@ -265,7 +270,7 @@ void Delete(Name object) {
   if (!node || node == Own().root) return;
   TakeOff(*node);
   Remove(*node);
-  ++Own().changes;
+  Unseen().changed = true;
 }
 
 void CloneTree(Name object, Name parent, Name ending) {
@@ -318,7 +323,7 @@ void EndScene() {
   scene::Own().nodes.clear();
   scene::Own().renamed.clear();
   scene::Own().PlantRoots();
-  ++scene::Own().changes;
+  scene::Unseen().changed = true;
 }
 
 }  // namespace platform::engine

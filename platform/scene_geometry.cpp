@@ -18,7 +18,13 @@ Transform ToParent(const State& state) {
           state.y};
 }
 
-// A point of the parent's space in the object's own. On an axis of scale 0 everything is at 0.
+// On an axis of scale 0 everything is at 0. Few objects have a scale, and a division takes longer
+// than all the rest of the way into an object.
+double Unscaled(double value, double scale) {
+  return scale == 1 ? value : scale == 0 ? 0 : value / scale;
+}
+
+// A point of the parent's space in the object's own.
 Point ToOwn(const State& state, Point point) {
   double x = point.x - state.x, y = point.y - state.y;
   if (state.angle != 0) {
@@ -27,7 +33,7 @@ Point ToOwn(const State& state, Point point) {
     y = sin * x + cos * y;
     x = across;
   }
-  return {state.scale_x == 0 ? 0 : x / state.scale_x, state.scale_y == 0 ? 0 : y / state.scale_y};
+  return {Unscaled(x, state.scale_x), Unscaled(y, state.scale_y)};
 }
 
 Point ToOwn(const Node& node, const Node* above, Point point) {
@@ -62,6 +68,12 @@ Node* FrontMost(Node& node, Point outside) {
   }
   return nullptr;
 }
+
+// The last answer of At.
+struct Found {
+  Point point;
+  Node* node = nullptr;
+};
 
 using Polygon = std::vector<Point>;
 
@@ -167,7 +179,20 @@ bool IsShown(const Node& node) {
   return UnderRoot(node);
 }
 
-Node* At(Point on_stage) { return FrontMost(Root(), on_stage); }
+Node* At(Point on_stage) {
+  Found& last = engine::Own<Found>();
+  News& news = Unseen();
+  const auto matters = [&](Node* moved) {
+    return (last.node && LiesIn(*last.node, *moved)) ||
+           FrontMost(*moved, moved->parent ? FromStage(*moved->parent, on_stage) : on_stage);
+  };
+  if (news.changed || last.point.x != on_stage.x || last.point.y != on_stage.y ||
+      std::ranges::any_of(news.moved, matters))
+    last = {on_stage, FrontMost(Root(), on_stage)};
+  news.changed = false;
+  news.moved.clear();
+  return last.node;
+}
 
 const Node* Target(Name object, Name within) {
   const Node* const node = Find(object);

@@ -3,6 +3,10 @@
 
 #include "platform/scene.h"
 
+namespace platform::engine {
+class Course;
+}
+
 // The objects behind the names, for the rest of this layer: drawing, scene data, play scripts.
 namespace platform::scene {
 
@@ -33,6 +37,7 @@ struct Node {
   bool emptied = false;  // the game took its picture away: it gets no stand-in either
   Point picture;         // natural size of what it shows; a group has none
   Reel reel;
+  std::vector<engine::Course*> courses;  // that run on it, in the order of starting
 
   // What a text object shows and how large that is, from the first look until it is written again.
   struct Lettering {
@@ -48,7 +53,14 @@ Node& Root();             // origin_root; what does not hang under it is not on 
 void SetPicture(Node&, Point natural_size);
 void SetReel(Node&, Reel);
 void Write(Node&, double State::*, double value);  // a step of a movement, not the game's own word
-unsigned Changes();  // grows whenever something else may lie under a resting pointer
+
+// What has happened since At was last asked, so that it need not search again under a pointer that
+// rests. Usually little has: a few objects on their way somewhere else.
+struct News {
+  bool changed = true;       // anything may lie anywhere
+  std::vector<Node*> moved;  // else these alone have another place
+};
+News& Unseen();
 
 const std::string& ShownText(const Node&);  // looked up, parameters filled in
 
