@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/dialogues.h"
 #include "assets/offer.h"
 #include "assets/shared/core.h"
+#include "platform/display.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"
 #include "tests/house.h"
@@ -81,6 +82,42 @@ TEST(Dialogs, SilentMachineKeepsTheSavedGame) {
     program.player.Do("press menu_but_play");
     program.player.Do("until open dialog_playchoice_std_play");
   }
+}
+
+// A screen that is always full, and too narrow for the wide picture.
+struct OnlyFullScreen : settings::Display {
+  OnlyFullScreen() { settings::Connect(this); }
+  ~OnlyFullScreen() override { settings::Connect(nullptr); }
+  bool Fullscreen(bool on) override { return on; }
+  std::optional<double> StageWidth(bool widescreen) override {
+    return widescreen ? std::nullopt : std::optional(1024.0);
+  }
+  bool ForcedFullscreen() const override { return true; }
+  Point Screen() const override { return {1024, 768}; }
+  Point Window() const override { return {1024, 768}; }
+  double FrameRate() const override { return 60; }
+  bool OpenPage(const std::string&) override { return false; }
+};
+
+TEST(Dialogs, WhatTheMachineCannotDoIsSaidOneAfterTheOther) {
+  const OnlyFullScreen screen;
+  Program program({.config = {{"sound.missing", 1}}});
+  program.PassIntro();
+  const auto says = [](const char* text) {
+    EXPECT_TRUE(IsOpen("togglescreen"));
+    EXPECT_EQ(scene::Get("txt_dialog_togglescreen").text, text);
+  };
+  says("str_dialog_fullscreen");
+  EXPECT_FALSE(IsOpen("common"));
+  for (const char* line :
+       {"press dialog_togglescreen_button_center", "press dialog_common_button_center",
+        "press dialog_addprofile_button_center", "press menu_but_options",
+        "press dialog_options_widescreen_check"})
+    program.player.Do(line);
+  says("str_dialog_widescreen");
+  program.player.Do("press dialog_togglescreen_button_center");
+  program.player.Do("press dialog_options_button_center");
+  program.player.Do("until open menu_but_play");
 }
 
 TEST(Dialogs, DamagedListSaysSoAndLetsThePlayerIn) {
