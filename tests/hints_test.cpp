@@ -151,6 +151,17 @@ TEST(Hints, ShowWhatCanBePressedOrSaySo) {
   }
 }
 
+TEST(Hints, GoOnChargingInTheNextChapter) {
+  for (const double rest : {0., 1.}) {
+    HintedHouse house;
+    common::progress_common()["hinttimer"] = 0.5;  // when the game was last closed
+    interface::ButtonHintReload(rest);
+    common::NextChapter("level1");
+    house.game.Advance(0.1);
+    EXPECT_EQ(common::progress_common()["hinttimer"], rest);
+  }
+}
+
 TEST(Hints, OfferNoTripOnceThePlayerGoesHisWay) {
   for (void (*go)() :
        {+[] { common::GotoRoom("rm_garden"); }, +[] { common::GotoSubRoom("zz_chest"); }}) {

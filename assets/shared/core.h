@@ -22,7 +22,7 @@ void UpdatePerformanceMode();
 
 // Levels.
 void InitLevelModules(const std::string& level, const Names& modules);
-void SaveInterfaceTimers();  // when a game is left: its charges and stopwatches, into the record
+void SaveInterfaceTimers();  // when a level is left: its charges and stopwatches, into the record
 void StartDeveloperJump(int key_number);
 void CheaterReset();  // a developer's build has its panel in every level, and each time a new one
 

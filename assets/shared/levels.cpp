@@ -73,6 +73,7 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
 }
 
 void NextChapter(const std::string& level) {
+  SaveInterfaceTimers();
   progress_common()["chapter"] = level;
   progress_common().erase("currentroom");
   input::Cursor(CURSOR_DEFAULT);
