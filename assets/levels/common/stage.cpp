@@ -66,7 +66,7 @@ std::string Stage::Named(const std::string& kind, const std::string& thing) cons
 }
 
 std::string Stage::Picture(const std::string& file) const {
-  return file.empty() || file.find('/') != std::string::npos ? file : place_.folder + "inv/" + file;
+  return file.empty() || file.starts_with("assets/") ? file : place_.folder + "inv/" + file;
 }
 
 void Stage::Run(const Steps& steps) {
