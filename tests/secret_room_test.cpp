@@ -86,4 +86,17 @@ TEST_F(SecretRoom, GoesOnWhereItWasLeft) {
   EXPECT_EQ(left, 1);
 }
 
+TEST_F(SecretRoom, IsWonWhateverHappensToTheComputerThen) {
+  for (const std::string& kind : kKinds)
+    if (kind != "tree") common_impl::SetEventDone(Event(kind));
+  Enter("left");
+  while (!common::progress_common("secret").value("gamewin", false) && !HasFatalFailure())
+    FindNext();
+  const Value time = Record()["best_time"];
+  Do("kill");
+  EXPECT_EQ(Record()["best_time"], time);
+  EXPECT_EQ(Record()["achiev"]["win_secret"], true);
+  EXPECT_EQ(common::progress_common("secret")["gamestart"], false);
+}
+
 }  // namespace

@@ -117,6 +117,7 @@ void WinSecretRoom() {
   common_impl::CheckGiveCustomAchiev("getsecretroom");
   common::progress_common()["gamewin"] = true;
   common::progress_common()["gamestart"] = false;
+  profiles::Save();  // no room is entered before the player has answered
   common::DialogWindowShow("common", "winsecrteroom");
   scene::Set("txt_dialog_common",
              {.param0 = Written(time), .param1 = Written(record.value("best_time", 0.0))});
