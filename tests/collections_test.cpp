@@ -109,6 +109,18 @@ TEST_F(Collections, BadgeExplainsItselfInsideTheStage) {
   }
 }
 
+// It fades as long as the room is there, and a quick hand has left by then.
+TEST_F(Collections, BadgeIsNotStillExplainedAtTheNextVisit) {
+  Enter("rm_achievements");
+  bench_.game.Move(scene::Position("spr_achievements_fin_secretroom"));
+  bench_.game.Advance(0.5);
+  EXPECT_TRUE(scene::Get("obj_achievements_window").visible);
+  EXPECT_TRUE(Press("obj_achievements_btn_exit"));
+  common_impl::EnterRmWithoutInterface("rm_achievements");
+  bench_.game.Advance(0.7);
+  EXPECT_FALSE(scene::Get("obj_achievements_window").visible);
+}
+
 // One kind alone, while the tab makes way; or all of them, out of the tab.
 TEST_F(Collections, CountersComeOut) {
   const char* const tab = "obj_int_button_all_collectibles";

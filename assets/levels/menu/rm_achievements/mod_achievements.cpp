@@ -31,6 +31,8 @@ class Achievements : public Gallery {
 
   void PreOpen() override {
     Gallery::PreOpen();
+    anim::Stop(kWindow, anim::Alpha);
+    scene::Set(kWindow, {.active = false, .visible = false});
     for (const interface::Badge& badge : interface::kBadges) {
       Reset(badge);
       const Value& entry = profiles::profile_global()["achievements"][badge.achievement];
