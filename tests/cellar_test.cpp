@@ -42,6 +42,7 @@ const Room cellar = {
     .visit = {.remark = ""},
     .zones = {barrel},
     .here = {Pickup{.event = "get_lampoil",
+                    .picture = "jars/inv_lampoil",
                     .play = {{.object = "spr_cellar_curtain",
                               .property = anim::ClipX,
                               .keys = {{0, 0, 20}, {1, 0, 100}}}},
@@ -171,7 +172,8 @@ TEST_F(Cellar, ShotsThatDoNotApplyAreLeftOut) {
   Do({"press spr_cellar_lampoil", "expect not open spr_cellar_wick", "press spr_cellar_wick",
       "drag inv_wick to obj_cellar_use_wick", "until done use_wick", "expect shown anm_cellar_wick",
       "expect not shown anm_cellar_flame", "drag inv_lampoil to obj_cellar_use_lampoil",
-      "until done use_lampoil", "expect shown anm_cellar_flame", "expect not shown anm_cellar_lampoil"});
+      "until done use_lampoil", "expect shown anm_cellar_flame",
+      "expect not shown anm_cellar_lampoil"});
   Restart();
   Do({"expect shown anm_cellar_flame", "expect not shown anm_cellar_lampoil"});
   EXPECT_EQ(scene::Get("spr_cellar_curtain").clip_x, 100);
@@ -180,9 +182,16 @@ TEST_F(Cellar, ShotsThatDoNotApplyAreLeftOut) {
 TEST_F(Cellar, PlacesAnswerWrongItemsUntilTheyHaveTheirOwn) {
   const std::string remark = "txt_int_blackbartext";
   Do({"press spr_cellar_lampoil", "press spr_cellar_wick", "until free",
-      "drag inv_wick to obj_cellar_use_lampoil", "until text " + remark + " \"The lamp has no oil.\"",
-      "until item inv_wick", "drag inv_lampoil to obj_cellar_use_lampoil", "until done use_lampoil",
+      "drag inv_wick to obj_cellar_use_lampoil",
+      "until text " + remark + " \"The lamp has no oil.\"", "until item inv_wick",
+      "drag inv_lampoil to obj_cellar_use_lampoil", "until done use_lampoil",
       "expect not shown " + remark});
+}
+
+TEST_F(Cellar, AnItemFliesAsThePictureOfItsPlace) {
+  Do({"press spr_cellar_lampoil"});
+  EXPECT_EQ(scene::Get("spr_cellar_lampoil_morph").res,
+            "assets/levels/level1/rm_cellar/inv/jars/inv_lampoil");
 }
 
 TEST_F(Cellar, ANoteIsHeldUpBeforeItIsTaken) {
