@@ -86,6 +86,24 @@ TEST_F(SecretRoom, GoesOnWhereItWasLeft) {
   EXPECT_EQ(left, 1);
 }
 
+// The last of a kind is still fading when a quick player goes through a door.
+TEST_F(SecretRoom, NextStageBeginsInTheRoomThatIsEntered) {
+  for (const char* room :
+       {"rm_mcgraycemetery_lvl2_secret", "rm_mcgraystudy_secret", "rm_mcgraytombchest_secret"})
+    Record()["location"][room]["boat"][0] = true;
+  common::progress_entry("see_tutorial_secret", "secret")["done"] = 1;
+  common::progress_entry("see_tutorial_secret", "secret")["state"]["no"] = 1;
+  Enter("left");
+  Do("press obj_int_dialog_secret_button");
+  Do("press spr_vodezuzmansion_secret_boat_1");
+  Do("press grm_vodezuzmansion_secret_mcgraycemetery_lvl2_secret");
+  Do("wait 0.8");
+  EXPECT_EQ(Record()["location"]["rm_vodezuzmansion_secret"]["boat"][0], true);
+  EXPECT_EQ(scene::Get("obj_int_dialog_secret_root").scale_x, 0);
+  Do("press obj_int_dialog_secret_button");
+  EXPECT_EQ(Record()["curren_task"], "richardskull");
+}
+
 TEST_F(SecretRoom, IsWonWhateverHappensToTheComputerThen) {
   for (const std::string& kind : kKinds)
     if (kind != "tree") common_impl::SetEventDone(Event(kind));

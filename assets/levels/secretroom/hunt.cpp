@@ -178,6 +178,7 @@ void MorphingSecretLoad() {
 
 // Whenever a room is entered. A new stage begins with its dialog, whose end leads back here.
 void StartMorhpTask() {
+  if (room::IsSwitching()) return;  // the next room asks for it, too
   const std::string kind = CurrentKind();
   if (!common_impl::IsEventStart(Event(kind))) {
     interface::DialogSecretShow(kind);
