@@ -175,7 +175,7 @@ void Lens(const Work& at) {
                  Color{0.55, 0.42, 0.28});
   at.sketch.Draw(Disc{x, y + 1, radius + 1}, With(kDark, 0.45), 5);
   at.sketch.Draw(Disc{x, y, radius}, Lit({0.30, 0.42, 0.50, 0.92}, y - radius, 2 * radius));
-  if (!at.drawing.empty()) DrawThing(at.sketch, at.drawing, {x, y}, radius * 1.3);
+  if (!at.drawing.empty()) DrawWholeThing(at.sketch, at.drawing, {x, y}, radius * 1.3);
   at.sketch.Draw(Rim{Disc{x, y, radius}, 3}, Color{0.78, 0.70, 0.52});
   if (band > 0)
     WriteBelow(at, band);

@@ -62,8 +62,10 @@ struct Grown {
 
 class Pencil {
  public:
-  Pencil(Sketch& sketch, const Sheet& sheet, bool contour)
-      : sketch_(sketch), sheet_(sheet), contour_(contour) {}
+  enum Pass { Measure, Contour, Fill };
+
+  Pencil(Sketch& sketch, const Sheet& sheet, Pass pass)
+      : sketch_(sketch), sheet_(sheet), pass_(pass) {}
 
   bool Follow(const std::string& description) {
     bool all = true;
@@ -82,6 +84,9 @@ class Pencil {
     }
     return all;
   }
+
+  // What the shapes cover together, once they have been measured.
+  Rect Area() const { return {left_, top_, right_ - left_, bottom_ - top_}; }
 
  private:
   bool Mark(const std::string& shape, const std::vector<double>& n) {
@@ -117,10 +122,15 @@ class Pencil {
   // Lighter above than below.
   template <class Shape>
   void Draw(const Shape& shape) {
-    if (contour_)
+    const Rect area = shape.Area();
+    if (pass_ == Measure) {
+      left_ = std::min(left_, area.x), right_ = std::max(right_, area.x + area.w);
+      top_ = std::min(top_, area.y), bottom_ = std::max(bottom_, area.y + area.h);
+      return;
+    }
+    if (pass_ == Contour)
       return sketch_.Draw(Grown<Shape>{shape, std::min(kContour * sheet_.unit, kWidestContour)},
                           Color{0.06, 0.06, 0.1, 0.8});
-    const Rect area = shape.Area();
     sketch_.Draw(shape, [&](Point p) {
       const double depth = std::clamp((p.y - area.y) / std::max(area.h, 1e-9), 0.0, 1.0);
       return Mix(Mix(color_, {1, 1, 1}, 0.2), Mix(color_, {0, 0, 0}, 0.2), depth);
@@ -128,8 +138,9 @@ class Pencil {
   }
 
   Sketch& sketch_;
-  const Sheet& sheet_;
-  const bool contour_;
+  const Sheet sheet_;
+  const Pass pass_;
+  double left_ = 0, top_ = 0, right_ = kSheet, bottom_ = kSheet;
   Color color_ = kColors.at("steel");
 };
 
@@ -137,8 +148,18 @@ class Pencil {
 
 bool DrawThing(Sketch& sketch, const std::string& description, Point middle, double size) {
   const Sheet sheet = {middle.x - size / 2, middle.y - size / 2, size / kSheet};
-  Pencil(sketch, sheet, true).Follow(description);
-  return Pencil(sketch, sheet, false).Follow(description);
+  Pencil(sketch, sheet, Pencil::Contour).Follow(description);
+  return Pencil(sketch, sheet, Pencil::Fill).Follow(description);
+}
+
+bool DrawWholeThing(Sketch& sketch, const std::string& description, Point middle, double size) {
+  Pencil pencil(sketch, {0, 0, 1}, Pencil::Measure);
+  pencil.Follow(description);
+  const Rect area = pencil.Area();
+  const double part = kSheet / std::max(area.w, area.h), unit = part * size / kSheet;
+  const Point off = {area.x + area.w / 2 - kSheet / 2, area.y + area.h / 2 - kSheet / 2};
+  return DrawThing(sketch, description, {middle.x - off.x * unit, middle.y - off.y * unit},
+                   size * part);
 }
 
 }  // namespace platform::window

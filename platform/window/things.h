@@ -15,4 +15,7 @@ namespace platform::window {
 // False when some of it cannot be read, which is left out.
 bool DrawThing(Sketch&, const std::string& description, Point middle, double size);
 
+// The same, made smaller where the drawing is larger than its sheet: a long bench under a lens.
+bool DrawWholeThing(Sketch&, const std::string& description, Point middle, double size);
+
 }  // namespace platform::window

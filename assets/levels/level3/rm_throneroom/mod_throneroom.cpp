@@ -208,7 +208,7 @@ extern const Room rm_throneroom = {
                           {.object = "anm_throneroom_hatchinfloor",
                            .tag = "DoAnim",
                            .sound = "level3/sfx/aud_use_throneroomdrawing_throneroom"}},
-                 .scene = {OpenGate("gzz_throneroom_hatchinfloor")}},
+                 .scene = {OpenGate("gzz_throneroom_hatchinfloor"), Show("spr_throneroom_hung")}},
              Collectible{10}, MorphItem{18}},
     .hooks = {.pre_open = {Do("beg_level3")}}};
 
