@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "platform/bus.h"
 #include "platform/settings.h"
 #include "platform/window/fonts.h"
@@ -120,6 +122,21 @@ TEST(Canvas, ForgetsNoChange) {
         wrong += std::abs(int(found[i] >> shift & 255) - int(wanted[i] >> shift & 255)) > 3;
     EXPECT_EQ(wrong, 0) << what;
   }
+}
+
+TEST(Art, KeepsWhatIsShownAndLetsTheRestGo) {
+  window::Art art;
+  int lamps = 0;
+  std::vector<std::weak_ptr<const window::Picture>> rooms;
+  for (int i = 0; i < 50; ++i) {
+    art.NextFrame();
+    art.Get("lamp", {1, 1}, {1, 1}, [&](Point) { return ++lamps, window::Picture(50, 50); });
+    const auto room = [](Point) { return window::Picture(1024, 768); };
+    rooms.push_back(art.Get("room " + std::to_string(i), {1, 1}, {1, 1}, room).picture);
+  }
+  EXPECT_EQ(lamps, 1);
+  EXPECT_FALSE(rooms[48].expired()) << "a player who comes straight back has to wait";
+  EXPECT_LT(std::ranges::count_if(rooms, [](const auto& room) { return !room.expired(); }), 15);
 }
 
 TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {

@@ -11,7 +11,14 @@
 namespace platform::window {
 namespace {
 
-constexpr int kForgotten = 600;  // frames
+constexpr size_t kMost = 32'000'000;  // bytes
+
+size_t Bytes(const auto& pictures) {
+  size_t sum = 0;
+  for (const auto& [name, one] : pictures)
+    if (one.picture) sum += one.picture->pixels.size() * sizeof(Pixel);
+  return sum;
+}
 
 bool Same(Point a, Point b) { return std::abs(a.x - b.x) < 1e-4 && std::abs(a.y - b.y) < 1e-4; }
 
@@ -45,10 +52,13 @@ SharedPicture Load(const std::string& path) {
 }  // namespace
 
 void Art::NextFrame() {
-  if (++frame_ % kForgotten != 0) return;
-  const auto old = [&](const auto& one) { return one.second.used < frame_ - kForgotten; };
-  std::erase_if(drawings_, old);
-  std::erase_if(files_, old);
+  ++frame_;
+  if (!std::exchange(grown_, false)) return;
+  for (int age = 1024; age > 1 && Bytes(drawings_) + Bytes(files_) > kMost; age /= 2) {
+    const auto old = [&](const auto& one) { return one.second.used < frame_ - age; };
+    std::erase_if(drawings_, old);
+    std::erase_if(files_, old);
+  }
 }
 
 const Drawing& Art::Get(const std::string& key, Point scale, Point usual_scale,
@@ -60,6 +70,7 @@ const Drawing& Art::Get(const std::string& key, Point scale, Point usual_scale,
   if (!drawing.picture || (rests && !Same(scale, drawing.scale))) {
     drawing.scale = rests ? scale : usual_scale;
     drawing.picture = std::make_shared<Picture>(make(drawing.scale));
+    grown_ = true;
   }
   return drawing;
 }
@@ -68,7 +79,10 @@ SharedPicture Art::File(const std::string& path) {
   if (path.empty()) return nullptr;
   const auto [found, fresh] = files_.try_emplace(path);
   Loaded& file = found->second;
-  if (fresh) file.picture = Load(path);
+  if (fresh) {
+    file.picture = Load(path);
+    grown_ = true;
+  }
   file.used = frame_;
   return file.picture;
 }

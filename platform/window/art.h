@@ -10,7 +10,9 @@ struct Drawing {
   Point scale;  // that it was made for: pixels to one unit of its object
 };
 
-// The drawings that are on the screen, kept from one frame to the next, and picture files.
+// The drawings that are on the screen, kept from one frame to the next, and picture files. What is
+// no longer shown stays for a while, as players often come straight back; the longer it has not
+// been shown, the sooner it makes way for others.
 class Art {
  public:
   void NextFrame();
@@ -41,6 +43,7 @@ class Art {
   };
 
   int frame_ = 0;
+  bool grown_ = false;  // since the frame before
   std::unordered_map<std::string, Kept> drawings_;
   std::unordered_map<std::string, Loaded> files_;
   std::unordered_map<std::string, Film> films_;

@@ -6,6 +6,7 @@
 #include <cmath>
 #include <stdexcept>
 #include <tuple>
+#include <utility>
 
 namespace platform::window {
 namespace {
@@ -30,20 +31,27 @@ const std::string& File(const std::string& font) {
   return font.ends_with("_b") ? kBold : kPlain;
 }
 
+// Labels come in hundreds of sizes, and an open font is large: one for each file and outline takes
+// whatever size is asked for. Those that measure keep theirs.
 TTF_Font* Open(const std::string& font, double pixels, int outline = 0) {
-  static std::map<std::tuple<std::string, int, int>, Font> fonts;
+  struct Opened {
+    Font font;
+    int dots = 0;
+  };
+  static std::map<std::tuple<std::string, bool, int>, Opened> fonts;
   // The library takes sizes in whole points, but any number of dots to the inch, and no letters of
   // less than a pixel, as a window has them that grows out of nothing.
   const int dots = std::max(72, int(std::lround(pixels * 72)));
-  Font& found = fonts[{File(font), dots, outline}];
-  if (!found) {
+  Opened& found = fonts[{File(font), pixels == kMeasured, outline}];
+  if (!found.font) {
     if (!TTF_WasInit()) TTF_Init();
-    found.reset(TTF_OpenFontDPI(File(font).c_str(), 1, dots, dots));
-    if (!found) throw std::runtime_error("the font " + File(font) + " is missing");
-    TTF_SetFontHinting(found.get(), TTF_HINTING_LIGHT_SUBPIXEL);
-    TTF_SetFontOutline(found.get(), outline);
+    found = {Font(TTF_OpenFontDPI(File(font).c_str(), 1, dots, dots)), dots};
+    if (!found.font) throw std::runtime_error("the font " + File(font) + " is missing");
+    TTF_SetFontHinting(found.font.get(), TTF_HINTING_LIGHT_SUBPIXEL);
+    TTF_SetFontOutline(found.font.get(), outline);
   }
-  return found.get();
+  if (std::exchange(found.dots, dots) != dots) TTF_SetFontSizeDPI(found.font.get(), 1, dots, dots);
+  return found.font.get();
 }
 
 double Width(const std::string& line, const TextStyle& style) {
