@@ -2,6 +2,7 @@
 
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "tests/chapters.h"
 #include "tests/visit.h"
 
 using namespace platform;
@@ -207,6 +208,35 @@ TEST(MiniGames, GoOnWhereTheyWereLeft) {
   EXPECT_EQ(visit.record()["states1"], before["states1"]);
   EXPECT_NEAR(interface::ButtonSkipGetTime(), charge, 0.05);
   EXPECT_NEAR(timer::Time("tmr_achiev_breakingsecurity"), time, 2);
+}
+
+// The game is closed while a close-up plays its win. That plays when the close-up has opened again,
+// and the player can do nothing before its end.
+TEST(CloseUps, PlayTheWinThatWasCutOff) {
+  struct {
+    std::string level, room, word;
+    Names presses;
+  } const cases[] = {
+      {"level2", "mcgraytombchest", "foundertomb", {"obj_int_button_skip_button"}},
+      {"levelext",
+       "thronehallext",
+       "throneext",
+       {"spr_throneext_ho_object_1", "spr_throneext_ho_object_2", "spr_throneext_ho_object_3",
+        "spr_throneext_ho_object_4", "spr_throneext_ho_object_5", "spr_throneext_ho_object_6",
+        "spr_throneext_ho_object_7"}}};
+  for (const auto& [level, room, word, presses] : cases) {
+    SCOPED_TRACE(word);
+    chapters::Player player(level, "win_" + word, "rm_" + room);
+    const std::string gate = "gzz_" + room + "_" + word;
+    player.Do("press " + gate);
+    player.Do("wait 70");  // until it can be skipped
+    for (const std::string& object : presses) player.Do("press " + object);
+    player.ComeBack();
+    player.Do("expect not done win_" + word);
+    player.Do("press " + gate);
+    player.Do("until free");
+    player.Do("expect done win_" + word);
+  }
 }
 
 // Its view opens over the room behind, from where a gate leads back.

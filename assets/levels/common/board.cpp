@@ -47,6 +47,8 @@ class Game {
     if (!Unlocked() || playing_) return board_->Draw();
     if (again_ || !common_impl::IsEventStart(board_->event))
       intro_ = board_->Intro([this] { Begin(); });
+    // The game was closed during the win: that plays once the place can be seen.
+    if (!intro_ && board_->CheckWin()) intro_ = [this] { Begin(); };
     intro_ ? board_->Draw() : Begin();
   }
 

@@ -43,6 +43,11 @@ class SmallSearch {
   bool Running() const { return AllDone(row_.starts_after)() && !IsDone(row_.event); }
 
   void Update() {
+    Draw();
+    if (Running() && AllFound()) Win();
+  }
+
+  void Draw() {
     if (!Running()) return ClearUp();
     Value& record = common::progress_entry(row_.event);
     if (!record.contains("cur_task") || !record.contains("states")) {
@@ -52,8 +57,16 @@ class SmallSearch {
     }
     const size_t current = record["cur_task"];
     stage_.Run(row_.drawn);
-    if (current > row_.targets.size()) return Win();
-    ShowTask(row_.targets[current - 1], record["states"]);
+    LayOut(record["states"]);
+    if (!AllFound()) ShowTask(row_.targets[current - 1], record["states"]);
+  }
+
+  // The place can be seen. If the game was closed during the win, that plays now.
+  void Begin() {
+    if (!Running()) return;
+    if (!AllFound()) return Panel(true);
+    ClearUp();
+    Win();
   }
 
   // It waits beyond an edge of the close-up and slides in from there. In an item's view it fades.
@@ -67,27 +80,39 @@ class SmallSearch {
   }
 
  private:
+  bool AllFound() const {
+    return common::progress_entry(row_.event).value("cur_task", size_t(1)) > row_.targets.size();
+  }
+
   // Nothing is left to find.
   void ClearUp() const {
-    const size_t current = common::progress_entry(row_.event).value("cur_task", size_t(1));
-    if (IsDone(row_.event) || current > row_.targets.size()) scene::Set(panel_, {.visible = false});
+    if (IsDone(row_.event) || AllFound()) scene::Set(panel_, {.visible = false});
   }
 
   std::string Object(const std::string& target, int number) const {
     return "spr_" + word_ + "_ho_" + target + "_" + std::to_string(number);
   }
 
+  static bool IsFound(const Value& found, const std::string& target, const std::string& object) {
+    const auto& names = found.value(target, Value::array());
+    return std::find(names.begin(), names.end(), object) != names.end();
+  }
+
   // What was found in an earlier game lies there again after a load, and is hidden.
+  void LayOut(const Value& found) const {
+    for (const std::string& target : row_.targets)
+      for (int number = 1; number <= row_.of_each; ++number) {
+        const std::string object = Object(target, number);
+        const bool there = !IsFound(found, target, object);
+        scene::Set(object, {.visible = there, .input = there, .alpha = there});
+      }
+  }
+
   void ShowTask(const std::string& target, const Value& found) {
     Names wanted;
-    for (const std::string& each : row_.targets)
-      for (int number = 1; number <= row_.of_each; ++number) {
-        const std::string object = Object(each, number);
-        const auto& names = found.value(each, Value::array());
-        const bool there = std::find(names.begin(), names.end(), object) == names.end();
-        scene::Set(object, {.visible = there, .input = there, .alpha = there});
-        if (there && each == target) wanted.push_back(object);
-      }
+    for (int number = 1; number <= row_.of_each; ++number)
+      if (const std::string object = Object(target, number); !IsFound(found, target, object))
+        wanted.push_back(object);
     scene::Set(panel_ + "_picture", {.res = stage_.place().folder + "task/" + target});
     scene::Set("txt_" + word_ + "_panel_ho_count",
                {.text = std::to_string(found.value(target, Value::array()).size()) + "/" +
@@ -136,21 +161,18 @@ class SmallSearch {
 
 void Bind(Stage& stage, const OrderedSearch& row) {
   const auto search = std::make_shared<SmallSearch>(stage, row);
-  const auto show = [search] {
-    if (search->Running()) search->Panel(true);
-  };
-  stage.On("PreOpen", [search] { search->Update(); });
-  stage.On("Open", show);
+  stage.On("PreOpen", [search] { search->Draw(); });
+  stage.On("Open", [search] { search->Begin(); });
   stage.On("PreClose", [search] {
     if (search->Running()) search->Panel(false);
   });
   for (const std::string& event : row.starts_after)
     common::AddSubscriber(
         event,
-        [&stage, search, show] {
+        [&stage, search] {
           if (!stage.open) return;
-          search->Update();
-          show();
+          search->Draw();
+          search->Begin();
         },
         stage.place().scope);
 }
