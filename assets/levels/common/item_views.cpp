@@ -51,7 +51,7 @@ Place PlaceOf(const ItemView& view, Place place) {
   place.scope = place.gate = item;
   place.room = "int_deploy_inv";
   place.owner = view.item;
-  place.folder += "inv_deploy/" + item + "/";
+  place.folder += "inv_deploy/" + (view.folder.empty() ? item : view.folder) + "/";
   return place;
 }
 

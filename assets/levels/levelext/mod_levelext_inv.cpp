@@ -10,6 +10,7 @@ namespace {
 
 const ItemView archivistsbrokenfigurine = {
     .item = "archivistsbrokenfigurineext",
+    .folder = "inv_iparchivistsbrokenfigurineext",
     .finished_by = {"get_archivistext"},
     .here = {
         Use{.event = "use_figurineshards1ext",
@@ -19,8 +20,7 @@ const ItemView archivistsbrokenfigurine = {
             .sound = "levelext/sfx/aud_use_figurineshards1ext_iparchivistsbrokenfigurineext",
             .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
                       "using_of_pieces"}},
-            .anywhere = {Icon("assets/levels/levelext/inv_deploy/inv_iparchivistsbrokenfigurineext/"
-                              "inv/inv_archivistext_1")},
+            .anywhere = {Icon("inv_archivistext_1")},
             .scene = {Enable("obj_deploy_inv_archivistsbrokenfigurineext_use_glueext")}},
         Use{.event = "use_glueext",
             .needs = {"use_figurineshards1ext"},
@@ -54,6 +54,7 @@ const ItemView scrollpiece = {
 
 const ItemView saturnwithoutring = {
     .item = "saturnwithoutringext",
+    .folder = "inv_ipsaturnwithoutringext",
     .finished_by = {"get_saturnext"},
     .here = {
         Use{.event = "use_saturnsext",
@@ -63,8 +64,7 @@ const ItemView saturnwithoutring = {
             .sound = "levelext/sfx/aud_use_saturnringext_ipsaturnwithoutringext",
             .play = {{"anm_deploy_inv_saturnwithoutringext_use_ring_open_cache",
                       "use_ring_open_cache"}},
-            .anywhere = {Icon("assets/levels/levelext/inv_deploy/inv_ipsaturnwithoutringext/inv/"
-                              "inv_saturnext_2")},
+            .anywhere = {Icon("inv_saturnext_2")},
             .scene = {Uncover("cagedecoration2ext")}},
         Pickup{
             .event = "get_cagedecoration2ext",

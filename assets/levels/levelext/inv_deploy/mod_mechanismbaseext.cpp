@@ -259,14 +259,14 @@ std::string Named(const std::string& kind, const std::string& thing) {
 ItemView MechanismBase() {
   return {
       .item = "mechanismbaseext",
+      .folder = "inv_ipmechanismbaseext",
       .finished_by = {"get_racksmechanismext"},
       .here = {
           Use{.event = "use_gears1ext",
               .feedback = {Named("anm", "gears_hh"), "gears_hh"},
               .sound = "levelext/sfx/aud_use_gears1ext_ipmechanismbaseext",
               .play = {{Named("anm", "gears_use"), "gears_use"}},
-              .anywhere = {Icon("assets/levels/levelext/inv_deploy/inv_ipmechanismbaseext/inv/"
-                                "inv_racksmechanismext_2")},
+              .anywhere = {Icon("inv_racksmechanismext_2")},
               .scene = {SetObjects(AddedGears(), {.active = true, .alpha = 1}),
                         Enable(Named("obj", "use_elasticsext")),
                         Delete(Named("anm", "gears_use"))}},
