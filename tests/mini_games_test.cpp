@@ -197,6 +197,35 @@ TEST(MiniGames, BeginAnewFromADamagedRecord) {
   }
 }
 
+TEST(MiniGames, OfLaterChaptersBeginAnewFromADamagedRecord) {
+  const struct {
+    std::string level, word, field, damaged;
+  } cases[] = {
+      {"level2", "vikingkeeper", "states", "[[[1, 1], [0, 0]], [[1]]]"},
+      {"level2", "searchlights", "states", "9"},
+      {"level2", "shootingdoor", "states", "0"},
+      {"level3", "defusingbomb", "states", "[1, 3, 8, 99]"},
+      {"level3", "gettingout", "rotate", "[1]"},
+      {"level3", "fighttheknight", "states", "[[0]]"},
+      {"levelext", "againstjamesext", "states", "6"},
+      {"levelext", "paintingext", "states", "[1, 2, 3]"},
+      {"levelext", "planetsext", "states", "[0, 0.1, 0, 0, 0]"},
+      // A mirror can lie in two ways, but a crystal is only lit or not.
+      {"levelext", "battlingmorpheusext", "states",
+       "[[0,2,0,0,0,0],[0,0,0,0,0,0],[0,0,0,0,0,0],[0,0,0,0,0,0],[0,0,0,0,0,0],[0,0,0,0,0,0]]"}};
+  for (const auto& [level, word, field, damaged] : cases) {
+    SCOPED_TRACE(word);
+    chapters::Player player(level, "win_" + word, "mg_" + word);
+    player.Do("until free");
+    const Value fresh = player.Record()["win_" + word][field];
+    ASSERT_FALSE(fresh.is_null());
+    common::progress_entry("win_" + word)[field] = Value::parse(damaged);
+    player.ComeBack();
+    player.Do("expect room mg_" + word);
+    EXPECT_EQ(player.Record()["win_" + word][field], fresh);
+  }
+}
+
 TEST(MiniGames, GoOnWhereTheyWereLeft) {
   MiniGame visit("breakingsecurity");
   visit.Do("drag spr_breakingsecurity_panel_1_1 by 0 64 in 1");

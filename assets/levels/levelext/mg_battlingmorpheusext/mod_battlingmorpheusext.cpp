@@ -63,11 +63,13 @@ class Rays : public Board {
  public:
   bool HasRecord() const override {
     const Value rows = saved().value("states", Value());
-    const auto is_state = [](const Value& state) {
-      return state.is_number_integer() && state >= 0 && state <= 2;
+    const auto is_row = [](const Value& row) {
+      return row.is_array() && row.size() == kSize &&
+             std::ranges::all_of(row, &Value::is_number_integer);
     };
-    return rows.is_array() && rows.size() == kSize && std::ranges::all_of(rows, [&](auto& row) {
-             return row.is_array() && row.size() == kSize && std::ranges::all_of(row, is_state);
+    return rows.is_array() && rows.size() == kSize && std::ranges::all_of(rows, is_row) &&
+           std::ranges::all_of(kSpots, [this](const Spot& spot) {
+             return At(spot) >= 0 && At(spot) <= (spot.IsMirror() ? 2 : 1);
            });
   }
   void Default() override {
