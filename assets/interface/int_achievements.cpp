@@ -65,12 +65,12 @@ class Achievements : public Drawer {
   }
 };
 
-Achievements* Own() { return modules::As<Achievements>("int_achievements"); }
+Achievements* TheAchievements() { return modules::As<Achievements>("int_achievements"); }
 
 }  // namespace
 
 void ShowAchievements(const std::string& achievement) {
-  if (Own()) Own()->Show(achievement);
+  if (TheAchievements()) TheAchievements()->Show(achievement);
 }
 
 std::unique_ptr<modules::Module> int_achievements() { return std::make_unique<Achievements>(); }

@@ -48,35 +48,35 @@ class CollectionTab : public Drawer {
   bool open_ = false;
 };
 
-CollectionTab* Own() { return modules::As<CollectionTab>("int_button_all_collectibles"); }
+CollectionTab* TheCollectionTab() { return modules::As<CollectionTab>("int_button_all_collectibles"); }
 
 }  // namespace
 
 void BtnAllCollectiblesOpen() {
-  if (!Own()) return;
-  Own()->Open();
+  if (!TheCollectionTab()) return;
+  TheCollectionTab()->Open();
   CounterShow("int_button_collectibles", common_impl::CollectiblesGetDoneItems(), true);
   CounterShow("int_button_collectibles2", common_impl::Collectibles2GetDoneItems(), true);
   CounterShow("int_button_morph", common_impl::MorphGetDoneItems(), true);
 }
 
 void BtnAllCollectiblesClose() {
-  if (!Own()) return;
-  Own()->Close();
+  if (!TheCollectionTab()) return;
+  TheCollectionTab()->Close();
   for (const char* counter :
        {"int_button_collectibles", "int_button_collectibles2", "int_button_morph"})
     CounterHide(counter);
 }
 
 CollectiblesTab BtnAllCollectiblesGetState() {
-  return Own() ? Own()->GetState() : CollectiblesTab{};
+  return TheCollectionTab() ? TheCollectionTab()->GetState() : CollectiblesTab{};
 }
 
 void BtnAllCollectiblesShow() {
-  if (Own()) Own()->Show();
+  if (TheCollectionTab()) TheCollectionTab()->Show();
 }
 void BtnAllCollectiblesHide() {
-  if (Own()) Own()->Hide();
+  if (TheCollectionTab()) TheCollectionTab()->Hide();
 }
 
 void CounterShow(const std::string& widget, int found, bool with_all) {

@@ -123,16 +123,16 @@ bool ButtonMiniHo::Win() {
   return true;
 }
 
-ButtonMiniHo* Own() { return modules::As<ButtonMiniHo>("int_button_mini_ho"); }
+ButtonMiniHo* TheButtonMiniHo() { return modules::As<ButtonMiniHo>("int_button_mini_ho"); }
 
 }  // namespace
 
 void MiniHoShow(const mini_ho_search& search) {
-  if (Own()) Own()->Show(search);
+  if (TheButtonMiniHo()) TheButtonMiniHo()->Show(search);
 }
 
 void MiniHoTaskFind(const std::string& object, const std::string& picture_part) {
-  if (Own()) Own()->Find(object, picture_part);
+  if (TheButtonMiniHo()) TheButtonMiniHo()->Find(object, picture_part);
 }
 
 std::unique_ptr<modules::Module> int_button_mini_ho() { return std::make_unique<ButtonMiniHo>(); }

@@ -72,15 +72,15 @@ class ButtonPortrait : public Widget {
   bool call_waits_ = false;
 };
 
-ButtonPortrait* Own() { return modules::As<ButtonPortrait>("int_button_portrait"); }
+ButtonPortrait* TheButtonPortrait() { return modules::As<ButtonPortrait>("int_button_portrait"); }
 
 }  // namespace
 
 void PortraitUpdate() {
-  if (Own()) Own()->Update();
+  if (TheButtonPortrait()) TheButtonPortrait()->Update();
 }
 void PortraitState(bool call_waits) {
-  if (Own()) Own()->ChangeState(call_waits);
+  if (TheButtonPortrait()) TheButtonPortrait()->ChangeState(call_waits);
 }
 
 std::unique_ptr<modules::Module> int_button_portrait() {

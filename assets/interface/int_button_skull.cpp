@@ -70,18 +70,18 @@ class ButtonSkull : public Widget {
   bool shown_ = false, talk_waits_ = false;
 };
 
-ButtonSkull* Own() { return modules::As<ButtonSkull>("int_button_skull"); }
+ButtonSkull* TheButtonSkull() { return modules::As<ButtonSkull>("int_button_skull"); }
 
 }  // namespace
 
 void ButtonSkullShow() {
-  if (Own()) Own()->Show();
+  if (TheButtonSkull()) TheButtonSkull()->Show();
 }
 void ButtonSkullHide() {
-  if (Own()) Own()->Hide();
+  if (TheButtonSkull()) TheButtonSkull()->Hide();
 }
 void ButtonSkullState(bool waits) {
-  if (Own()) Own()->ChangeState(waits);
+  if (TheButtonSkull()) TheButtonSkull()->ChangeState(waits);
 }
 
 std::unique_ptr<modules::Module> int_button_skull() { return std::make_unique<ButtonSkull>(); }

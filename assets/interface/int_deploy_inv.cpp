@@ -77,18 +77,18 @@ void DeployInv::Hide() {
   }
 }
 
-DeployInv* Own() { return modules::As<DeployInv>("int_deploy_inv"); }
+DeployInv* TheDeployInv() { return modules::As<DeployInv>("int_deploy_inv"); }
 
 }  // namespace
 
-std::string GetCurrentInv() { return Own() ? Own()->current() : ""; }
+std::string GetCurrentInv() { return TheDeployInv() ? TheDeployInv()->current() : ""; }
 
 void DeployInvShow(const std::string& item) {
-  if (Own()) Own()->Show(item);
+  if (TheDeployInv()) TheDeployInv()->Show(item);
 }
 
 void DeployInvHide() {
-  if (Own()) Own()->Hide();
+  if (TheDeployInv()) TheDeployInv()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_deploy_inv() { return std::make_unique<DeployInv>(); }

@@ -55,16 +55,16 @@ class DialogHint : public Widget {
   }
 };
 
-DialogHint* Own() { return modules::As<DialogHint>("int_dialog_hint"); }
+DialogHint* TheDialogHint() { return modules::As<DialogHint>("int_dialog_hint"); }
 
 }  // namespace
 
 void DialogHintShow(const std::string& room) {
-  if (Own()) Own()->Show(room);
+  if (TheDialogHint()) TheDialogHint()->Show(room);
 }
 
 void DialogHintHide() {
-  if (Own()) Own()->Hide();
+  if (TheDialogHint()) TheDialogHint()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_dialog_hint() { return std::make_unique<DialogHint>(); }

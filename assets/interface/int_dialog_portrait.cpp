@@ -38,12 +38,12 @@ class DialogPortrait : public Card {
   Fn closed_;
 };
 
-DialogPortrait* Own() { return modules::As<DialogPortrait>("int_dialog_portrait"); }
+DialogPortrait* TheDialogPortrait() { return modules::As<DialogPortrait>("int_dialog_portrait"); }
 
 }  // namespace
 
 void DialogPortraitShow(const std::string& time, const Fn& closed) {
-  if (Own()) Own()->Open(time, closed);
+  if (TheDialogPortrait()) TheDialogPortrait()->Open(time, closed);
 }
 
 std::unique_ptr<modules::Module> int_dialog_portrait() {

@@ -43,7 +43,7 @@ class DialogTask : public Widget {
   Fn closed_;
 };
 
-DialogTask* Own() { return modules::As<DialogTask>("int_dialog_task"); }
+DialogTask* TheDialogTask() { return modules::As<DialogTask>("int_dialog_task"); }
 
 // The objective is saved with the player; the button on the bar shows it again.
 void SetTask(const std::string& task) {
@@ -68,7 +68,7 @@ void KeyUpdate() { ButtonTaskUpdate(profiles::profile_global().value("task_curre
 
 // The button on the bar puts away what it has shown.
 void DialogTaskShow(const std::string& task, const std::string& state, const Fn& end) {
-  auto* const dialog = Own();
+  auto* const dialog = TheDialogTask();
   if (!dialog) return;
   const bool asked = state == "current_task";
   if (asked && dialog->IsShown()) return DialogTaskHide();
@@ -78,7 +78,7 @@ void DialogTaskShow(const std::string& task, const std::string& state, const Fn&
 }
 
 void DialogTaskHide() {
-  auto* const dialog = Own();
+  auto* const dialog = TheDialogTask();
   if (dialog && dialog->IsShown()) dialog->Hide();
 }
 

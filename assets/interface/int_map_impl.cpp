@@ -149,18 +149,18 @@ class MapSkin : public Skin {
   std::string here_;  // where the player was last
 };
 
-MapSkin* Own() { return modules::As<MapSkin>("int_map_impl"); }
+MapSkin* TheMapSkin() { return modules::As<MapSkin>("int_map_impl"); }
 
 }  // namespace
 
 void VisitMapRoom(const std::string& word) {
-  if (Own()) Own()->Visit(word);
+  if (TheMapSkin()) TheMapSkin()->Visit(word);
 }
 void LockMapRoom(const std::string& word, bool locked) {
-  if (Own()) Own()->Lock(word, locked);
+  if (TheMapSkin()) TheMapSkin()->Lock(word, locked);
 }
 void ActiveTaskRoom(const std::string& word, bool has_task) {
-  if (Own()) Own()->SetTask(word, has_task);
+  if (TheMapSkin()) TheMapSkin()->SetTask(word, has_task);
 }
 
 std::unique_ptr<modules::Module> int_map_impl() { return std::make_unique<MapSkin>(); }

@@ -66,21 +66,21 @@ class MorphSecret : public Widget {
   }
 };
 
-bool IsThere() { return modules::Find("int_morph_secret"); }
+bool HasCounter() { return modules::Find("int_morph_secret"); }
 
 }  // namespace
 
 void MorphSecretShow() {
-  if (IsThere()) MorphSecret::SlideIn();
+  if (HasCounter()) MorphSecret::SlideIn();
 }
 void MorphSecretHide() {
-  if (IsThere()) MorphSecret::SlideOut();
+  if (HasCounter()) MorphSecret::SlideOut();
 }
 void SetTaskCount(const std::string& kind) {
-  if (IsThere()) MorphSecret::SetTaskCount(kind);
+  if (HasCounter()) MorphSecret::SetTaskCount(kind);
 }
 void UpdateTaskIcon(const std::string& kind) {
-  if (IsThere()) MorphSecret::UpdateTaskIcon(kind);
+  if (HasCounter()) MorphSecret::UpdateTaskIcon(kind);
 }
 
 std::unique_ptr<modules::Module> int_morph_secret() { return std::make_unique<MorphSecret>(); }

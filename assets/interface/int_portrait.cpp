@@ -57,7 +57,7 @@ void ShowButton(bool shown) {
   WidgetSetInput(InterfaceWidget_Button_Portrait, shown);
 }
 
-Portrait* Own() { return modules::As<Portrait>("int_portrait"); }
+Portrait* ThePortrait() { return modules::As<Portrait>("int_portrait"); }
 
 }  // namespace
 
@@ -125,7 +125,7 @@ void Portrait::Choose(size_t agent) {
 }
 
 void PortraitShow() {
-  auto* const chooser = Own();
+  auto* const chooser = ThePortrait();
   if (chooser) chooser->shown() ? chooser->Hide() : chooser->Show();
 }
 

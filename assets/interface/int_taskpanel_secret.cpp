@@ -45,15 +45,15 @@ class TaskpanelSecret : public Widget {
   }
 };
 
-bool IsThere() { return modules::Find("int_taskpanel_secret"); }
+bool HasList() { return modules::Find("int_taskpanel_secret"); }
 
 }  // namespace
 
 void UpdateProgressPanel() {
-  if (IsThere()) TaskpanelSecret::UpdateProgressPanel();
+  if (HasList()) TaskpanelSecret::UpdateProgressPanel();
 }
 void UpdateAchievpanel() {
-  if (IsThere()) TaskpanelSecret::UpdateAchievpanel();
+  if (HasList()) TaskpanelSecret::UpdateAchievpanel();
 }
 
 std::unique_ptr<modules::Module> int_taskpanel_secret() {

@@ -101,18 +101,18 @@ class TimerSecret : public Widget {
   }
 };
 
-bool IsThere() { return modules::Find("int_timer_secret"); }
+bool HasClock() { return modules::Find("int_timer_secret"); }
 
 }  // namespace
 
 void SetTimer() {
-  if (IsThere()) TimerSecret::SetTimer();
+  if (HasClock()) TimerSecret::SetTimer();
 }
 void StartTimer() {
-  if (IsThere()) TimerSecret::StartTimer();
+  if (HasClock()) TimerSecret::StartTimer();
 }
 void PauseTimer() {
-  if (IsThere()) TimerSecret::PauseTimer();
+  if (HasClock()) TimerSecret::PauseTimer();
 }
 
 std::unique_ptr<modules::Module> int_timer_secret() { return std::make_unique<TimerSecret>(); }

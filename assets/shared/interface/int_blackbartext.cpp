@@ -48,19 +48,19 @@ class BlackBarText : public Widget {
   std::optional<std::string> next_;
 };
 
-BlackBarText* Own() { return modules::As<BlackBarText>("int_blackbartext"); }
+BlackBarText* TheBlackBarText() { return modules::As<BlackBarText>("int_blackbartext"); }
 
 }  // namespace
 
 void BBTShow(const std::string& text) {
-  if (Own()) Own()->Show(text);
+  if (TheBlackBarText()) TheBlackBarText()->Show(text);
 }
 
 void BBTHide() {
-  if (Own()) Own()->Hide();
+  if (TheBlackBarText()) TheBlackBarText()->Hide();
 }
 void BBTWithdraw(const std::string& text) {
-  if (Own()) Own()->Withdraw(text);
+  if (TheBlackBarText()) TheBlackBarText()->Withdraw(text);
 }
 
 std::unique_ptr<modules::Module> int_blackbartext() { return std::make_unique<BlackBarText>(); }

@@ -17,23 +17,23 @@ class ButtonHint : public RechargeButton {
   void Recharged() override { common::PlayAudio("sfx", "aud_hinton_sfx"); }
 };
 
-ButtonHint* Own() { return modules::As<ButtonHint>("int_button_hint"); }
+ButtonHint* TheButtonHint() { return modules::As<ButtonHint>("int_button_hint"); }
 
 }  // namespace
 
 void ButtonHintShow() {
-  if (Own()) Own()->Show();
+  if (TheButtonHint()) TheButtonHint()->Show();
 }
 
 void ButtonHintHide() {
-  if (Own()) Own()->Hide();
+  if (TheButtonHint()) TheButtonHint()->Hide();
 }
 
 void ButtonHintReload(double rest) {
-  if (Own()) Own()->Reload(rest);
+  if (TheButtonHint()) TheButtonHint()->Reload(rest);
 }
 
-double ButtonHintGetTime() { return Own() ? Own()->GetTime() : 0; }
+double ButtonHintGetTime() { return TheButtonHint() ? TheButtonHint()->GetTime() : 0; }
 
 std::unique_ptr<modules::Module> int_button_hint() { return std::make_unique<ButtonHint>(); }
 

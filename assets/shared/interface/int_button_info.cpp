@@ -28,16 +28,16 @@ class ButtonInfo : public Widget {
   std::string mg_name_;  // "": whichever is open
 };
 
-ButtonInfo* Own() { return modules::As<ButtonInfo>("int_button_info"); }
+ButtonInfo* TheButtonInfo() { return modules::As<ButtonInfo>("int_button_info"); }
 
 }  // namespace
 
 void ButtonInfoShow(const std::string& mg_name) {
-  if (Own()) Own()->Show(mg_name);
+  if (TheButtonInfo()) TheButtonInfo()->Show(mg_name);
 }
 
 void ButtonInfoHide() {
-  if (Own()) Own()->Hide();
+  if (TheButtonInfo()) TheButtonInfo()->Hide();
   DialogHide();  // the rules may still be on screen
 }
 

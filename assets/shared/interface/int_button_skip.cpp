@@ -26,23 +26,23 @@ class ButtonSkip : public RechargeButton {
   }
 };
 
-ButtonSkip* Own() { return modules::As<ButtonSkip>("int_button_skip"); }
+ButtonSkip* TheButtonSkip() { return modules::As<ButtonSkip>("int_button_skip"); }
 
 }  // namespace
 
 void ButtonSkipShow() {
-  if (Own()) Own()->Show();
+  if (TheButtonSkip()) TheButtonSkip()->Show();
 }
 
 void ButtonSkipHide() {
-  if (Own()) Own()->Hide();
+  if (TheButtonSkip()) TheButtonSkip()->Hide();
 }
 
 void ButtonSkipReload(double rest) {
-  if (Own()) Own()->Reload(rest);
+  if (TheButtonSkip()) TheButtonSkip()->Reload(rest);
 }
 
-double ButtonSkipGetTime() { return Own() ? Own()->GetTime() : 0; }
+double ButtonSkipGetTime() { return TheButtonSkip() ? TheButtonSkip()->GetTime() : 0; }
 
 std::unique_ptr<modules::Module> int_button_skip() { return std::make_unique<ButtonSkip>(); }
 

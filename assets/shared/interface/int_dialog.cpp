@@ -40,15 +40,15 @@ class TextDialog : public Widget {
   }
 };
 
-TextDialog* Own() { return modules::As<TextDialog>("int_dialog"); }
+TextDialog* TheTextDialog() { return modules::As<TextDialog>("int_dialog"); }
 
 }  // namespace
 
 void DialogShow(const std::string& text, double x, double y) {
-  if (Own()) Own()->Show(text, x, y);
+  if (TheTextDialog()) TheTextDialog()->Show(text, x, y);
 }
 void DialogHide() {
-  if (Own()) Own()->Hide();
+  if (TheTextDialog()) TheTextDialog()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_dialog() { return std::make_unique<TextDialog>(); }

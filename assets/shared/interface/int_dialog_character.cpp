@@ -6,8 +6,8 @@ namespace interface {
 namespace {
 
 constexpr char kPanel[] = "obj_int_dialog_character";
-constexpr char kText[] = "txt_int_dialog_character";
-constexpr char kContinue[] = "obj_int_dialog_character_continue";
+constexpr char kSpeech[] = "txt_int_dialog_character";
+constexpr char kNextSpeech[] = "obj_int_dialog_character_continue";
 
 // The box with the lines of a talk. The rules of the game lead the talk: they put up each line and
 // are told of every press.
@@ -19,7 +19,7 @@ class DialogCharacter : public HostingDialog {
     HostingDialog::Init(z);
     scene::Attach("obj_int_dialog_character_blocker", root_);  // between the lines, too
     FrameGridSet(root_, {500, 300, 88, 88, 4, 4});
-    scene::SetAll({"obj_int_dialog_character_input", kContinue},
+    scene::SetAll({"obj_int_dialog_character_input", kNextSpeech},
                   {.press = common_impl::DialogCharacterContinueClick});
   }
 
@@ -27,10 +27,10 @@ class DialogCharacter : public HostingDialog {
   void Show(const std::string& speaker) {
     TakeInput(false);
     if (hosted() == speaker && state() != Hiding) return Change();
-    FitToLabel(kContinue);
+    FitToLabel(kNextSpeech);
     anim::Stop(kPanel, anim::Alpha);
     scene::Set(kPanel, {.alpha = 1});
-    scene::Set(kText, {.text = common_impl::answer_text()});
+    scene::Set(kSpeech, {.text = common_impl::answer_text()});
     Open(speaker, [this] { TakeInput(true); });
   }
 
@@ -39,7 +39,7 @@ class DialogCharacter : public HostingDialog {
 
   void Change() {
     Fade(kPanel, 0, kHalfChange, 1, [this, text = common_impl::answer_text()] {
-      scene::Set(kText, {.text = text});
+      scene::Set(kSpeech, {.text = text});
       Fade(kPanel, 1, kHalfChange, 2, [this] { TakeInput(state() == Shown); });
     });
   }
@@ -51,7 +51,7 @@ class DialogCharacter : public HostingDialog {
   void Closing() override { TakeInput(false); }
 };
 
-DialogCharacter* Own() { return modules::As<DialogCharacter>("int_dialog_character"); }
+DialogCharacter* TheDialogCharacter() { return modules::As<DialogCharacter>("int_dialog_character"); }
 
 }  // namespace
 
@@ -60,12 +60,12 @@ void DialogCharacterShow() {
   WidgetSetInput(InterfaceWidget_Inventory, false);
 }
 void DialogCharacterHide() {
-  if (Own()) Own()->Hide();
+  if (TheDialogCharacter()) TheDialogCharacter()->Hide();
   WidgetSetInput(InterfaceWidget_Inventory, true);
 }
 
 void DialogCharacterSay(const std::string& talk) {
-  if (Own()) Own()->Show(talk);
+  if (TheDialogCharacter()) TheDialogCharacter()->Show(talk);
 }
 
 std::unique_ptr<modules::Module> int_dialog_character() {

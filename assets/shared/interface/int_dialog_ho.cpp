@@ -39,12 +39,12 @@ class DialogHo : public Widget {
   Fn taken_;
 };
 
-DialogHo* Own() { return modules::As<DialogHo>("int_dialog_ho"); }
+DialogHo* TheDialogHo() { return modules::As<DialogHo>("int_dialog_ho"); }
 
 }  // namespace
 
 void DialogHoShow(const std::string& picture, const Fn& taken) {
-  if (Own()) Own()->Show(picture, taken);
+  if (TheDialogHo()) TheDialogHo()->Show(picture, taken);
 }
 
 void DialogHoShow(const std::string& scene) {

@@ -3,8 +3,8 @@
 namespace interface {
 namespace {
 
-constexpr char kText[] = "txt_int_dialog_story";
-constexpr char kContinue[] = "obj_int_dialog_story_continue";
+constexpr char kStory[] = "txt_int_dialog_story";
+constexpr char kNextStory[] = "obj_int_dialog_story_continue";
 
 // A picture with a line of text, page after page. No chapter tells its story this way; the dialog
 // is there for those that will.
@@ -17,24 +17,24 @@ class DialogStory : public HostingDialog {
     const auto next = [this] {
       if (const Fn click = on_click_) click();
     };
-    scene::SetAll({"obj_int_dialog_story_input", kContinue}, {.press = next});
+    scene::SetAll({"obj_int_dialog_story_input", kNextStory}, {.press = next});
   }
 
   // On the same picture only the text changes.
   void Show(const std::string& picture, const std::string& text, const Fn& click, const Fn& skip,
             double skip_after) {
-    Fade(kText, 0, kHalfChange, 1, [text] {
-      scene::Set(kText, {.text = text});
-      Fade(kText, 1, kHalfChange, 2);
+    Fade(kStory, 0, kHalfChange, 1, [text] {
+      scene::Set(kStory, {.text = text});
+      Fade(kStory, 1, kHalfChange, 2);
     });
     if (hosted() == picture && state() != Hiding) return;
     on_click_ = click;
     on_skip_ = skip;
     scene::Set(skip_, {.visible = skip_after <= 0, .input = false, .alpha = 1});
-    scene::Set(kContinue, {.input = false});
-    FitToLabel(kContinue);
+    scene::Set(kNextStory, {.input = false});
+    FitToLabel(kNextStory);
     Open(picture, [this, skip_after] {
-      scene::Set(kContinue, {.input = true});
+      scene::Set(kNextStory, {.input = true});
       OfferSkip(skip_after);
     });
   }
@@ -45,24 +45,24 @@ class DialogStory : public HostingDialog {
   void Skipped() override {
     if (const Fn skip = on_skip_) skip();
   }
-  void Closing() override { scene::SetAll({skip_, kContinue}, {.input = false}); }
+  void Closing() override { scene::SetAll({skip_, kNextStory}, {.input = false}); }
   void Closed() override { on_click_ = on_skip_ = {}; }
 
   Fn on_click_, on_skip_;
 };
 
-DialogStory* Own() { return modules::As<DialogStory>("int_dialog_story"); }
+DialogStory* TheDialogStory() { return modules::As<DialogStory>("int_dialog_story"); }
 
 }  // namespace
 
 void DialogStoryShow(const std::string& picture, const std::string& text, const Fn& click,
                      const Fn& skip, double skip_after) {
   WidgetSetInput(InterfaceWidget_Inventory, false);
-  if (Own()) Own()->Show(picture, text, click, skip, skip_after);
+  if (TheDialogStory()) TheDialogStory()->Show(picture, text, click, skip, skip_after);
 }
 void DialogStoryHide() {
   WidgetSetInput(InterfaceWidget_Inventory, true);
-  if (Own()) Own()->Hide();
+  if (TheDialogStory()) TheDialogStory()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_dialog_story() { return std::make_unique<DialogStory>(); }

@@ -43,20 +43,20 @@ class DialogVideo : public HostingDialog {
   Fn on_skip_;
 };
 
-DialogVideo* Own() { return modules::As<DialogVideo>("int_dialog_video"); }
+DialogVideo* TheDialogVideo() { return modules::As<DialogVideo>("int_dialog_video"); }
 
 }  // namespace
 
 void DialogVideoShow(const std::string& video, const Fn& skip, bool blocks, double skip_after) {
   WidgetSetInput(InterfaceWidget_Inventory, false);
-  if (Own()) Own()->Show(video, skip, blocks, skip_after);
+  if (TheDialogVideo()) TheDialogVideo()->Show(video, skip, blocks, skip_after);
 }
 void DialogVideoHide() {
   WidgetSetInput(InterfaceWidget_Inventory, true);
-  if (Own()) Own()->Hide();
+  if (TheDialogVideo()) TheDialogVideo()->Hide();
 }
 
-std::string GetDialogVideoActive() { return Own() ? Own()->film() : ""; }
+std::string GetDialogVideoActive() { return TheDialogVideo() ? TheDialogVideo()->film() : ""; }
 
 std::unique_ptr<modules::Module> int_dialog_video() { return std::make_unique<DialogVideo>(); }
 

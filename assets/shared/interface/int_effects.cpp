@@ -36,12 +36,12 @@ class Effects : public Widget {
   }
 };
 
-Effects* Own() { return modules::As<Effects>("int_effects"); }
+Effects* TheEffects() { return modules::As<Effects>("int_effects"); }
 
 }  // namespace
 
 void HintObjects(const Names& objects) {
-  const auto* const effects = Own();
+  const auto* const effects = TheEffects();
   if (!effects) return;
   for (const std::string& object : objects) effects->Sparkle(object);
 }

@@ -56,20 +56,20 @@ void FrameSubroom::Construct(double width, double height, std::optional<Point> c
   scene::Set("pnt_int_frame_subroom_rgt_top" + ending_, {.x = button.x, .y = button.y});
 }
 
-FrameSubroom* Own() { return modules::As<FrameSubroom>("int_frame_subroom"); }
+FrameSubroom* TheFrameSubroom() { return modules::As<FrameSubroom>("int_frame_subroom"); }
 
 }  // namespace
 
 void ShowFrameSubroom(const std::string& zone, const std::string& kind) {
-  if (Own()) Own()->Show(zone, kind);
+  if (TheFrameSubroom()) TheFrameSubroom()->Show(zone, kind);
 }
 
 void ConstructFrameSubroom(double width, double height, std::optional<Point> close_button) {
-  if (Own()) Own()->Construct(width, height, close_button);
+  if (TheFrameSubroom()) TheFrameSubroom()->Construct(width, height, close_button);
 }
 
 void HideFrameSubroom(const std::string& zone) {
-  if (Own()) Own()->Hide(zone);
+  if (TheFrameSubroom()) TheFrameSubroom()->Hide(zone);
 }
 
 std::unique_ptr<modules::Module> int_frame_subroom() { return std::make_unique<FrameSubroom>(); }

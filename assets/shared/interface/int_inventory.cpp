@@ -196,43 +196,43 @@ void Inventory::Returned() {
   Landed();
 }
 
-Inventory* Own() { return modules::As<Inventory>("int_inventory"); }
+Inventory* TheInventory() { return modules::As<Inventory>("int_inventory"); }
 
 }  // namespace
 
 void InventoryItemAdd(const std::string& item, const std::string& from, const std::string& picture,
                       const Fn& arrived) {
-  if (Own()) Own()->AddObject(item, from, picture, arrived);
+  if (TheInventory()) TheInventory()->AddObject(item, from, picture, arrived);
 }
 
 void InventoryItemRemove(const std::string& item) {
-  if (Own()) Own()->DeleteObject(item);
+  if (TheInventory()) TheInventory()->DeleteObject(item);
 }
 
 bool InventoryHas(const std::string& item) {
-  const auto* const bar = Own();
+  const auto* const bar = TheInventory();
   return bar && bar->Has(item);
 }
 
 void InventoryShowObject(const std::string& item) {
-  if (Own()) Own()->ShowObject(item);
+  if (TheInventory()) TheInventory()->ShowObject(item);
 }
 
 void InventoryOpen() {
-  if (Own()) Own()->KeepOpen();
+  if (TheInventory()) TheInventory()->KeepOpen();
 }
 
 void InventoryClose() {
-  if (Own()) Own()->Hide(false);
+  if (TheInventory()) TheInventory()->Hide(false);
 }
 
 void InventoryAutoHideSet(bool autohide, bool force) {
-  if (Own()) Own()->SetAutohide(autohide, force);
+  if (TheInventory()) TheInventory()->SetAutohide(autohide, force);
   ButtonLockSet(autohide);
 }
 
 bool InventoryAutoHideGet() {
-  const auto* const bar = Own();
+  const auto* const bar = TheInventory();
   return !bar || bar->autohide();
 }
 
@@ -241,7 +241,7 @@ void InventoryAutoHideLoad() {
 }
 
 void InventoryHoldUp(bool up) {
-  if (Own()) Own()->HoldUp(up);
+  if (TheInventory()) TheInventory()->HoldUp(up);
 }
 
 std::unique_ptr<modules::Module> int_inventory() { return std::make_unique<Inventory>(); }

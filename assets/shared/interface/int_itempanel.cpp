@@ -56,7 +56,7 @@ class ItemPanel : public ItemRow {
   std::string hub_;
 };
 
-ItemPanel* Own() { return modules::As<ItemPanel>("int_itempanel"); }
+ItemPanel* TheItemPanel() { return modules::As<ItemPanel>("int_itempanel"); }
 
 }  // namespace
 
@@ -71,24 +71,24 @@ void ItemPanelItemAdd(Names& pictures, const std::string& item) {
 
 void ItemPanelShow(const Names& pictures) {
   SetInventoryAside(true);
-  if (Own()) Own()->Show(pictures);
+  if (TheItemPanel()) TheItemPanel()->Show(pictures);
 }
 
 void ItemPanelHide() {
   SetInventoryAside(false);
-  if (Own()) Own()->Hide();
+  if (TheItemPanel()) TheItemPanel()->Hide();
 }
 
 void ItemPanelItemRemove(const std::string& picture) {
-  if (Own()) Own()->DeleteObject(picture);
+  if (TheItemPanel()) TheItemPanel()->DeleteObject(picture);
 }
 
 void ItemShowObject(const std::string& picture) {
-  if (Own()) Own()->ShowObject(picture);
+  if (TheItemPanel()) TheItemPanel()->ShowObject(picture);
 }
 
 void ItemPanelHoHintShow() {
-  if (Own()) Own()->ShowHoHint();
+  if (TheItemPanel()) TheItemPanel()->ShowHoHint();
 }
 
 std::unique_ptr<modules::Module> int_itempanel() { return std::make_unique<ItemPanel>(); }

@@ -9,7 +9,7 @@ namespace interface {
 namespace {
 
 // Takes the presses while the map comes and goes.
-constexpr char kBlocker[] = "int_map_input";
+constexpr char kMapBlocker[] = "int_map_input";
 
 // The plan of the chapter over the whole screen. What it shows of each room, its skin knows.
 class Map : public Widget {
@@ -20,15 +20,15 @@ class Map : public Widget {
 
   void Init(double z) override {
     Widget::Init(z);
-    scene::Attach(kBlocker, root_);
+    scene::Attach(kMapBlocker, root_);
     scene::Set(part_, {.active = false, .visible = false, .input = false});
   }
 
   void Show() {
     common_impl::is_in_map() = true;
-    scene::Set(kBlocker, {.input = true});
+    scene::Set(kMapBlocker, {.input = true});
     Widget::Show(common::Locked([this] {
-      scene::Set(kBlocker, {.input = false});
+      scene::Set(kMapBlocker, {.input = false});
       ambience_ = common::GetAudio("env");
     }));
   }
@@ -36,9 +36,9 @@ class Map : public Widget {
   void Close() {
     common_impl::is_in_map() = false;
     if (state() == Showing) common::Lock(false);
-    scene::Set(kBlocker, {.input = true});
+    scene::Set(kMapBlocker, {.input = true});
     Hide([this] {
-      scene::Set(kBlocker, {.input = false});
+      scene::Set(kMapBlocker, {.input = false});
       if (!ambience_.empty()) common::EnvPlay(ambience_);
     });
   }
@@ -47,12 +47,12 @@ class Map : public Widget {
   Names ambience_;  // what played while the map was looked at
 };
 
-Map* Own() { return modules::As<Map>("int_map"); }
+Map* TheMap() { return modules::As<Map>("int_map"); }
 
 }  // namespace
 
 void MapShow() {
-  auto* const map = Own();
+  auto* const map = TheMap();
   if (!map) return;
   map->Show();
   BBTHide();  // it would lie across the rooms
@@ -61,7 +61,7 @@ void MapShow() {
 }
 
 void MapClose() {
-  if (Own()) Own()->Close();
+  if (TheMap()) TheMap()->Close();
 }
 
 std::unique_ptr<modules::Module> int_map() { return std::make_unique<Map>(); }

@@ -65,16 +65,16 @@ class PanelNotification : public Widget {
   std::string type_;  // of the last one
 };
 
-PanelNotification* Own() { return modules::As<PanelNotification>("int_panel_notification"); }
+PanelNotification* ThePanelNotification() { return modules::As<PanelNotification>("int_panel_notification"); }
 
 }  // namespace
 
 void PanelNotificationShow(const std::string& type, const scene::Props& text) {
-  if (Own()) Own()->Show(type, text);
+  if (ThePanelNotification()) ThePanelNotification()->Show(type, text);
 }
 
 void PanelNotificationHide() {
-  if (Own()) Own()->Hide();
+  if (ThePanelNotification()) ThePanelNotification()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_panel_notification() {

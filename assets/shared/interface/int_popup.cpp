@@ -5,7 +5,7 @@ namespace interface {
 namespace {
 
 constexpr char kCaption[] = "obj_int_popup_impl";
-constexpr char kText[] = "txt_int_popup";
+constexpr char kWords[] = "txt_int_popup";
 constexpr char kDelay[] = "tmr_int_popup_show";
 
 // The small label that names a place while the pointer rests on its gate. It grows out of its
@@ -38,14 +38,14 @@ class Popup : public Widget {
 
   void Lay(const std::string& text, const Names& parameters) {
     up_ = true;
-    scene::Set(kText, {.text = text,
+    scene::Set(kWords, {.text = text,
                        .param0 = parameters[0],
                        .param1 = parameters[1],
                        .param2 = parameters[2],
                        .param3 = parameters[3],
                        .param4 = parameters[4]});
     const Point begin = Begin(text);
-    const Point words = scene::Size(kText);
+    const Point words = scene::Size(kWords);
     FrameGridSet("int_popup", {words.x + 20, words.y + 20, 30, 30, 50, 20});
     const Rect frame = scene::Get("grd_int_popup").hit;
     const Point end = End(begin, {frame.w, frame.h});
@@ -80,15 +80,15 @@ class Popup : public Widget {
   bool up_ = false;
 };
 
-Popup* Own() { return modules::As<Popup>("int_popup"); }
+Popup* ThePopup() { return modules::As<Popup>("int_popup"); }
 
 }  // namespace
 
 void PopupShow(const std::string& text, const Names& parameters) {
-  if (Own()) Own()->Show(text, parameters);
+  if (ThePopup()) ThePopup()->Show(text, parameters);
 }
 void PopupHide() {
-  if (Own()) Own()->Hide();
+  if (ThePopup()) ThePopup()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_popup() { return std::make_unique<Popup>(); }

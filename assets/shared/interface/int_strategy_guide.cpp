@@ -9,7 +9,7 @@ namespace interface {
 namespace {
 
 constexpr char kDocument[] = "assets/interface/guide/guide";
-constexpr char kBlocker[] = "int_strategy_guide_input";  // while the guide comes and goes
+constexpr char kGuideBlocker[] = "int_strategy_guide_input";  // while the guide comes and goes
 constexpr char kWindow[] = "wnd_int_strategy_guide_image";
 constexpr int kContents = -1, kEmpty = 0, kSlots = 12, kImages = 6;
 
@@ -32,7 +32,7 @@ class StrategyGuide : public Widget {
 
   void Init(double z) override {
     Widget::Init(z);
-    scene::Attach(kBlocker, root_);
+    scene::Attach(kGuideBlocker, root_);
     scene::Set(part_, {.active = false, .visible = false, .input = false});
     const std::string button = "btn_int_strategy_guide_button_";
     Bind(button + "close", "aud_take_inventory", [this] { Hide(); });
@@ -66,15 +66,15 @@ class StrategyGuide : public Widget {
     group_.clear();
     if (!page_) document_ = ReadGuide(kDocument);
     Display(page);
-    scene::Set(kBlocker, {.input = true});
-    Widget::Show([] { scene::Set(kBlocker, {.input = false}); });
+    scene::Set(kGuideBlocker, {.input = true});
+    Widget::Show([] { scene::Set(kGuideBlocker, {.input = false}); });
   }
 
   void Hide() {
     open_ = false;
-    scene::Set(kBlocker, {.input = true});
+    scene::Set(kGuideBlocker, {.input = true});
     Widget::Hide([this] {
-      scene::Set(kBlocker, {.input = false});
+      scene::Set(kGuideBlocker, {.input = false});
       if (!port::inDevices()) return;
       scene::Unload(root_);
       debug::ReleaseUnused();
@@ -177,20 +177,20 @@ class StrategyGuide : public Widget {
   bool open_ = false;
 };
 
-StrategyGuide* Own() { return modules::As<StrategyGuide>("int_strategy_guide"); }
+StrategyGuide* TheStrategyGuide() { return modules::As<StrategyGuide>("int_strategy_guide"); }
 
 }  // namespace
 
 void StrategyGuideShow(std::optional<int> page) {
-  auto* const guide = Own();
+  auto* const guide = TheStrategyGuide();
   if (!guide) return;
   const Value& left_at = profiles::profile_global()["strategy_guide_page"];
   guide->Show(page.value_or(left_at.is_number() ? left_at.get<int>() : kContents));
 }
 
-bool StrategyGuideIsActive() { return Own() && Own()->IsActive(); }
+bool StrategyGuideIsActive() { return TheStrategyGuide() && TheStrategyGuide()->IsActive(); }
 void StrategyGuideHide() {
-  if (Own()) Own()->Hide();
+  if (TheStrategyGuide()) TheStrategyGuide()->Hide();
 }
 
 std::unique_ptr<modules::Module> int_strategy_guide() { return std::make_unique<StrategyGuide>(); }

@@ -66,18 +66,18 @@ class TaskHeader : public Widget {
   bool tasks_ = true;  // is in front of the bar
 };
 
-TaskHeader* Own() { return modules::As<TaskHeader>("int_taskheader"); }
+TaskHeader* TheTaskHeader() { return modules::As<TaskHeader>("int_taskheader"); }
 
 }  // namespace
 
 void TaskHeaderShow() {
-  if (Own()) Own()->Show();
+  if (TheTaskHeader()) TheTaskHeader()->Show();
 }
 void TaskHeaderHide() {
-  if (Own()) Own()->Hide();
+  if (TheTaskHeader()) TheTaskHeader()->Hide();
 }
 void TaskHeaderMouseDown(const std::string& tab) {
-  if (Own()) Own()->MouseDown(tab);
+  if (TheTaskHeader()) TheTaskHeader()->MouseDown(tab);
 }
 
 std::unique_ptr<modules::Module> int_taskheader() { return std::make_unique<TaskHeader>(); }

@@ -127,7 +127,7 @@ void TaskPanel::ShowHoHint() const {
   HintObjects(open[CurrentGame().Random(0, int(open.size()) - 1)]);
 }
 
-TaskPanel* Own() { return modules::As<TaskPanel>("int_taskpanel"); }
+TaskPanel* TheTaskPanel() { return modules::As<TaskPanel>("int_taskpanel"); }
 
 // What was found and unmarked on earlier visits.
 void Restore(ho_task& task, const Value& record) {
@@ -158,7 +158,7 @@ void TaskPanelShow(std::vector<ho_task> tasks, const std::string& scene) {
   }
   record["start"] = 1;
   TaskHeaderShow();
-  if (Own()) Own()->Show(tasks);
+  if (TheTaskPanel()) TheTaskPanel()->Show(tasks);
 }
 
 void TaskPanelHide() {
@@ -166,21 +166,21 @@ void TaskPanelHide() {
   EndHints();
   SetInventoryAside(false);
   TaskHeaderHide();
-  if (Own()) Own()->Hide();
+  if (TheTaskPanel()) TheTaskPanel()->Hide();
 }
 
 void TaskPanelTaskComplete(const std::string& scene, const std::string& task,
                            const std::string& object, bool no_anim, bool no_sound) {
   const std::string id = TaskPanelGetTaskId(SceneWord(scene), task);
-  if (Own()) Own()->CompleteTask(scene, id, object, no_anim, no_sound);
+  if (TheTaskPanel()) TheTaskPanel()->CompleteTask(scene, id, object, no_anim, no_sound);
 }
 
 void TaskPanelTaskUnmark(const std::string& scene_word, const std::string& task) {
-  if (Own()) Own()->Unmark(TaskPanelGetTaskId(scene_word, task));
+  if (TheTaskPanel()) TheTaskPanel()->Unmark(TaskPanelGetTaskId(scene_word, task));
 }
 
 void TaskPanelHoHintShow() {
-  if (Own()) Own()->ShowHoHint();
+  if (TheTaskPanel()) TheTaskPanel()->ShowHoHint();
 }
 
 std::unique_ptr<modules::Module> int_taskpanel() { return std::make_unique<TaskPanel>(); }

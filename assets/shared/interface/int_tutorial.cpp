@@ -9,9 +9,9 @@ namespace interface {
 namespace {
 
 constexpr char kBox[] = "int_tutorial_impl";
-constexpr char kText[] = "txt_int_tutorial";
-constexpr char kBlocker[] = "obj_int_tutorial_input";        // takes every press beside the box
-constexpr char kOutside[] = "obj_int_tutorial_transpanent";  // too, and a press closes the page
+constexpr char kTip[] = "txt_int_tutorial";
+constexpr char kTipBlocker[] = "obj_int_tutorial_input";        // takes every press beside the box
+constexpr char kBesideTip[] = "obj_int_tutorial_transpanent";  // too, and a press closes the page
 constexpr char kRetry[] = "tmr_int_tutorial";
 
 // One page of the tutorial: a box, and arrows that point at what it speaks of. Which page is shown,
@@ -23,8 +23,8 @@ class Tutorial : public Widget {
   void Init(double z) override {
     Widget::Init(z);
     scene::Attach(kRetry, "int_top");
-    scene::Attach(kBlocker, root_);
-    scene::Attach(kOutside, root_);
+    scene::Attach(kTipBlocker, root_);
+    scene::Attach(kBesideTip, root_);
     scene::Set(root_, {.alpha = 0});
     scene::Set(kBox, {.active = false, .visible = false, .input = false});
     Button(
@@ -33,7 +33,7 @@ class Tutorial : public Widget {
         "obj_int_tutorial_buttons_mid", [this] { Answer("skipall"); }, kGlow);
     Button(
         "obj_int_tutorial_buttons_right", [this] { Answer("no"); }, kGlow);
-    scene::Set(kOutside, {.press = [] { common_impl::Tutorial_Click("empty"); }});
+    scene::Set(kBesideTip, {.press = [] { common_impl::Tutorial_Click("empty"); }});
   }
 
   bool Read() const {
@@ -48,9 +48,9 @@ class Tutorial : public Widget {
     if (IsActive()) return;
     for (const tutorial_arrow& arrow : arrows) AddArrow(arrow);
     Lay(text, at);
-    scene::Set(kBlocker, {.input = blocks});
-    scene::Set(kOutside, {.input = false});
-    Widget::Show([blocks] { scene::Set(kOutside, {.input = !blocks}); });
+    scene::Set(kTipBlocker, {.input = blocks});
+    scene::Set(kBesideTip, {.input = false});
+    Widget::Show([blocks] { scene::Set(kBesideTip, {.input = !blocks}); });
   }
 
   void Hide() {
@@ -60,9 +60,9 @@ class Tutorial : public Widget {
                 [arrow] { scene::Delete(arrow); });
     }
     arrows_.clear();
-    scene::Set(kBlocker, {.input = true});
-    scene::Set(kOutside, {.input = false});
-    Widget::Hide([] { scene::Set(kBlocker, {.input = false}); });
+    scene::Set(kTipBlocker, {.input = true});
+    scene::Set(kBesideTip, {.input = false});
+    Widget::Hide([] { scene::Set(kTipBlocker, {.input = false}); });
   }
 
  private:
@@ -79,8 +79,8 @@ class Tutorial : public Widget {
     const bool first = text == "str_tutorial_page_1";
     scene::Set("txt_int_tutorial_buttons_left",
                {.text = first ? "str_int_tutorial_yes" : "str_int_tutorial_ok"});
-    scene::Set(kText, {.text = text});
-    const Point size = {518, std::max(scene::Size(kText).y + 2, 246.0)};
+    scene::Set(kTip, {.text = text});
+    const Point size = {518, std::max(scene::Size(kTip).y + 2, 246.0)};
     FrameGridSet(root_, {size.x, size.y, 258, 122, 2, 2});
     scene::Set(
         kBox,
@@ -103,23 +103,23 @@ class Tutorial : public Widget {
   std::vector<std::string> arrows_;
 };
 
-Tutorial* Own() { return modules::As<Tutorial>("int_tutorial"); }
+Tutorial* TheTutorial() { return modules::As<Tutorial>("int_tutorial"); }
 
 }  // namespace
 
 // A page never takes the place of another: it waits until that one has closed.
 void TutorialShow(const std::string& text, bool blocks, Point at,
                   const std::vector<tutorial_arrow>& arrows) {
-  if (!Own()) return;
-  if (!Own()->IsActive()) return Own()->Show(text, blocks, at, arrows);
-  Own()->Hide();
+  if (!TheTutorial()) return;
+  if (!TheTutorial()->IsActive()) return TheTutorial()->Show(text, blocks, at, arrows);
+  TheTutorial()->Hide();
   timer::Run(kRetry, 0.1, [=] { TutorialShow(text, blocks, at, arrows); });
 }
 void TutorialHide() {
-  if (Own()) Own()->Hide();
+  if (TheTutorial()) TheTutorial()->Hide();
 }
 
-bool GetTutorialActive() { return Own() && Own()->Read(); }
+bool GetTutorialActive() { return TheTutorial() && TheTutorial()->Read(); }
 
 std::unique_ptr<modules::Module> int_tutorial() { return std::make_unique<Tutorial>(); }
 

@@ -114,25 +114,25 @@ class Windows : public Widget {
   std::vector<Entry> stack_;  // top last
 };
 
-Windows* Own() { return modules::As<Windows>("int_window"); }
+Windows* TheWindows() { return modules::As<Windows>("int_window"); }
 
 }  // namespace
 
 void WindowShow(const std::string& module_path, const std::string& module,
                 const std::string& window, const Fn& shown, Point begin, Point end) {
-  if (!Own()) return;
+  if (!TheWindows()) return;
   if (!modules::Find(module)) {
     modules::Load(module_path);
     modules::Call(module, "Init");
   }
-  Own()->Show(window, begin, end);
+  TheWindows()->Show(window, begin, end);
   if (shown) shown();
 }
 void WindowHide(const std::string& window) {
-  if (Own()) Own()->Hide(window);
+  if (TheWindows()) TheWindows()->Hide(window);
 }
 
-bool GetIntShown() { return Own() && Own()->GetIntShown(); }
+bool GetIntShown() { return TheWindows() && TheWindows()->GetIntShown(); }
 
 std::unique_ptr<modules::Module> int_window() { return std::make_unique<Windows>(); }
 

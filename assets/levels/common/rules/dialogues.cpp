@@ -44,7 +44,7 @@ void StopLips(const std::string& name) {
       if (lips.starts_with("vid")) scene::Set(lips, {.alpha = 0, .playing = false});
 }
 
-void End() {
+void EndTalk() {
   const Talk over = std::exchange(talk(), {});
   ShowInterface(true);
   common::PlayMusEnv();
@@ -112,7 +112,7 @@ void DialogCharacterHide() {
   scene::Set("obj_int_dialog_character_input", {.input = false});
   common::Lock(true);
   anim::Run(talk().fades, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}});
-  anim::Run(scene, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}}, End);
+  anim::Run(scene, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}}, EndTalk);
 }
 
 std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(talk().line); }

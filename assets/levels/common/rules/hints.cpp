@@ -15,7 +15,7 @@
 namespace common_impl {
 namespace {
 
-struct State {
+struct HintsState {
   std::map<std::string, HintRecord> hint;
   std::string dialog;
 };
@@ -31,7 +31,7 @@ bool CanBeSeen(std::string object) {
 }
 
 // A marker that still shows is enough. An item marked beside its place makes no sound of its own.
-bool Mark(const std::string& target, const std::string& place, bool alone = false) {
+bool Ring(const std::string& target, const std::string& place, bool alone = false) {
   if (IsMarked(target)) return true;
   const bool item = common::GetObjectPrefix(target) == "inv";
   if (item ? !interface::InventoryHas(target) : !CanBeSeen(target)) return false;
@@ -45,7 +45,7 @@ void PlayEffect(const std::string& name) {
 }
 
 Shown MarkWay(const std::string& object, const std::string& place = "") {
-  return Mark(object, place, true) ? Shown::Way : Shown::Nothing;
+  return Ring(object, place, true) ? Shown::Way : Shown::Nothing;
 }
 
 void SpendCharge() {
@@ -67,7 +67,7 @@ Shown MarkStep(const HintRecord& step, const std::string& place = "") {
     interface::TaskPanelHoHintShow();
   } else {
     for (const std::string& target : {step.inv_obj, step.get_obj, step.use_place}) {
-      if (!target.empty() && Mark(target, place.empty() ? target : place)) shown = true;
+      if (!target.empty() && Ring(target, place.empty() ? target : place)) shown = true;
     }
   }
   SpendCharge();
@@ -86,7 +86,7 @@ Shown HintHere(const HintRecord& step) {
   if (!scene::Get(room).input) return Shown::Nothing;
   if (step.zz.empty() || common::GetObjectPrefix(room) == "mg") return MarkStep(step, room);
   if (step.zz == "int_portrait" && scene::Get("int_portrait").input) {
-    return Mark(step.use_place, step.use_place) ? Shown::Way : Shown::Nothing;
+    return Ring(step.use_place, step.use_place) ? Shown::Way : Shown::Nothing;
   }
   PlayEffect("aud_clk_hint");
   return MarkWay(step.zz_gate, room);
@@ -99,7 +99,7 @@ Shown HintInView(const HintRecord& step) {
 }
 
 Shown OfferTrip(const std::string& event, const std::string& room) {
-  std::string& dialog = modules::State<State>().dialog;
+  std::string& dialog = modules::State<HintsState>().dialog;
   if (!dialog.empty()) return Shown::Way;
   dialog = event;
   HideDeployInv();
@@ -133,9 +133,9 @@ Shown HintNextStep() {
 
 }  // namespace
 
-std::map<std::string, HintRecord>& hint() { return modules::State<State>().hint; }
+std::map<std::string, HintRecord>& hint() { return modules::State<HintsState>().hint; }
 
-std::string& hint_dialog() { return modules::State<State>().dialog; }
+std::string& hint_dialog() { return modules::State<HintsState>().dialog; }
 
 void ButtonHint_Click(bool hint_state) {
   if (room::IsSwitching()) return;  // it would point at what is being left

@@ -12,7 +12,7 @@
 namespace common_impl {
 namespace {
 
-struct State {
+struct ItemsState {
   std::map<std::string, Names> sparkles;  // by key; a room's tree is walked once a level
 };
 
@@ -68,7 +68,7 @@ void WrongApply() {
 }
 
 void TurnChildGfx(const Names& parents, const std::string& key, const std::string& effect) {
-  auto& sparkles = modules::State<State>().sparkles;
+  auto& sparkles = modules::State<ItemsState>().sparkles;
   if (!sparkles.count(key)) {
     for (const std::string& parent : parents) CollectSparkles(parent, sparkles[key]);
   }

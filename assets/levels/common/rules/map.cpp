@@ -10,7 +10,7 @@
 namespace common_impl {
 namespace {
 
-struct State {
+struct MapState {
   bool is_in_map = false;
 };
 
@@ -18,7 +18,7 @@ bool AllDone(const Names& events) { return std::all_of(events.begin(), events.en
 
 }  // namespace
 
-bool& is_in_map() { return modules::State<State>().is_in_map; }
+bool& is_in_map() { return modules::State<MapState>().is_in_map; }
 
 void VisitMapRoom(const std::string& word) { interface::VisitMapRoom(word); }
 

@@ -13,7 +13,7 @@ namespace {
 
 const std::string kCloseButton = "obj_int_frame_subroom_button_";
 
-struct State {
+struct MarkersState {
   std::set<std::string> targets;
 };
 
@@ -29,7 +29,7 @@ void Remove(const std::string& target) {
 }
 
 void End(const std::string& target) {
-  modules::State<State>().targets.erase(target);
+  modules::State<MarkersState>().targets.erase(target);
   Remove(target);
 }
 
@@ -68,7 +68,7 @@ void CreateHintObj(const std::string& target, const std::string& place) {
   const Point at = scene::Position(target, parent);
   scene::Create(scene::Group, Holder(target), parent,
                 {.input = false, .alpha = 0, .x = at.x, .y = at.y, .z = 1000});
-  modules::State<State>().targets.insert(target);
+  modules::State<MarkersState>().targets.insert(target);
   CreateEffect(target, "anm_hint");
   const double scale = ScaleFor(target);
   scene::Set(Effect(target), {.scale_x = scale, .scale_y = scale});
@@ -85,7 +85,7 @@ void CreateInvHintPartSys(const std::string& item) {
   interface::InventoryOpen();
   interface::InventoryShowObject(item);
   scene::Create(scene::Group, Holder(item), item, {.input = false});
-  modules::State<State>().targets.insert(item);
+  modules::State<MarkersState>().targets.insert(item);
   CreateEffect(item, "anm_hint_inventory");
   anim::Play(Effect(item), "DoAnim");
   anim::Run(Holder(item), anim::Alpha, {{0, 0, 1}, {2.5, 0, 1}, {2.8, 0, 0}});
@@ -94,7 +94,7 @@ void CreateInvHintPartSys(const std::string& item) {
 }
 
 void DeleteHintFx() {
-  for (const std::string& target : std::exchange(modules::State<State>().targets, {})) {
+  for (const std::string& target : std::exchange(modules::State<MarkersState>().targets, {})) {
     Remove(target);
   }
 }

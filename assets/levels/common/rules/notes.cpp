@@ -21,19 +21,19 @@ struct Note {
   Fn put_back;  // none for windows of a scene, which only the scene closes
 };
 
-struct State {
+struct NotesState {
   std::map<std::string, Note> notes;
   std::map<std::string, Point> reading_places;  // by large picture
 };
 
-Note& NoteHere() { return modules::State<State>().notes[room::GetCurrent()]; }
+Note& NoteHere() { return modules::State<NotesState>().notes[room::GetCurrent()]; }
 
 std::string Sound(const NoteSounds& own, bool opens) {
   const std::string& sound = opens ? own.opens : own.closes;
   return !sound.empty() ? sound : opens ? "aud_clk_paper" : "aud_clk_paper2";
 }
 
-std::string Countdown() { return "tmr_note_" + room::GetCurrent(); }
+std::string Reading() { return "tmr_note_" + room::GetCurrent(); }
 
 void EndMove(Note& note) {
   note.moving = false;
@@ -55,7 +55,7 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   const std::string word = common::GetObjectName(small);
   const std::string big = large.empty() ? "spr_" + word + "_big" : large;
   const std::string place = PlaceInFront();
-  const Point home = modules::State<State>()
+  const Point home = modules::State<NotesState>()
                          .reading_places.try_emplace(big, scene::Position(big, place))
                          .first->second;
   const bool opens = !note.open;
@@ -84,7 +84,7 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   anim::Run(big, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}});
   anim::Run(big, anim::Scale, {{0, 3, out}, {kSeconds, 3, 1 - out}});
   // Even if the room is left or the picture deleted meanwhile, the move must come to its end.
-  common::RunLater(Countdown(), kSeconds, [=, &note] {
+  common::RunLater(Reading(), kSeconds, [=, &note] {
     note.open = opens;
     if (!opens) {
       scene::Set(big, {.active = false, .input = false, .alpha = 0, .x = home.x, .y = home.y});
@@ -105,7 +105,7 @@ void NoteScaleClose(const Names& smalls, const Names& bigs) {
   note.open = false;
   note.next = nullptr;
   EndMove(note);
-  scene::Delete(Countdown());
+  scene::Delete(Reading());
   for (size_t i = 0; i < smalls.size(); ++i) {
     const std::string big = i < bigs.size() ? bigs[i] : smalls[i] + "_big";
     for (const anim::Property moved : {anim::Place, anim::Scale}) anim::Stop(big, moved);

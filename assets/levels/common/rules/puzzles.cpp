@@ -10,7 +10,7 @@
 namespace common_impl {
 namespace {
 
-struct State {
+struct PuzzlesState {
   std::string current;
 };
 
@@ -20,12 +20,12 @@ std::string NameOr(const std::string& name) {
 
 }  // namespace
 
-std::string GetCurrentMgName() { return modules::State<State>().current; }
+std::string GetCurrentMgName() { return modules::State<PuzzlesState>().current; }
 
 bool MiniGameShow(const std::string& name) {
   const bool own_room = common::GetObjectPrefix(room::GetCurrent()) == "mg";
   common::PlayAudio("sfx", own_room ? "aud_opn_mg" : "aud_opn_mmg");
-  std::string& current = modules::State<State>().current;
+  std::string& current = modules::State<PuzzlesState>().current;
   current = NameOr(name);
 
   const std::string win = "win_" + current;
@@ -44,7 +44,7 @@ bool MiniGameShow(const std::string& name) {
 }
 
 bool MiniGameHide(const std::string& name) {
-  modules::State<State>().current = "";
+  modules::State<PuzzlesState>().current = "";
   const std::string win = "win_" + NameOr(name);
   if (!IsEventStart(win) || IsEventDone(win)) return false;
   (*EventRecord(win))["skiptimer"] = interface::ButtonSkipGetTime();

@@ -10,23 +10,23 @@
 namespace story::level1 {
 namespace {
 
-constexpr double kSize = 42;  // of a square piece
+constexpr double kPiece = 42;  // of a square piece
 
 // The rows lie between horizontal lines, the columns between vertical ones.
-struct Axis {
+struct Direction {
   std::string line;
   int strips;
   double first;    // place of the first strip that is left
   double picture;  // place of the whole picture
   anim::Property along, scale;
 
-  double Slot(size_t number) const { return first + kSize * number; }
+  double Slot(size_t number) const { return first + kPiece * number; }
   double Picture(size_t strips_left) const {  // what is left stays in the middle
-    return picture + kSize / 2 * (strips - strips_left);
+    return picture + kPiece / 2 * (strips - strips_left);
   }
 };
-const Axis kRows = {"hor_", 12, 116, 0, anim::Y, anim::ScaleY};
-const Axis kColumns = {"ver_", 16, 360, -171, anim::X, anim::ScaleX};
+const Direction kRows = {"hor_", 12, 116, 0, anim::Y, anim::ScaleY};
+const Direction kColumns = {"ver_", 16, 360, -171, anim::X, anim::ScaleX};
 
 // The player is led along these folds.
 const Names kSolution = {"ver_5", "hor_5", "ver_11"};
@@ -46,7 +46,7 @@ size_t Before(const std::string& line, const Strips& strips) {
   return at + 1 < strips.size() ? at : strips.size();
 }
 
-Strips Left(const Axis& axis, const Value& folds) {
+Strips Left(const Direction& axis, const Value& folds) {
   Strips strips(axis.strips);
   std::iota(strips.begin(), strips.end(), 1);
   for (const std::string line : folds) {
@@ -72,9 +72,9 @@ class Folds : public Board {
     for (int row = 1; row <= kRows.strips; ++row)
       for (int column = 1; column <= kColumns.strips; ++column) {
         pieces_.push_back(Piece(row, column));
-        CutOut(pieces_.back(), row, column, kSize);
+        CutOut(pieces_.back(), row, column, kPiece);
       }
-    for (const Axis* axis : {&kRows, &kColumns})
+    for (const Direction* axis : {&kRows, &kColumns})
       for (int i = 1; i < axis->strips; ++i) {
         const std::string line = axis->line + std::to_string(i);
         interface::Button(Line(line), [=, this] { Fold(line); });
@@ -87,8 +87,8 @@ class Folds : public Board {
     const Strips rows = Left(kRows, Done()), columns = Left(kColumns, Done());
     scene::Set(kPicture, {.x = kColumns.Picture(columns.size()),
                           .y = kRows.Picture(rows.size()),
-                          .clip_w = kSize * columns.size(),
-                          .clip_h = kSize * rows.size()});
+                          .clip_w = kPiece * columns.size(),
+                          .clip_h = kPiece * rows.size()});
     scene::SetAll(pieces_, {.alpha = 0, .scale_x = 1, .scale_y = 1, .r = 1, .g = 1, .b = 1});
     for (size_t i = 0; i < rows.size(); ++i)
       for (size_t j = 0; j < columns.size(); ++j)
@@ -114,8 +114,8 @@ class Folds : public Board {
     return Done().size() < kSolution.size() ? kSolution[Done().size()] : "";
   }
 
-  static const Axis& Other(const Axis& axis) { return &axis == &kRows ? kColumns : kRows; }
-  Names Strip(const Axis& axis, int strip) const {
+  static const Direction& Other(const Direction& axis) { return &axis == &kRows ? kColumns : kRows; }
+  Names Strip(const Direction& axis, int strip) const {
     Names pieces;
     for (const int across : Left(Other(axis), Done()))
       pieces.push_back(&axis == &kRows ? Piece(strip, across) : Piece(across, strip));
@@ -123,9 +123,9 @@ class Folds : public Board {
   }
 
   // A guided line is broad, and what it takes away lies in the shadow.
-  void DrawLines(const Axis& axis) const {
+  void DrawLines(const Direction& axis) const {
     const Strips strips = Left(axis, Done());
-    const double length = kSize * Left(Other(axis), Done()).size();
+    const double length = kPiece * Left(Other(axis), Done()).size();
     const std::string guided = Guided();
     const double width = guided.empty() ? 14 : 80;
     for (int i = 1; i < axis.strips; ++i) {
@@ -135,7 +135,7 @@ class Folds : public Board {
           before < strips.size() && strips.size() > 2 && (guided.empty() || line == guided);
       scene::Set(Line(line), {.input = open, .alpha = line == guided ? 1 : open ? 0.3 : 0});
       if (!open) continue;
-      const double place = axis.Slot(before) + kSize / 2;
+      const double place = axis.Slot(before) + kPiece / 2;
       if (&axis == &kRows)
         scene::Set(Line(line), {.y = place, .hit = Rect{0, -width / 2, length, width}});
       else
@@ -167,14 +167,14 @@ class Folds : public Board {
       anim::Run(object, property, {{0, 0, back ? folded : open}, {0.2, 0, back ? open : folded}},
                 end);
     };
-    const Axis& axis = line.starts_with(kRows.line) ? kRows : kColumns;
+    const Direction& axis = line.starts_with(kRows.line) ? kRows : kColumns;
     const Strips strips = Left(axis, Done());
     const size_t before = Before(line, strips);
     for (size_t i = before; i < strips.size(); ++i) {
       const bool goes = i < before + 2;
       for (const std::string& piece : Strip(axis, strips[i])) {
         run(piece, axis.along, axis.Slot(i),
-            goes ? axis.Slot(before) - kSize / 2 : axis.Slot(i - 2));
+            goes ? axis.Slot(before) - kPiece / 2 : axis.Slot(i - 2));
         if (goes) run(piece, axis.scale, 1, 0);
       }
     }

@@ -22,7 +22,7 @@ constexpr std::array<std::string_view, 5> kDrift = {{".....bf.......l.....",  //
                                                      "...g.....a.....d...z",  //
                                                      "n.....a..b...k...k..",  //
                                                      ".....h......f......."}};
-constexpr int kColumns = kDrift[0].size();
+constexpr int kRiverWidth = kDrift[0].size();
 constexpr double kColumnTime = 2;
 
 constexpr double kCurrent = 170;  // pixels a second
@@ -47,7 +47,7 @@ std::vector<Thing> AllThings() {
   const std::string thing = "spr_waterfall_elements_";
   std::vector<Thing> things;
   for (size_t lane = 0; lane < kLanes.size(); ++lane)
-    for (int column = 0; column < kColumns; ++column)
+    for (int column = 0; column < kRiverWidth; ++column)
       if (const char kind = kDrift[lane][column]; kind != '.')
         things.push_back({thing + std::to_string(lane + 1) + "_" + std::to_string(column + 1),
                           thing + kind, kLanes[lane], column});
@@ -204,8 +204,8 @@ class Ride : public Board {
           if (thing.like == kFinish) return Win();
           Place(thing.name, false);
         });
-    ShowProgress(static_cast<double>(column_) / kColumns);
-    if (++column_ < kColumns) timer::Run(kNextColumn, kColumnTime, [this] { SendColumn(); });
+    ShowProgress(static_cast<double>(column_) / kRiverWidth);
+    if (++column_ < kRiverWidth) timer::Run(kNextColumn, kColumnTime, [this] { SendColumn(); });
   }
 
   Names Drifting() const {

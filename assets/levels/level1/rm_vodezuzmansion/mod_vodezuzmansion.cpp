@@ -150,10 +150,10 @@ const CutScene drone_fly = {
     .then = {Objective("lvl1_task_4"), Remark("bbt_vodezuzmansion_after_see_drone_fly")}};
 
 // Whoever stood there calls on Brown's connector. It rings nowhere else.
-const Condition kRings =
+const Condition kBrownRings =
     Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_on");
-const Step kStartRinging = If(kRings, {Show("anm_brownconnector")});
-const Step kStopRinging = If(kRings, {Hide("anm_brownconnector")});
+const Step kStartBrownsRing = If(kBrownRings, {Show("anm_brownconnector")});
+const Step kStopBrownsRing = If(kBrownRings, {Hide("anm_brownconnector")});
 
 const CutScene drone_and_silhouette = {
     .event = "see_vodezuzmansion_drone_and_silhouette",
@@ -171,7 +171,7 @@ const CutScene drone_and_silhouette = {
               If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
               Delete("anm_vodezuzmansion_silhouette", "anm_vodezuzmansion_drone_static")},
     .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"), Objective("lvl1_task_4"),
-             kStartRinging}};
+             kStartBrownsRing}};
 
 const CutScene message = {
     .event = "see_vodezuzmansion_message_dark_vozo_2",
@@ -216,6 +216,6 @@ extern const Room rm_vodezuzmansion = {
                       .anywhere = {PortraitGlows(false), CurrentAgent(2)},
                       .then = {GoTo("rm_mtcastletower")}},
              Collectible{3}, MorphItem{5}},
-    .hooks = {.open = {kStartRinging}, .pre_close = {kStopRinging}}};
+    .hooks = {.open = {kStartBrownsRing}, .pre_close = {kStopBrownsRing}}};
 
 }  // namespace story::level1

@@ -21,7 +21,7 @@ constexpr double kArrowRests = 337;
 const std::string kMonitor = "obj_defusingbomb_monitor";
 
 std::string Arrow(int dial) { return "spr_defusingbomb_arrow_" + std::to_string(dial); }
-double Angle(int position) { return -(position - 1) * 2 * std::numbers::pi / kPositions; }
+double DialAngle(int position) { return -(position - 1) * 2 * std::numbers::pi / kPositions; }
 void PlayEffect(const std::string& name) {
   common::PlayAudio("sfx", "level3/sfx/aud_" + name + "_defusingbomb");
 }
@@ -60,7 +60,7 @@ class Bomb : public Board {
 
   void Draw() override {
     for (int dial = 1; dial <= kDials; ++dial) {
-      scene::Set(Arrow(dial), {.y = kArrowRests, .angle = Angle(Position(dial))});
+      scene::Set(Arrow(dial), {.y = kArrowRests, .angle = DialAngle(Position(dial))});
       scene::Set("spr_defusingbomb_arrow_light_" + std::to_string(dial),
                  {.alpha = Position(dial) == 1});
     }
@@ -106,7 +106,7 @@ class Bomb : public Board {
     });
     for (const int dial : dials)
       anim::Run(Arrow(dial), anim::Angle,
-                {{0, 0, Angle(Position(dial))}, {0.3, 0, Angle(Position(dial) + 1)}},
+                {{0, 0, DialAngle(Position(dial))}, {0.3, 0, DialAngle(Position(dial) + 1)}},
                 dial == dials.front() ? turned : Fn());
   }
 

@@ -13,7 +13,7 @@ using common::Locked;
 
 const std::string kPictures = "assets/levels/level3/mg_fighttheknight/layers/";
 const std::string kBoard = "obj_fighttheknight_mg";
-const std::string kPause = "tmr_fighttheknight_pause";
+const std::string kRest = "tmr_fighttheknight_pause";
 const std::string kKnight = "anm_fighttheknight_knight";
 
 std::string At(const std::string& object, Cell cell) {
@@ -93,7 +93,7 @@ class Duel : public Board {
 
   // Whoever comes back finds the knight where he was: perhaps at his turn.
   void Timers(bool run) override {
-    timer::Stop(kPause);
+    timer::Stop(kRest);
     moving_ = false;
     if (run) GoOn();
   }
@@ -163,7 +163,7 @@ class Duel : public Board {
     const Match::Turn turn = match.Think(random);
     Keep(match);
     Choose(turn.from);
-    timer::Run(kPause, 0.7, Locked([this, to = turn.to] { Move(to); }));
+    timer::Run(kRest, 0.7, Locked([this, to = turn.to] { Move(to); }));
   }
 
   void Choose(Cell cell) {
@@ -179,7 +179,7 @@ class Duel : public Board {
       scene::Set(ZoneAt(cell), {.input = false});
     }
     if (!match.Copies(to)) FadePiece(match.side, chosen_, false);
-    timer::Run(kPause, 0.2, Locked([this, to] { Land(to); }));
+    timer::Run(kRest, 0.2, Locked([this, to] { Land(to); }));
   }
 
   void Land(Cell to) {

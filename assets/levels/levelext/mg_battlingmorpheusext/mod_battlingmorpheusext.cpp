@@ -15,7 +15,7 @@ namespace {
 
 const std::string kLayers = "assets/levels/levelext/mg_battlingmorpheusext/layers/";
 constexpr int kSize = 6;
-constexpr double kLeft = 506, kTop = 101, kApart = 86;
+constexpr double kBoardX = 506, kBoardY = 101, kApart = 86;
 const Names kRayColors = {"blue",    "darkgreen", "green", "lightblue",
                           "magenta", "red",       "white", "yellow"};
 
@@ -32,8 +32,8 @@ struct Spot {
   int Thing() const { return kLayout[row - 1][column - 1]; }
   bool IsCrystal() const { return Thing() > 0 && Thing() != kBlock; }
   bool IsMirror() const { return Thing() == 0; }
-  double X() const { return kLeft + kApart * (column - 1); }
-  double Y() const { return kTop + kApart * (row - 1); }
+  double X() const { return kBoardX + kApart * (column - 1); }
+  double Y() const { return kBoardY + kApart * (row - 1); }
 };
 
 const std::vector<Spot> kSpots = [] {

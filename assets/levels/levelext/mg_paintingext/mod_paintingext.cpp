@@ -22,7 +22,7 @@ const std::array<Paint, 3> kPaints = {
      {'w', {37, 39, 38, 36, 12, 11, 19, 13, 25}, {}},
      {'y', {35, 32, 4, 27, 23, 22}, {15, 41, 34, 43, 29, 9, 21, 17, 10, 28}}}};
 
-const std::string kLayers = "assets/levels/levelext/mg_paintingext/layers/";
+const std::string kPaintings = "assets/levels/levelext/mg_paintingext/layers/";
 constexpr char kBrush[] = "spr_paintingext_brash", kLid[] = "spr_paintingext_cap_1",
                kDoor[] = "anm_paintingext_door_open", kTimer[] = "tmr_paintingext_check";
 
@@ -30,7 +30,7 @@ std::string Field(int field) {
   return "spr_paintingext_elements_object_normal_" + std::to_string(field);
 }
 std::string Painted(int field, const Paint& paint) {
-  return kLayers + "object_normal_" + std::to_string(field) + "_" + paint.letter;
+  return kPaintings + "object_normal_" + std::to_string(field) + "_" + paint.letter;
 }
 
 // Saved: the paint of each field, counted from 1, or 0.
@@ -96,7 +96,7 @@ class Painting : public Board {
   void Choose(int paint) {
     chosen_ = paint;
     scene::Set("spr_paintingext_brash_1",
-               {.alpha = 1, .res = kLayers + "brash_" + std::to_string(paint)});
+               {.alpha = 1, .res = kPaintings + "brash_" + std::to_string(paint)});
     common::PlayAudio("sfx", "levelext/sfx/aud_clk_color_mg_paintingext");
   }
 

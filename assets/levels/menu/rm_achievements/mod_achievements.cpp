@@ -8,7 +8,7 @@ constexpr char kWindow[] = "obj_achievements_window";
 constexpr interface::grid_params kFrame = {568, 284, 283, 141, 2, 2};
 constexpr int kLastFrame = 500;
 
-std::string PictureOf(const interface::Badge& badge) {
+std::string Medallion(const interface::Badge& badge) {
   return std::string("spr_achievements_") + badge.badge;
 }
 std::string ShadowOf(const interface::Badge& badge) {
@@ -25,7 +25,7 @@ class Achievements : public Gallery {
     Gallery::Init();
     interface::FrameGridSet("achievements_window", kFrame);
     for (const interface::Badge& badge : interface::kBadges) {
-      scene::Set(PictureOf(badge), {.enter = [&badge] { ShowWindow(badge); }, .leave = HideWindow});
+      scene::Set(Medallion(badge), {.enter = [&badge] { ShowWindow(badge); }, .leave = HideWindow});
     }
   }
 
@@ -45,7 +45,7 @@ class Achievements : public Gallery {
   }
 
   static void Reset(const interface::Badge& badge) {
-    for (const auto& [picture, alpha] : {std::pair(PictureOf(badge), 0), {ShadowOf(badge), 1}}) {
+    for (const auto& [picture, alpha] : {std::pair(Medallion(badge), 0), {ShadowOf(badge), 1}}) {
       anim::Stop(picture, anim::Alpha);
       scene::Set(picture, {.alpha = alpha});
     }
@@ -53,14 +53,14 @@ class Achievements : public Gallery {
   }
 
   static void Show(const interface::Badge& badge) {
-    scene::Set(PictureOf(badge), {.alpha = 1});
+    scene::Set(Medallion(badge), {.alpha = 1});
     scene::Set(ShadowOf(badge), {.alpha = 0});
     scene::Set(CharacterOf(badge), {.frame = kLastFrame});
   }
 
   static void Reveal(const interface::Badge& badge) {
     constexpr double kSeconds = 0.3;
-    anim::Run(PictureOf(badge), anim::Alpha, {{0, 1, 0}, {kSeconds, 1, 1}}, [&badge] {
+    anim::Run(Medallion(badge), anim::Alpha, {{0, 1, 0}, {kSeconds, 1, 1}}, [&badge] {
       profiles::profile_global()["achievements"][badge.achievement]["show"] = 1;
     });
     anim::Run(ShadowOf(badge), anim::Alpha, {{0, 1, 1}, {kSeconds, 1, 0}});

@@ -8,8 +8,8 @@ namespace {
 
 constexpr char kLarge[] = "hub_collectibles";  // holds all cards once more, large
 
-std::string Card(int number) { return "spr_collectibles_item_" + std::to_string(number) + "_1"; }
-std::string LargeCard(int number) { return Card(number) + "_big"; }
+std::string SmallCard(int number) { return "spr_collectibles_item_" + std::to_string(number) + "_1"; }
+std::string LargeCard(int number) { return SmallCard(number) + "_big"; }
 
 // A card for each keepsake that was found. A press takes one up to look at it.
 class Collectibles : public Gallery {
@@ -21,7 +21,7 @@ class Collectibles : public Gallery {
     Gallery::Init();
     OnPress("btn_close", Leave, "anm_collectibles_btn_close_focus");
     for (int number = 1; number <= common_impl::kCollectibles; ++number)
-      scene::Set(Card(number), {.press = [this, number] { Move(number, true); }});
+      scene::Set(SmallCard(number), {.press = [this, number] { Move(number, true); }});
     scene::Set("obj_collectibles_card", {.press = [this] { Move(taken_up_, false); },
                                          .enter = [] { common_impl::SetCursor(CURSOR_DOWN); },
                                          .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
@@ -35,12 +35,12 @@ class Collectibles : public Gallery {
       const std::string event = "get_collect_item_" + std::to_string(number);
       Value& entry = profiles::profile_global()["collectibles"]["item"][event];
       const bool found = entry["done"] == true, seen = entry["show"] == true;
-      anim::Stop(Card(number), anim::Alpha);
-      scene::Set(Card(number), {.input = found && seen, .alpha = found && seen});
+      anim::Stop(SmallCard(number), anim::Alpha);
+      scene::Set(SmallCard(number), {.input = found && seen, .alpha = found && seen});
       scene::Set(LargeCard(number), {.alpha = 0});
       if (found && !seen) {
         entry["show"] = true;
-        Reveal(Card(number));
+        Reveal(SmallCard(number));
       }
     }
   }
@@ -55,9 +55,9 @@ class Collectibles : public Gallery {
     scene::Set(LargeCard(number), {.alpha = 1});
     scene::Set(kLarge, {.input = true});
     const double seen = up;
-    anim::Run(Card(number), anim::Alpha, {{0, 3, seen}, {0.3, 3, 1 - seen}});
-    TakeUp(kLarge, Card(number), up, [number, up] {
-      scene::Set(Card(number), {.input = !up});
+    anim::Run(SmallCard(number), anim::Alpha, {{0, 3, seen}, {0.3, 3, 1 - seen}});
+    TakeUp(kLarge, SmallCard(number), up, [number, up] {
+      scene::Set(SmallCard(number), {.input = !up});
       if (up) return;
       scene::Set(kLarge, {.visible = false, .input = false});
       scene::Set(LargeCard(number), {.alpha = 0});

@@ -16,7 +16,7 @@ using namespace platform;
 
 constexpr char kRoom[] = "rm_credits";
 constexpr char kPages[] = "obj_credits_screens";
-constexpr char kTheme[] = "aud_main_theme_mus";
+constexpr char kMusic[] = "aud_main_theme_mus";
 constexpr char kThemeTimer[] = "tmr_credits_musenv";
 constexpr char kStopwatch[] = "tmr_int_timer_secret";
 constexpr double kLength = 107;  // of the theme, and so of the credits
@@ -32,7 +32,7 @@ void BookVictory() {
 
 void PlayTheme() {
   common::StopAllMus();
-  common::EnvPlay({kTheme}, 0.5);
+  common::EnvPlay({kMusic}, 0.5);
   timer::Run(kThemeTimer, kLength, PlayTheme);
 }
 

@@ -65,7 +65,7 @@ void ShowLocks() {
     scene::Set(lock, {.visible = !ReplaysAreOpen()});
 }
 
-std::string Piece(int number) { return "rm_extra_track/aud_track_" + std::to_string(number); }
+std::string Track(int number) { return "rm_extra_track/aud_track_" + std::to_string(number); }
 
 void MarkPiece(int number, bool plays) {
   const std::string marker = "spr_extra_music_" + std::to_string(number);
@@ -227,7 +227,7 @@ class Extras : public modules::Module {
   void StopPiece() {
     const int piece = std::exchange(playing_, 0);
     if (piece == 0) return;
-    common::StopAudio("mus", Piece(piece), 0.2);
+    common::StopAudio("mus", Track(piece), 0.2);
     MarkPiece(piece, false);
   }
 
@@ -239,7 +239,7 @@ class Extras : public modules::Module {
     if (stops) return;
     playing_ = piece;
     MarkPiece(piece, true);
-    common::PlayAudio("mus", Piece(piece), true);
+    common::PlayAudio("mus", Track(piece), true);
   }
 
   std::string shown_ = "wallpapers";

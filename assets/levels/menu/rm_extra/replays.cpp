@@ -7,7 +7,7 @@
 namespace menu {
 namespace {
 
-bool Is(const std::string& type, const char* flag) {
+bool HasFlag(const std::string& type, const char* flag) {
   return common::progress_common(type).value(flag, false);
 }
 
@@ -52,11 +52,11 @@ void ReturnTo(const std::string& list) {
   back.Store();
 }
 
-bool ReplaysAreOpen() { return Is("ext", "gamewin"); }
+bool ReplaysAreOpen() { return HasFlag("ext", "gamewin"); }
 
 void PlayBonusChapter() {
-  if (!Is("std", "gamewin")) return Say("unlockextra");
-  if (Is("ext", "gamewin") && !Is("ext", "gamestart")) return Say("finishext");
+  if (!HasFlag("std", "gamewin")) return Say("unlockextra");
+  if (HasFlag("ext", "gamewin") && !HasFlag("ext", "gamestart")) return Say("finishext");
   common::StartGame("ext");
 }
 
@@ -75,11 +75,11 @@ void PlayReplay(const std::string& list, int number) {
 
 void PlaySecretRoom() {
   if (!ReplaysAreOpen()) return Say("unlocksecret");
-  if (Is("secret", "gamestart")) {
+  if (HasFlag("secret", "gamestart")) {
     profiles::profile_global()["currentprogress"] = "secret";
     return Say("continuesecret");
   }
-  if (Is("secret", "gamewin")) {
+  if (HasFlag("secret", "gamewin")) {
     common::ResetSecretroom();
     common::progress_common("secret")["gamewin"] = false;
   }
