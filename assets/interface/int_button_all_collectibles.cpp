@@ -48,7 +48,9 @@ class CollectionTab : public Drawer {
   bool open_ = false;
 };
 
-CollectionTab* TheCollectionTab() { return modules::As<CollectionTab>("int_button_all_collectibles"); }
+CollectionTab* TheCollectionTab() {
+  return modules::As<CollectionTab>("int_button_all_collectibles");
+}
 
 }  // namespace
 

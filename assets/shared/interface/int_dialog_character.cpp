@@ -51,7 +51,9 @@ class DialogCharacter : public HostingDialog {
   void Closing() override { TakeInput(false); }
 };
 
-DialogCharacter* TheDialogCharacter() { return modules::As<DialogCharacter>("int_dialog_character"); }
+DialogCharacter* TheDialogCharacter() {
+  return modules::As<DialogCharacter>("int_dialog_character");
+}
 
 }  // namespace
 

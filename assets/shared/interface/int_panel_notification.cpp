@@ -65,7 +65,9 @@ class PanelNotification : public Widget {
   std::string type_;  // of the last one
 };
 
-PanelNotification* ThePanelNotification() { return modules::As<PanelNotification>("int_panel_notification"); }
+PanelNotification* ThePanelNotification() {
+  return modules::As<PanelNotification>("int_panel_notification");
+}
 
 }  // namespace
 

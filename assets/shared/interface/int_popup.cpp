@@ -39,11 +39,11 @@ class Popup : public Widget {
   void Lay(const std::string& text, const Names& parameters) {
     up_ = true;
     scene::Set(kWords, {.text = text,
-                       .param0 = parameters[0],
-                       .param1 = parameters[1],
-                       .param2 = parameters[2],
-                       .param3 = parameters[3],
-                       .param4 = parameters[4]});
+                        .param0 = parameters[0],
+                        .param1 = parameters[1],
+                        .param2 = parameters[2],
+                        .param3 = parameters[3],
+                        .param4 = parameters[4]});
     const Point begin = Begin(text);
     const Point words = scene::Size(kWords);
     FrameGridSet("int_popup", {words.x + 20, words.y + 20, 30, 30, 50, 20});

@@ -10,7 +10,7 @@ namespace {
 
 constexpr char kBox[] = "int_tutorial_impl";
 constexpr char kTip[] = "txt_int_tutorial";
-constexpr char kTipBlocker[] = "obj_int_tutorial_input";        // takes every press beside the box
+constexpr char kTipBlocker[] = "obj_int_tutorial_input";       // takes every press beside the box
 constexpr char kBesideTip[] = "obj_int_tutorial_transpanent";  // too, and a press closes the page
 constexpr char kRetry[] = "tmr_int_tutorial";
 

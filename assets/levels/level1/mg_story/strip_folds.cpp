@@ -114,7 +114,9 @@ class Folds : public Board {
     return Done().size() < kSolution.size() ? kSolution[Done().size()] : "";
   }
 
-  static const Direction& Other(const Direction& axis) { return &axis == &kRows ? kColumns : kRows; }
+  static const Direction& Other(const Direction& axis) {
+    return &axis == &kRows ? kColumns : kRows;
+  }
   Names Strip(const Direction& axis, int strip) const {
     Names pieces;
     for (const int across : Left(Other(axis), Done()))

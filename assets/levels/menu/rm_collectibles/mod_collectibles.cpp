@@ -8,7 +8,9 @@ namespace {
 
 constexpr char kLarge[] = "hub_collectibles";  // holds all cards once more, large
 
-std::string SmallCard(int number) { return "spr_collectibles_item_" + std::to_string(number) + "_1"; }
+std::string SmallCard(int number) {
+  return "spr_collectibles_item_" + std::to_string(number) + "_1";
+}
 std::string LargeCard(int number) { return SmallCard(number) + "_big"; }
 
 // A card for each keepsake that was found. A press takes one up to look at it.
