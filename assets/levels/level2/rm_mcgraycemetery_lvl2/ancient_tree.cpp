@@ -9,28 +9,35 @@
 namespace story::level2 {
 namespace {
 
-const std::vector<Names> kThings = {{"airplane", "arrow", "panno", "buskets"},
-                                    {"bag", "bicycle", "faketrap"},
-                                    {"horn", "umbrella"}};
-
 struct Way {
   std::string arrow;
   int from, to;
 };
-const std::vector<Way> kWays = {{"spr_ancienttree_ho_up_1", 1, 2},
-                                {"spr_ancienttree_ho_up_2", 2, 3},
-                                {"spr_ancienttree_ho_down_2", 2, 1},
-                                {"spr_ancienttree_ho_down_3", 3, 2}};
+
+// Functions, since the room is put together before any constant of this file need be there.
+const std::vector<Names>& Things() {
+  static const std::vector<Names> things = {{"airplane", "arrow", "panno", "buskets"},
+                                            {"bag", "bicycle", "faketrap"},
+                                            {"horn", "umbrella"}};
+  return things;
+}
+const std::vector<Way>& Ways() {
+  static const std::vector<Way> ways = {{"spr_ancienttree_ho_up_1", 1, 2},
+                                        {"spr_ancienttree_ho_up_2", 2, 3},
+                                        {"spr_ancienttree_ho_down_2", 2, 1},
+                                        {"spr_ancienttree_ho_down_3", 3, 2}};
+  return ways;
+}
 
 // A thing on another level is shown by the arrow that leads there.
 std::vector<Find> List() {
   std::vector<Find> list;
-  for (int level = 1; level <= std::ssize(kThings); ++level) {
+  for (int level = 1; level <= std::ssize(Things()); ++level) {
     Names arrows;
-    for (const Way& way : kWays)
+    for (const Way& way : Ways())
       if (way.from != level && (way.to > way.from) == (level > way.from))
         arrows.push_back(way.arrow);
-    for (const std::string& thing : kThings[level - 1])
+    for (const std::string& thing : Things()[level - 1])
       list.push_back({.task = thing,
                       .marked = level > 1,  // until the player has been there
                       .hint = {{"spr_ancienttree_" + thing}, arrows}});
@@ -41,7 +48,7 @@ std::vector<Find> List() {
 class Levels : public SceneExtra {
  public:
   void Init() override {
-    for (const Way& way : kWays) {
+    for (const Way& way : Ways()) {
       const auto glow = [light = way.arrow + "_focus"](int cursor, double alpha) {
         return [=] {
           input::Cursor(cursor);
@@ -78,9 +85,9 @@ class Levels : public SceneExtra {
 
   void Show(int shown) {
     saved()["state"] = shown;
-    for (int level = 1; level <= std::ssize(kThings); ++level) {
+    for (int level = 1; level <= std::ssize(Things()); ++level) {
       const bool here = level == shown;
-      for (const std::string& thing : kThings[level - 1]) {
+      for (const std::string& thing : Things()[level - 1]) {
         if (IsFound(thing)) continue;
         scene::Set("spr_ancienttree_" + thing, {.input = here});
         if (here && level > 1) Unmark(thing);
@@ -88,7 +95,7 @@ class Levels : public SceneExtra {
       anim::Stop(Layer(level), anim::Alpha);
       scene::Set(Layer(level), {.input = here, .alpha = here ? 1. : 0.});
     }
-    for (const Way& way : kWays) scene::Set(way.arrow, {.input = way.from == shown});
+    for (const Way& way : Ways()) scene::Set(way.arrow, {.input = way.from == shown});
   }
 };
 

@@ -25,22 +25,24 @@ struct EndGear {
 const std::vector<EndGear> kEnds = {{{6, 2}, 0, true}, {{7, 5}, 0}, {{4, 2}, 1, true}, {{2, 4}, 1},
                                     {{2, 2}, 2, true}, {{5, 4}, 2}, {{4, 3}, 3, true}, {{7, 1}, 3},
                                     {{1, 4}, 4, true}, {{6, 3}, 4}};
-const std::vector<Cell> kAdded = {{7, 1}, {5, 2}, {6, 3}, {2, 4}};  // come with the gears
+constexpr std::array<Cell, 4> kAdded = {{{7, 1}, {5, 2}, {6, 3}, {2, 4}}};  // come with the gears
 
 const Names kColors = {"yellow", "green", "red", "purple", "blue"};
 
-const std::string kView = "_deploy_inv_mechanismbaseext_";
 const std::string kGearPictures =
     "assets/levels/levelext/inv_deploy/inv_ipmechanismbaseext/layers/";
 
+std::string Named(const std::string& kind, const std::string& thing) {
+  return kind + "_deploy_inv_mechanismbaseext_" + thing;
+}
 std::string Ending(const Cell& cell) {
   return "_" + std::to_string(cell.row) + "_" + std::to_string(cell.column);
 }
-std::string Gear(const Cell& cell) { return "spr" + kView + "mmg_gear_color" + Ending(cell); }
-std::string Handle(const Cell& cell) { return "obj" + kView + "mmg_gear_drag" + Ending(cell); }
+std::string Gear(const Cell& cell) { return Named("spr", "mmg_gear_color") + Ending(cell); }
+std::string Handle(const Cell& cell) { return Named("obj", "mmg_gear_drag") + Ending(cell); }
 Names AddedGears() {
   Names objects;
-  for (const Cell& cell : kAdded) objects.push_back("obj" + kView + "gear" + Ending(cell));
+  for (const Cell& cell : kAdded) objects.push_back(Named("obj", "gear") + Ending(cell));
   return objects;
 }
 
@@ -82,8 +84,7 @@ class Elastics : public Board {
       scene::Set(Gear(end.cell), {.res = kGearPictures + "gear_" + kColors[end.color]});
     // A full board has as many links.
     for (int link = 1; link <= kRows * kColumns - int(kColors.size()); ++link)
-      scene::CloneTree("obj" + kView + "elastic", "obj" + kView + "mmg_elastics",
-                       std::to_string(link));
+      scene::CloneTree(Named("obj", "elastic"), Named("obj", "mmg_elastics"), std::to_string(link));
   }
 
   void Draw() override {
@@ -118,7 +119,7 @@ class Elastics : public Board {
   }
 
  private:
-  static std::string Link(int number) { return "obj" + kView + "elastic" + std::to_string(number); }
+  static std::string Link(int number) { return Named("obj", "elastic") + std::to_string(number); }
   static bool Drives(const Cell& cell) {
     const EndGear* const end = EndAt(cell);
     return end && end->drives;
@@ -161,12 +162,12 @@ class Elastics : public Board {
 
   void SetOut(const Cell& cell) {
     const std::string ending = Ending(cell);
-    scene::CloneTree("obj" + kView + "gear", "obj" + kView + "mmg", ending);
-    scene::Set("obj" + kView + "gear" + ending, {.active = true,
-                                                 .visible = true,
-                                                 .input = true,
-                                                 .x = kLeft + kAcross * (cell.column - 1),
-                                                 .y = kTop + kDown * (cell.row - 1)});
+    scene::CloneTree(Named("obj", "gear"), Named("obj", "mmg"), ending);
+    scene::Set(Named("obj", "gear") + ending, {.active = true,
+                                               .visible = true,
+                                               .input = true,
+                                               .x = kLeft + kAcross * (cell.column - 1),
+                                               .y = kTop + kDown * (cell.row - 1)});
     scene::Set(Handle(cell), {.drag = true,
                               .lift = [this, cell] { Lift(cell); },
                               .carry = [this] { Carry(); },
@@ -232,8 +233,8 @@ class Elastics : public Board {
                                 .angle = angle});
     for (const char* side : {"_1", "_2"}) {
       const std::string ending = side + std::to_string(links_);
-      scene::Set("spr" + kView + "line" + ending, {.res = kGearPictures + color});
-      scene::Set("spr" + kView + "corner" + ending, {.res = kGearPictures + color + "_corner"});
+      scene::Set(Named("spr", "line") + ending, {.res = kGearPictures + color});
+      scene::Set(Named("spr", "corner") + ending, {.res = kGearPictures + color + "_corner"});
     }
   }
 
@@ -249,10 +250,6 @@ class Elastics : public Board {
   std::optional<int> color_;
   bool begins_ = false;
 };
-
-std::string Named(const std::string& kind, const std::string& thing) {
-  return kind + kView + thing;
-}
 
 }  // namespace
 
