@@ -49,6 +49,18 @@ TEST(Remarks, FollowOneAnother) {
   }
 }
 
+// Somebody who comes from one place to the next has not read the newest one yet.
+TEST(Remarks, StayBehindOnceTheyHaveBeenRead) {
+  for (const bool read : {false, true}) {
+    Hall hall(interface::InterfaceWidget_BlackBarText);
+    interface::BBTShow("one");
+    hall.game.Advance(read ? 4 : 1);
+    interface::BBTLeaveBehind();
+    hall.game.Advance(2);
+    EXPECT_EQ(Remark(), read ? "" : "one");
+  }
+}
+
 TEST(Remarks, GoWithAPressOnTheBarAlone) {
   const std::string bar = "obj_int_blackbartext_transpanent";
   Hall hall(interface::InterfaceWidget_BlackBarText);

@@ -1,11 +1,12 @@
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
+#include "platform/engine.h"
 
 namespace interface {
 namespace {
 
-// The strip with short remarks. One stays until the player presses it, another takes its place, or
-// a cut-scene begins.
+// The strip with short remarks. One stays until the player presses it or has read it and goes on to
+// another place, another takes its place, or a cut-scene begins.
 class BlackBarText : public Widget {
  public:
   BlackBarText() : Widget("blackbartext", {.depth = 1500}) { part_ = root_; }
@@ -28,6 +29,11 @@ class BlackBarText : public Widget {
     if (next_.value_or(scene::Get("txt_int_blackbartext").text) == text) Hide();
   }
 
+  void LeaveBehind() {
+    constexpr engine::Time kToRead = 3'000'000;
+    if (!next_ && engine::Now() - said_ > kToRead) Hide();
+  }
+
   void Hide() {
     if (!IsUp()) return;
     next_.reset();
@@ -39,6 +45,7 @@ class BlackBarText : public Widget {
 
   // Long remarks take more lines, and the bar comes further down with them.
   void Say(const std::string& text) {
+    said_ = engine::Now();
     const double down = 27.0 * (strings::Get(text).size() / 100);
     scene::Set("anm_int_blackbartext", {.y = 300 + down});
     scene::Set("txt_int_blackbartext", {.y = 300 + down / 2, .text = text});
@@ -46,6 +53,7 @@ class BlackBarText : public Widget {
   }
 
   std::optional<std::string> next_;
+  engine::Time said_ = 0;
 };
 
 BlackBarText* TheBlackBarText() { return modules::As<BlackBarText>("int_blackbartext"); }
@@ -58,6 +66,9 @@ void BBTShow(const std::string& text) {
 
 void BBTHide() {
   if (TheBlackBarText()) TheBlackBarText()->Hide();
+}
+void BBTLeaveBehind() {
+  if (TheBlackBarText()) TheBlackBarText()->LeaveBehind();
 }
 void BBTWithdraw(const std::string& text) {
   if (TheBlackBarText()) TheBlackBarText()->Withdraw(text);

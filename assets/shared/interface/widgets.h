@@ -9,6 +9,7 @@ using namespace platform;
 
 // Remarks, talks and films.
 void BBTHide();
+void BBTLeaveBehind();                             // the player goes on to another place
 void BBTWithdraw(const std::string& text);         // unless another has taken its place
 void DialogCharacterSay(const std::string& talk);  // its next line
 std::string GetDialogVideoActive();                // the film on screen, or ""

@@ -11,6 +11,7 @@
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // What this game adds where the framework changes rooms, opens zones or switches the game mode.
 namespace common_impl {
@@ -58,6 +59,7 @@ void ProfileInit() {
 void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
+  interface::BBTLeaveBehind();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
 
@@ -66,6 +68,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, Point start,
   HideDeployInv();
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // a trip would take the zone along
+  interface::BBTLeaveBehind();
   subroom::Open(zone, frame, start, target, close_button);
   scene::Set("obj_int_slider_check_zz", {.input = false});
 }
