@@ -40,6 +40,18 @@ TEST(Looks, ADoorOutOfASearchSaysWhereItLeads) {
   EXPECT_EQ(labels::Of(*scene::Find("grm_ordersecret_mtcastletower")).caption, "The castle tower");
 }
 
+TEST(Looks, APlaceFramesWhatTheSceneShowsAlready) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path}, OfferGame);
+  player.Do("begin level2");
+  player.Do("story use_burningtorch in rm_shipdeck");
+  const scene::Node& place = *scene::Find("obj_shipdeck_use_burningtorch");
+  EXPECT_EQ(labels::Of(place).drawing, "");
+  for (const scene::Node* const picture : names::PicturesBeneath(place))
+    scene::Set(picture->name, {.visible = false});
+  EXPECT_NE(labels::Of(place).drawing, "");
+}
+
 class Reader {
  public:
   // Every line of a play script, and a look at the screen after each.

@@ -109,6 +109,13 @@ class Drawings {
   std::map<std::string, std::string> drawings_;
 };
 
+// A place needs no small drawing of what the scene shows there already.
+bool IsDrawnBeneath(const scene::Node& place, const std::string& drawing) {
+  return std::ranges::any_of(names::PicturesBeneath(place), [&](const scene::Node* picture) {
+    return looks::Of(*picture).shape != looks::Shape::Nothing && Of(*picture).drawing == drawing;
+  });
+}
+
 }  // namespace
 
 std::string Given(const scene::Node& node) {
@@ -141,9 +148,15 @@ bool IsSilent(const scene::Node& node) {
          is("_collect2_") || (!node.state.input && !IsAwaited(node));
 }
 
+// "2/3": each piece of an item has a small picture beside the counter.
+std::string Count(const scene::Node& node) {
+  const auto pieces = std::ranges::count(node.parent->children, scene::Sprite, &scene::Node::kind);
+  return Digits(node.state.frame) + "/" + Digits(pieces);
+}
+
 std::string NameOf(const scene::Node& node) {
   const std::string own = OwnWord(node), file = ShownFile(node);
-  if (names::Counts(node)) return Digits(node.state.frame);
+  if (names::Counts(node)) return Count(node);
   if (const std::string given = Given(node); !given.empty()) return given;
   const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
   const std::string hunted = file.substr(0, file.rfind("_off"));  // in the secret room
@@ -171,7 +184,8 @@ looks::Label Of(const scene::Node& node) {
   }
   std::string name = NameOf(node);
   if (name.empty() && node.kind != scene::Video) name = Guess(node);
-  const std::string drawing = drawings.Find(name);
+  std::string drawing = drawings.Find(name);
+  if (node.kind == scene::Group && IsDrawnBeneath(node, drawing)) drawing.clear();
   return {!drawing.empty() && IsSilent(node) ? "" : name, drawing};
 }
 

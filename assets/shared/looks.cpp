@@ -200,8 +200,9 @@ Look LookOf(const scene::Node& node) {
     case Shape::Film:
       return {shape, 1, NeedsName(node, shape), labels::SubtitlesTold(node)};
     case Shape::Item:
-    case Shape::Place:
       return {shape, 1, NeedsName(node, shape)};
+    case Shape::Place:
+      return {shape, 1, NeedsName(node, shape), int(names::PicturesBeneath(node).size())};
     case Shape::View:
     case Shape::Panel:
     case Shape::Frame:

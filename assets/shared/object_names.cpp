@@ -20,6 +20,21 @@ std::string WholeItem(Name piece) {
   return item;
 }
 
+std::vector<const scene::Node*> PicturesBeneath(const scene::Node& place) {
+  const Rect hit = scene::HitArea(place);
+  const Point middle = {place.state.x + hit.x + hit.w / 2, place.state.y + hit.y + hit.h / 2};
+  std::vector<const scene::Node*> pictures;
+  for (const scene::Node* const one : place.parent->children) {
+    const scene::State& state = one->state;
+    if (one->kind != scene::Sprite && one->kind != scene::Animation) continue;
+    if (!state.visible || state.alpha <= 0) continue;
+    const Rect area = scene::PictureArea(*one);
+    const double x = middle.x - state.x - area.x, y = middle.y - state.y - area.y;
+    if (x >= 0 && x <= area.w && y >= 0 && y <= area.h) pictures.push_back(one);
+  }
+  return pictures;
+}
+
 Name RoomOnMap(Name name) {
   constexpr Name kScreen = "spr_map_screen_1_";
   const bool shows = name.size() > kScreen.size() && name.starts_with("spr_map_screen_");

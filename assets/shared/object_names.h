@@ -20,6 +20,9 @@ inline bool Counts(const platform::scene::Node& node) {
   return node.kind == platform::scene::Animation && node.name.ends_with("_num");
 }
 
+// What stands behind the middle of a place to press or to use something on.
+std::vector<const platform::scene::Node*> PicturesBeneath(const platform::scene::Node& place);
+
 // "spr_map_screen_1_hall" shows the hall.
 Name RoomOnMap(Name name);
 

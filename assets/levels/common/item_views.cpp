@@ -71,7 +71,10 @@ void SetUp(Stage& stage, const ItemView& view) {
 
 // Its picture fills in and its counter goes up; it can be dragged when it is whole.
 void SetUp(Stage& stage, const ItemInPieces& item) {
-  scene::Set("inv_" + item.item, {.drag = false});
+  const auto press = [name = "inv_" + item.item] {
+    if (!scene::Get(name).drag) common_impl::ShowBbt("bbt_in_pieces");
+  };
+  scene::Set("inv_" + item.item, {.drag = false, .press = press});
   stage.Need(Mention::Object, {"inv_" + item.item, "anm_" + item.item + "_num"});
   for (const ItemInPieces::Piece& piece : item.pieces) {
     stage.Need(Mention::Event, piece.event);
