@@ -18,7 +18,13 @@ void SetUp(Stage& stage, const MiniGame& game) {
   }
   stage.SetUp(game.here, game.hooks);
   if (place.again) return;
-  if (!game.keeps_gate) stage.Elsewhere("win_" + game.word, {Delete(place.gate)}, place.room);
+  if (game.keeps_gate) {
+    Names& events = script().gates[place.gate];
+    for (const Row& row : game.here)
+      if (const std::string event = EventOf(row); !event.empty()) events.push_back(event);
+  } else {
+    stage.Elsewhere("win_" + game.word, {Delete(place.gate)}, place.room);
+  }
   common::AddSubscriber(
       "update_game_mode_" + game.word,
       [object = place.object] { common_impl::TurnChildGfx({object}, object, AreaSparkle()); },

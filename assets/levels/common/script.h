@@ -12,6 +12,7 @@ struct Script {
   int on_hold = 0;                       // an intro or a reward comes before anything else
   std::vector<std::pair<Stage*, Together>> together;
   std::vector<Fn> refresh;                     // see Refresh
+  std::map<std::string, Names> gates;          // that stay for good, with what was behind them
   std::map<std::string, std::string> answers;  // by event: why it cannot be done yet
   std::function<void(size_t line)> talk_line;  // of the talk that runs
 };
@@ -46,5 +47,6 @@ void CountVisits(Stage& stage, const Room& room);
 // Sparkles, as the game mode allows them: in a room, named first, and its close-ups.
 std::string AreaSparkle();
 void ShowSparkles(const Names& places);
+void DimGates();  // behind which nothing is left
 
 }  // namespace story
