@@ -38,6 +38,11 @@ TEST(Escape, AHeldLockHoldsThoseBehindItOnTheFirstBoardOnly) {
   Escape escape;
   for (const auto& [stage, before, button, after] : cases) {
     escape.Come({{"stage", stage}, {"rotate", before}});
+    escape.Do("hover obj_gettingout_button_rotate_" + button);
+    for (int lock = 1; lock <= 7; ++lock)  // those that will turn light up
+      EXPECT_EQ(scene::Get("spr_gettingout_rotate_" + std::to_string(lock) + "_focus").alpha,
+                before[lock - 1] != after[lock - 1])
+          << stage << ' ' << button << ' ' << lock;
     escape.Do("press obj_gettingout_button_rotate_" + button);
     escape.Do("wait 0.5");
     EXPECT_EQ(escape.record()["rotate"], after) << stage << ' ' << button;

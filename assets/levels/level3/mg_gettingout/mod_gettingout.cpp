@@ -80,9 +80,17 @@ class Escape : public Board {
   }
 
   void LogicInit() override {
-    for (size_t i = 0; i < kTurns.size(); ++i)
+    for (size_t i = 0; i < kTurns.size(); ++i) {
+      const auto light = [this, i](bool on) {
+        return [this, i, on] {
+          pointed_ = on ? kTurns[i] : std::vector<Turn>();
+          LightLocks();
+        };
+      };
       interface::Button("obj_gettingout_button_rotate_" + std::to_string(i + 1),
-                        [this, i] { TurnLocks(kTurns[i]); });
+                        [this, i] { TurnLocks(kTurns[i]); },
+                        {.enter = light(true), .leave = light(false)});
+    }
     for (size_t i = 0; i < kSlides.size(); ++i)
       interface::Button("obj_gettingout_button_rune_" + std::to_string(i + 1),
                         [this, i] { SlideRunes(kSlides[i]); });
@@ -126,6 +134,7 @@ class Escape : public Board {
       scene::Set(LockAt(i), {.angle = Angle(Quarter(i))});
       scene::Set(Rune(i), {.x = at.x, .y = at.y});
     }
+    LightLocks();
     ShowClock();
   }
 
@@ -218,7 +227,7 @@ class Escape : public Board {
 
   // All look at the locks as they stood. On the first board a lock that is held also holds those
   // behind it.
-  void TurnLocks(const std::vector<Turn>& turns) {
+  std::vector<int> Turning(const std::vector<Turn>& turns) const {
     const auto stands_at = [this](int lock, const std::string& quarters) {
       return quarters.find(std::to_string(Quarter(lock))) != std::string::npos;
     };
@@ -228,6 +237,19 @@ class Escape : public Board {
       if (held && OnFirstBoard()) break;
       if (!held && stands_at(turn.lock, turn.from)) turning.push_back(turn.lock);
     }
+    return turning;
+  }
+
+  // Nobody could guess which locks are held: those that the button under the pointer turns light
+  // up.
+  void LightLocks() const {
+    const std::vector<int> turning = Turning(pointed_);
+    for (int i = 1; i <= kRunes; ++i)
+      scene::Set(LockAt(i) + "_focus", {.alpha = std::ranges::count(turning, i)});
+  }
+
+  void TurnLocks(const std::vector<Turn>& turns) {
+    const std::vector<int> turning = Turning(turns);
     if (turning.empty()) return;
     Sound("aud_rotate_locker_mg_gettingcut");
     ++moving_;
@@ -310,6 +332,7 @@ class Escape : public Board {
                }));
   }
 
+  std::vector<Turn> pointed_;  // what the button under the pointer turns
   int moving_ = 0;
   bool waiting_ = false;  // the boards are not there yet
 };
