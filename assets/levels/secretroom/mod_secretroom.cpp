@@ -13,12 +13,14 @@ namespace {
 
 using namespace platform;
 
+// Counter and clock keep to the edge of a wide picture, and their arrows go with them.
+const story::Arrow kToTheCounter = {{393, 50}, 1.47, "obj_int_morph_secret_root"};
 const std::vector<story::Page> kTutorial = {
     {.number = 1, .at = {512, 200}, .noskip = true},
-    {.number = 2, .at = {650, 200}, .arrows = {{{350, 200}, 1.47}}},
-    {.number = 3, .at = {450, 450}, .arrows = {{{220, 600}, 2.1}}},
+    {.number = 2, .at = {650, 200}, .arrows = {kToTheCounter}},
+    {.number = 3, .at = {450, 450}, .arrows = {{{154, -72}, 2.1, "int_timer_secret"}}},
     {.number = 4, .at = {512, 384}, .arrows = {{{350, 600}, 2.9}, {{650, 600}, -2.9}}},
-    {.number = 5, .at = {650, 200}, .arrows = {{{350, 200}, 1.47}}},
+    {.number = 5, .at = {650, 200}, .arrows = {kToTheCounter}},
     {.number = 6, .at = {512, 384}, .arrows = {{{512, 600}, 3.14}}}};
 
 void AddWidgets() {
