@@ -296,6 +296,9 @@ TEST(Dialogs, SlidersFollowThePointerAndStayOnTheirLine) {
     EXPECT_EQ(scene::Position("spr_dialog_gamemode_custom_hint_scroll_slider").x,
               scene::Position("dialog_gamemode_custom_hint_scroll_slider").x);
   }
+  hall.game.Press(start);  // on the line, away from the knob
+  hall.game.Release(start);
+  EXPECT_EQ(profiles::profile_global()["gamemode_custom"]["hint_value"], 52.5);
 }
 
 }  // namespace

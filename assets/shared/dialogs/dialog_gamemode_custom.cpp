@@ -19,6 +19,7 @@ class CustomMode : public Dialog {
     for (const char* word : {"hint", "skip"}) {
       sliders_.try_emplace(word, id_, word, kTravel, [word](double x) {
         Custom()[std::string(word) + "_value"] = kShortest + (kLongest - kShortest) * x / kTravel;
+        ShowSeconds(word);
       });
     }
   }
@@ -27,8 +28,8 @@ class CustomMode : public Dialog {
     ShowButtons({"center"});
     for (const std::string& name : switches_) ShowLight(name);
     for (auto& [word, slider] : sliders_) {
-      const double seconds = Custom().value(word + "_value", 60.0);
-      slider.Put((seconds - kShortest) * kTravel / (kLongest - kShortest));
+      slider.Put((Seconds(word) - kShortest) * kTravel / (kLongest - kShortest));
+      ShowSeconds(word);
     }
   }
 
@@ -44,6 +45,13 @@ class CustomMode : public Dialog {
   }
 
  private:
+  static double Seconds(const std::string& word) { return Custom().value(word + "_value", 60.0); }
+
+  static void ShowSeconds(const std::string& word) {
+    scene::Set("txt_dialog_gamemode_custom_" + word + "_header",
+               {.param0 = std::to_string(std::lround(Seconds(word)))});
+  }
+
   void ShowLight(const std::string& name) {
     scene::Set("spr_dialog_gamemode_custom_" + name + "_check_light",
                {.visible = Custom().value(name, false)});

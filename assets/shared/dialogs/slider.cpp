@@ -15,6 +15,7 @@ Slider::Slider(const std::string& window, const std::string& word, double travel
                        .release = [this] { Drop(); },
                        .carry = [this] { Drag(); },
                        .drop = [this] { Drop(); }});
+  scene::Set("spr_dialog_" + window + "_" + word + "_line", {.press = [this] { Down(); }});
   interface::Hover(handle_, {.even = true,
                              .enter = [=] { common_impl::DialogScrollMouseEnter(window, word); },
                              .leave = [=] { common_impl::DialogScrollMouseLeave(window, word); }});
