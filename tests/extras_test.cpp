@@ -109,6 +109,7 @@ TEST(Extras, PictureThatIsShownIsSaved) {
   extras.Press("btn_extra_set");
   extras.Press("dialog_common_button_left");
   EXPECT_TRUE(std::filesystem::exists(home.path / "Documents/12_wallpapers.jpg"));
+  EXPECT_EQ(scene::Get("txt_extra_set").text, "str_common_saved");
   extras.Press("btn_extra_conceptart");
   extras.Press("btn_extra_save");
   extras.Press("dialog_common_button_right");

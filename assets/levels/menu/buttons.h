@@ -1,5 +1,6 @@
 #pragma once
 #include "assets/shared/interface/widget.h"
+#include "platform/desktop.h"
 
 // How the buttons of the menu's rooms answer the pointer.
 namespace menu {
@@ -9,6 +10,12 @@ inline interface::Glow LightWithSound(const std::string& sprite) {
   interface::Glow light = Light(sprite);
   light.sound = "aud_menter_menu";
   return light;
+}
+
+// Its caption tells afterwards whether the file is there.
+inline void SaveToDocuments(const std::string& asset, const std::string& caption) {
+  const bool saved = platform::desktop::CopyToDocuments(asset);
+  platform::scene::Set(caption, {.text = saved ? "str_common_saved" : "str_common_savefailed"});
 }
 
 }  // namespace menu

@@ -15,7 +15,8 @@ std::string ShadowOf(const interface::Badge& badge) {
   return "spr_achievements_" + common::GetObjectName(badge.badge);
 }
 
-// All achievements. What is not earned yet is a shadow, but tells how to earn it.
+// All achievements. What is not earned yet is a shadow, but tells how to earn it. Some bring a
+// character with them.
 class Achievements : public Gallery {
  public:
   Achievements() : Gallery("achievements") {}
@@ -49,13 +50,13 @@ class Achievements : public Gallery {
       anim::Stop(picture, anim::Alpha);
       scene::Set(picture, {.alpha = alpha});
     }
-    scene::Set(CharacterOf(badge), {.frame = 0});
+    scene::Set(CharacterOf(badge), {.alpha = 0, .frame = 0});
   }
 
   static void Show(const interface::Badge& badge) {
     scene::Set(Medallion(badge), {.alpha = 1});
     scene::Set(ShadowOf(badge), {.alpha = 0});
-    scene::Set(CharacterOf(badge), {.frame = kLastFrame});
+    scene::Set(CharacterOf(badge), {.alpha = 1, .frame = kLastFrame});
   }
 
   static void Reveal(const interface::Badge& badge) {
@@ -64,7 +65,9 @@ class Achievements : public Gallery {
       profiles::profile_global()["achievements"][badge.achievement]["show"] = 1;
     });
     anim::Run(ShadowOf(badge), anim::Alpha, {{0, 1, 1}, {kSeconds, 1, 0}});
-    if (*badge.character) anim::Play(CharacterOf(badge), badge.character);
+    if (!*badge.character) return;
+    scene::Set(CharacterOf(badge), {.alpha = 1});
+    anim::Play(CharacterOf(badge), badge.character);
   }
 
   static void ShowWindow(const interface::Badge& badge) {

@@ -117,7 +117,17 @@ class PuzzlePictures : public Gallery {
         }
       }
       ShowWhole(picture, IsWhole(picture));
+      ShowNews(picture);
+      scene::Set("txt_" + Part(picture, "set"), {.text = "str_collectibles2_set"});
     }
+  }
+
+  // New pieces wait until their picture is taken up.
+  static void ShowNews(int picture) {
+    const auto is_new = [](const Piece& one) { return one.IsFound() && !one.IsSeen(); };
+    const auto count = std::ranges::count_if(PiecesOf(picture), is_new);
+    scene::Set("txt_collectibles2_lvl_" + std::to_string(picture) + "_new",
+               {.alpha = count > 0, .param0 = std::to_string(count)});
   }
 
   void Move(int picture, bool up) {
@@ -141,6 +151,7 @@ class PuzzlePictures : public Gallery {
       anim::Run(piece.small, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}});
       anim::Run(piece.large, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}}, std::exchange(end, {}));
     }
+    ShowNews(picture);
   }
 
   static void Complete(int picture) {
@@ -171,8 +182,10 @@ class PuzzlePictures : public Gallery {
       if (!desktop::InstallScreensaver(Screensaver("quorvane_2_mirelock_ce_" + offered_ + ".scr")))
         common::DialogWindowShow("common", "setscreen_mac");
     });
-    add("setscreen_mac",
-        [this] { desktop::CopyToDocuments(Screensaver(offered_ + "_screensaver")); });
+    add("setscreen_mac", [this] {
+      SaveToDocuments(Screensaver(offered_ + "_screensaver"),
+                      "txt_collectibles2_" + offered_ + "_set");
+    });
   }
 
   void OfferScreensaver(int picture) {

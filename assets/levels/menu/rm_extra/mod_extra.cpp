@@ -51,6 +51,8 @@ void ShowEntry(const std::string& screen, int entry) {
     ShowReplay(screen, entry);
   else
     scene::Set(Display(screen), {.res = PictureOf(screen, entry)});
+  for (const std::string button : {"set", "save"})
+    scene::Set("txt_extra_" + button, {.text = "str_extra_" + button});
   const int count = kScreens.at(screen);
   scene::Set(kPlateText, {.text = count ? std::to_string(entry) + "/" + std::to_string(count)
                                         : "str_extra_play"});
@@ -109,8 +111,8 @@ class Extras : public modules::Module {
           "btn_" + name, [this, piece] { PlayPiece(piece); },
           LightWithSound("spr_" + name + "_focus"));
     }
-    OfferToSave("setwallpaper", "wallpapers");
-    OfferToSave("saveart", "conceptart");
+    OfferToSave("setwallpaper", "wallpapers", "set");
+    OfferToSave("saveart", "conceptart", "save");
     common_impl::AnimateAmbientLight("spr_extra_light");
     ShowEntry(shown_, 1);
     if (port::ios_lang() == "de")
@@ -135,10 +137,11 @@ class Extras : public modules::Module {
   }
 
   // The message box `question` saves what the screen shows.
-  void OfferToSave(const std::string& question, const std::string& screen) {
-    const Fn save = [this, screen] {
-      desktop::CopyToDocuments(kLayers + screen + "/" + std::to_string(entries_[screen]) + "_" +
-                               screen);
+  void OfferToSave(const std::string& question, const std::string& screen,
+                   const std::string& button) {
+    const Fn save = [this, screen, button] {
+      SaveToDocuments(kLayers + screen + "/" + std::to_string(entries_[screen]) + "_" + screen,
+                      "txt_extra_" + button);
       common::CloseMessage();
     };
     common::AddMessageType(question,
