@@ -5,6 +5,7 @@
 
 #include "platform/engine.h"
 #include "platform/files.h"
+#include "platform/log.h"
 #include "platform/modules.h"
 #include "platform/renaming.h"
 #include "platform/scene_file.h"
