@@ -1,6 +1,7 @@
 // The knight who guards the throne room plays for it. Each side spreads over the board and takes
 // what it comes next to.
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/level3/mg_fighttheknight/match.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
@@ -135,6 +136,7 @@ class Duel : public Board {
     if (match.IsWon()) return;
     if (match.IsLost()) {
       common::PlayAudio("sfx", "level3/sfx/aud_loose_mg_creaturefight");
+      common_impl::ShowBbt("bbt_fighttheknight_lost");
       return Reset();
     }
     if (!match.CanMove()) {
