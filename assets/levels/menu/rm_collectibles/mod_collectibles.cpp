@@ -39,7 +39,7 @@ class Collectibles : public Gallery {
       const bool found = entry["done"] == true, seen = entry["show"] == true;
       anim::Stop(SmallCard(number), anim::Alpha);
       scene::Set(SmallCard(number), {.input = found && seen, .alpha = found && seen});
-      scene::Set("txt_collectibles_place_" + std::to_string(number), {.alpha = found ? 0 : 0.5});
+      scene::Set("txt_collectibles_place_" + std::to_string(number), {.text = found ? " " : "?"});
       scene::Set(LargeCard(number), {.alpha = 0});
       if (found && !seen) {
         entry["show"] = true;
