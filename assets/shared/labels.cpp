@@ -162,7 +162,7 @@ std::string NameOf(const scene::Node& node) {
   const std::string hunted = file.substr(0, file.rfind("_off"));  // in the secret room
   for (const std::string& key :
        {own, "inv_" + names::WholeItem(own), "str_int_dialog_portrait_" + names::LastWord(file),
-        "tsk_" + place + "_ho_" + file, "str_task_secret_" + hunted})
+        "tsk_" + place + "_ho_" + file, "str_" + place + '_' + file, "str_task_secret_" + hunted})
     if (strings::Known(key)) return strings::Get(key);
   return "";
 }

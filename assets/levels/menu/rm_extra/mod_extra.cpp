@@ -43,6 +43,7 @@ void ShowReplay(const std::string& screen, int entry) {
   const Names& replays = screen == "replayho" ? kSceneReplays : kPuzzleReplays;
   const std::string& replay = replays[entry - 1];
   scene::Set(Display(screen), {.res = kLayers + "replay/minibacks/" + replay});
+  scene::Set("spr_extra_" + screen + "_subject", {.res = kLayers + "replay/subjects/" + replay});
   scene::Set("txt_extra_" + screen + "_miniback", {.text = "str_extra_" + replay});
 }
 
