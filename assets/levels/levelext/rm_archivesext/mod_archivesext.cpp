@@ -7,10 +7,12 @@ namespace {
 constexpr char kRinging[] = "level1/sfx/aud_ringconnector_inv";
 
 // The connector rings from the bar, whenever the racks are open, until it is set.
-const Steps kRing = {If(Undone("use_connectorext"),
-                        {Set({.active = true}, "anm_connectorext"), LoopSound(kRinging)})};
-const Steps kFallSilent = {If(Undone("use_connectorext"),
-                              {Set({.active = false}, "anm_connectorext"), StopSound(kRinging)})};
+const Steps kRing = {
+    If(Undone("use_connectorext"),
+       {Set({.active = true, .visible = true}, "anm_connectorext"), LoopSound(kRinging)})};
+const Steps kFallSilent = {
+    If(Undone("use_connectorext"),
+       {Set({.active = false, .visible = false}, "anm_connectorext"), StopSound(kRinging)})};
 
 const Zone racks = {.word = "racksext",
                     .finished_by = {"use_leverext"},
