@@ -45,6 +45,7 @@ const ItemView archivistsbrokenfigurine = {
 const ItemView scrollpiece = {
     .item = "scrollpieceext",
     .here = {Click{.event = "clk_scrollpieceext",
+                   .remark = "bbt_deploy_inv_scrollpieceext_clk_scrollpieceext",
                    .sound = "levelext/sfx/aud_clk_scrollpieceext_scrollpieceext",
                    .play = {{.object = "spr_deploy_inv_scrollpieceext_scroll",
                              .keys = {{0, 0, 1}, {0.3, 0, 0}},
