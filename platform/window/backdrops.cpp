@@ -257,7 +257,8 @@ const std::vector<Backdrop::Place> Backdrop::kPlaces = {
     {"garden", kHills},       {"green", kHills},    {"tree", kHills},     {"water", kHills},
     {"mansion", kTowers},     {"castle", kTowers},  {"tower", kTowers},   {"ballroom", kHall},
     {"throne", kHall},        {"sanctuary", kHall}, {"corridor", kHall},  {"tomb", kHall},
-    {"searchlights", kHills}, {"shooting", kSea},   {"viking", kPeaks}};
+    {"searchlights", kHills}, {"shooting", kSea},   {"viking", kPeaks},   {"fighttheknight", kHall},
+    {"onmonument", kSea}};
 
 }  // namespace
 
