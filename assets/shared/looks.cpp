@@ -66,8 +66,9 @@ bool IsHidden(const scene::Node& node) {
          std::ranges::none_of(node.children, is_text) && labels::Given(node).empty();
 }
 
-// "spr_hall_cloth_lvl2", if there is an inv_cloth_lvl2.
+// What sparkles can be taken. So can "spr_hall_cloth_lvl2", if there is an inv_cloth_lvl2.
 bool IsItem(Name name) {
+  if (scene::Exists("gfx_" + std::string(names::AfterKind(name)))) return true;
   for (size_t at = name.find('_'); at != Name::npos; at = name.find('_', at + 1))
     if (scene::Exists("inv" + names::WholeItem(name.substr(at)))) return true;
   return false;
