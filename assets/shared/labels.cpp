@@ -144,8 +144,9 @@ bool IsSilent(const scene::Node& node) {
   const auto is = [&](Name part) { return names::Contains(node.name, part); };
   if (!place) return names::InBar(node).starts_with("inv_") || is("_secret_");
   const bool way_out = node.name.starts_with("grm_");
-  return (place->name.starts_with("ho_") && !way_out) || is("_ho_") || is("_collect_") ||
-         is("_collect2_") || (!node.state.input && !IsAwaited(node));
+  const bool searched = place->name.starts_with("ho_") || place->name.ends_with("_secret");
+  return (searched && !way_out) || is("_ho_") || is("_collect_") || is("_collect2_") ||
+         (!node.state.input && !IsAwaited(node));
 }
 
 // "2/3": each piece of an item has a small picture beside the counter.
