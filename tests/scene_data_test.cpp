@@ -134,7 +134,9 @@ rm_attic:
 zz_chest:
   spr_chest_{key,coin}:
 level1_inv_deploy:
-  deploy_inv_bag: {spr_deploy_inv_bag_comb: }
+  deploy_inv_bag:
+    spr_deploy_inv_bag_comb:
+    spr_deploy_inv_bag_ring: {at: [200, 60], input: no, obj_deploy_inv_bag_ring: {hit: [-60, -60, 120, 120]}}
 level1_inv_hub:
   inv_bag: {spr_bag_plus: }
 int_clock:
@@ -151,6 +153,10 @@ int_lock: {obj_int_lock: {hit: stage, input: no}}
   EXPECT_GT(scene::Get("spr_chest_coin").x, 0);
   EXPECT_EQ(scene::Size("deploy_inv_bag").x, 640);
   EXPECT_EQ(scene::Get("spr_deploy_inv_bag_comb").x, 0);
+  EXPECT_EQ(scene::Position("obj_deploy_inv_bag_ring").x,
+            scene::Position("spr_deploy_inv_bag_ring").x);
+  EXPECT_EQ(scene::Position("obj_deploy_inv_bag_ring").y,
+            scene::Position("spr_deploy_inv_bag_ring").y);
   EXPECT_EQ(scene::Size("spr_bag_plus").x, scene::Size("inv_bag").x);
   EXPECT_FALSE(scene::Get("spr_bag_plus").input);
   EXPECT_EQ(scene::Get("spr_int_clock_focus").y, 20);

@@ -70,6 +70,11 @@ struct Entry {
     return object->kind != scene::Timer &&
            (object->kind != scene::Group || object->hit != Extent::Unsaid || IsPressArea());
   }
+  // Pressed in place of the picture that it hangs under.
+  bool IsHotSpot() const {
+    return above && above->object->kind == scene::Sprite && object->hit == Extent::Given &&
+           !object->props.x;
+  }
   bool OverStage() const { return object->size == Extent::Stage || object->hit == Extent::Stage; }
   bool MayLieOn() const {
     return HasExtent() && !OverStage() && !object->props.x && !*object->props.input;
@@ -100,13 +105,13 @@ class Layout {
   static void PlaceRoot(Object& root);
 
  private:
-  // A picture or caption lies on the button that it hangs under, and elsewhere a sparkle on its
-  // picture and a glow on what it lights up.
+  // A picture or caption lies on the button that it hangs under, a hot spot on its picture, and
+  // elsewhere a sparkle on its picture and a glow on what it lights up.
   void FindTwins() {
     std::unordered_map<std::string, Entry*> by_name;
     for (Entry& entry : entries_) {
       const std::string& name = entry.object->name;
-      if (entry.MayLieOn() && entry.above && entry.above->HasExtent()) {
+      if (entry.IsHotSpot() || (entry.MayLieOn() && entry.above && entry.above->HasExtent())) {
         entry.twin = entry.above;
       } else if (!name.ends_with("_focus") && !name.starts_with("gfx_")) {
         Entry*& twin = by_name[std::string(names::AfterKind(name))];
