@@ -69,8 +69,16 @@ class Reader {
   }
 
   std::set<std::string> nameless;
+  std::set<std::string> unseen;
 
  private:
+  // A drawing needs room, and where it has none only a name is left.
+  static bool IsLostOn(const scene::Node& node) {
+    const looks::Label label = labels::Of(node);
+    const double size = std::min(node.picture.x, node.picture.y);
+    return !label.drawing.empty() && label.caption.empty() && size > 1 && size < 26;
+  }
+
   void Look(const scene::Node& node) {
     if (!node.state.visible || node.state.alpha <= 0) return;
     const bool painted = !files::AssetOfAnyKind(node.state.res).empty();
@@ -81,6 +89,8 @@ class Reader {
                          look.shape != looks::Shape::Nothing && !labels::Of(node).caption.empty();
     if (written && place && !place->name.starts_with("mg_") && labels::NameOf(node).empty())
       nameless.insert(node.name);
+    if (!painted && look.shape == looks::Shape::Plate && IsLostOn(node))
+      unseen.insert(node.name);
     for (const scene::Node* child : node.children) Look(*child);
   }
 
@@ -95,6 +105,8 @@ TEST_P(Labels, AreWordsThatPlayersKnow) {
   Reader reader;
   reader.Follow("tests/play/" + std::string(GetParam()) + ".play");
   for (const std::string& object : reader.nameless) ADD_FAILURE() << object << " has no name";
+  for (const std::string& object : reader.unseen)
+    ADD_FAILURE() << object << " is too small for its drawing, and cannot be seen";
 }
 
 INSTANTIATE_TEST_SUITE_P(Chapters, Labels,
