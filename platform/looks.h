@@ -13,6 +13,7 @@ enum class Shape {
   ItemView,  // a table to lay an item on
   Plate,
   Item,      // round, as in the bar
+  Page,      // to be read
   Portrait,  // head and shoulders
   Door,
   Lens,   // a way to a close-up

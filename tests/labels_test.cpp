@@ -52,6 +52,24 @@ TEST(Looks, APlaceFramesWhatTheSceneShowsAlready) {
   EXPECT_NE(labels::Of(place).drawing, "");
 }
 
+TEST(Looks, ARoomIsPaintedAlikeWhereverItIsSeen) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path}, OfferGame);
+  player.Do("begin level2");
+  player.Do("story use_greenland in rm_mcgraystudy_lvl2");
+  const std::string room = labels::SubjectOf(*scene::Find("rm_mcgraystudy_lvl2"));
+  EXPECT_EQ(labels::SubjectOf(*scene::Find("zz_globe_lvl2")), "zz_globe_lvl2 " + room);
+  EXPECT_EQ(labels::SubjectOf(*scene::Find("spr_map_screen_2_mcgraystudy_lvl2")), room);
+}
+
+TEST(Looks, APageShowsTheWordsThatItsRemarkQuotes) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path}, OfferGame);
+  player.Do("begin level3");
+  const scene::Node& letter = *scene::Find("spr_dressingtable_paper_big");
+  EXPECT_EQ(labels::Of(letter).caption, "I have been you for so long that nobody will miss you.");
+}
+
 class Reader {
  public:
   // Every line of a play script, and a look at the screen after each.

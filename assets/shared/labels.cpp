@@ -137,9 +137,19 @@ bool IsAwaited(const scene::Node& node) {
   return node.state.playing && !node.state.loop && !(place && place->name == "rm_menu");
 }
 
+std::string WordsOn(const scene::Node& page) {
+  const Name name = page.name, near = "_big";
+  if (!name.ends_with(near)) return "";
+  const std::string key =
+      "bbt_" + std::string(names::AfterKind(name.substr(0, name.size() - near.size())));
+  const std::string remark = strings::Known(key) ? strings::Get(key) : "";
+  return remark.starts_with('"') ? remark.substr(1, remark.find('"', 1) - 1) : "";
+}
+
 // Where a drawing must do without its name: in the bar, where things are searched for or hide among
 // the others, and where nothing can be done with it. The way out always says where it leads.
 bool IsSilent(const scene::Node& node) {
+  if (!WordsOn(node).empty()) return false;
   const scene::Node* const place = names::PlaceOf(node);
   const auto is = [&](Name part) { return names::Contains(node.name, part); };
   if (!place) return names::InBar(node).starts_with("inv_") || is("_secret_");
@@ -158,6 +168,7 @@ std::string Count(const scene::Node& node) {
 std::string NameOf(const scene::Node& node) {
   const std::string own = OwnWord(node), file = ShownFile(node);
   if (names::Counts(node)) return Count(node);
+  if (const std::string words = WordsOn(node); !words.empty()) return words;
   if (const std::string given = Given(node); !given.empty()) return given;
   const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
   const std::string hunted = file.substr(0, file.rfind("_off"));  // in the secret room
@@ -191,7 +202,7 @@ looks::Label Of(const scene::Node& node) {
 }
 
 // A small view of a room, on the map or in a window, is painted as the room itself, a close-up in
-// the colours of its room, and what is numbered like its neighbours.
+// the colours of its room, and what is numbered like its neighbours, unless it is a room.
 std::string SubjectOf(const scene::Node& node) {
   if (node.name.starts_with("zz_")) return node.name + ' ' + common::GetCurrentRoom();
   if (const Name room = names::RoomOnMap(node.name); !room.empty())
@@ -205,7 +216,7 @@ std::string SubjectOf(const scene::Node& node) {
   std::string name = names::InBar(node);
   // What is played again looks as it did the first time.
   if (const size_t at = (name + '_').find("_scr_"); at != std::string::npos) name.erase(at, 4);
-  return std::string(names::WithoutNumber(name));
+  return name.starts_with("rm_") ? name : std::string(names::WithoutNumber(name));
 }
 
 }  // namespace labels

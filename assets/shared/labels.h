@@ -18,6 +18,9 @@ bool IsAwaited(const platform::scene::Node&);
 // How many subtitles of a film have come. Each has a picture of its own.
 int SubtitlesTold(const platform::scene::Node&);
 
+// What is written on a page that has been brought near: the words that its remark quotes.
+std::string WordsOn(const platform::scene::Node& page);
+
 platform::looks::Label Of(const platform::scene::Node&);
 std::string SubjectOf(const platform::scene::Node&);
 

@@ -90,6 +90,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   for (const Name black : {"_black", "_black_screen", "_blackback", "_dark"})
     if (name.ends_with(black)) return Shape::Black;
   if (CoversStage(node)) return Shape::Room;
+  if (!labels::WordsOn(node).empty()) return Shape::Page;
   if (IsPanel(node) || name.ends_with("_panel") || IsOpenLetter(node)) return Shape::Panel;
   if (of_interface || names::Contains(name, "_button")) return Shape::Button;
   if (IsFarAway(name) || IsHidden(node)) return Shape::Nothing;

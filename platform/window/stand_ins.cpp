@@ -132,6 +132,16 @@ void Item(const Work& at) {
     Write(at.sketch, at.caption, {at.x, y}, {radius * 1.72, radius * 1.1});
 }
 
+// A sheet of paper and what is written on it.
+void Page(const Work& at) {
+  const Box sheet = {at.x, at.y, at.w - 2, at.h - 2, 3};
+  at.sketch.Draw(Box{at.x, at.y + 3, at.w, at.h, 3}, With(kDark, 0.5), 8);
+  at.sketch.Draw(sheet, Lit({0.90, 0.85, 0.72}, at.y - at.h / 2, at.h));
+  at.sketch.Draw(Rim{sheet, 1.2}, With(kDark, 0.5));
+  const TextStyle ink = {.size = 24, .wrap = at.w * 0.78};
+  at.sketch.Put(DrawText(at.caption, ink, at.sketch.unit()), {at.x, at.y}, kDark);
+}
+
 void Portrait(const Work& at) {
   constexpr double kSmall = 60, kLarge = 200;  // there the name stands beside it, or nowhere
   const double top = at.y - at.h / 2, bottom = at.y + at.h / 2, size = at.small();
@@ -352,7 +362,7 @@ Picture DrawStandIn(const StandIn& of, double pixels_a_unit) {
       {Shape::Film, Film},         {Shape::Button, Button}, {Shape::Field, Field},
       {Shape::Panel, Panel},       {Shape::Glow, Glow},     {Shape::Portrait, Portrait},
       {Shape::Arrow, Arrow},       {Shape::Frame, Frame},   {Shape::Shine, Shine},
-      {Shape::Mark, Mark}};
+      {Shape::Mark, Mark},         {Shape::Page, Page}};
   const auto drawing = kDrawings.find(of.shape);
   if (drawing != kDrawings.end())
     drawing->second({sketch, of.subject, of.label.caption, of.label.drawing, w, h, w / 2 + margin,
