@@ -51,7 +51,7 @@ class Backdrop {
     const char* word;
     const Motif& motif;
   };
-  static const Motif kChamber, kHall, kTowers, kHills, kSea, kPeaks;
+  static const Motif kChamber, kHall, kTowers, kHills, kSea, kPeaks, kBoards, kWilds;
   static const std::vector<Place> kPlaces;
 
   struct Everything {
@@ -237,28 +237,70 @@ class Backdrop {
     sketch_.Draw(Box{w / 2, h * 0.79, w + 4, h * 0.02}, Far(0.5));
   }
 
+  // The inside of something wooden: upright boards, and a round window high up.
+  void Boards() {
+    const double w = sketch_.width(), h = sketch_.height();
+    for (double x = 0, wide = 0; x < w; x += wide) {
+      wide = h * (0.08 + 0.05 * Chance());
+      sketch_.Draw(Box{x + wide / 2, h * 0.42, wide - 3, h * 0.86, 2}, Far(0.35 + 0.25 * Chance()));
+      for (const double nail : {0.07, 0.72})
+        sketch_.Draw(Disc{x + wide / 2, h * nail, h * 0.005}, Far(0.85));
+    }
+    Lamp(w * (0.35 + Chance() * 0.3), h * 0.2, h * 0.13);
+    Floor(0.8);
+  }
+
   Sketch& sketch_;
   unsigned seed_;
   Scheme colors_;
 };
 
 const Backdrop::Motif Backdrop::kChamber = {&Backdrop::Chamber, {kAmber, kNight, kTeal}};
+const Backdrop::Motif Backdrop::kBoards = {&Backdrop::Boards, {kAmber, kMoss, kAmber}};
 const Backdrop::Motif Backdrop::kHall = {&Backdrop::Hall, {kAmber, kDusk, kStone}};
 const Backdrop::Motif Backdrop::kTowers = {&Backdrop::Towers, {kDusk, kNight, kStone}};
 const Backdrop::Motif Backdrop::kHills = {&Backdrop::Hills, {kMoss, kTeal, kDusk}};
+const Backdrop::Motif Backdrop::kWilds = {&Backdrop::Hills, {kTeal, kTeal, kTeal}};
 const Backdrop::Motif Backdrop::kSea = {&Backdrop::Sea, {kNight, kTeal, kDusk}};
 const Backdrop::Motif Backdrop::kPeaks = {&Backdrop::Peaks, {kFrost, kFrost, kNight}};
 
-const std::vector<Backdrop::Place> Backdrop::kPlaces = {
-    {"cruise", kSea},         {"office", kChamber}, {"family", kChamber}, {"drowned", kSea},
-    {"frozen", kPeaks},       {"iceberg", kPeaks},  {"snow", kPeaks},     {"island", kSea},
-    {"deck", kSea},           {"ship", kSea},       {"boat", kSea},       {"lake", kSea},
-    {"quay", kSea},           {"menu", kSea},       {"intro", kSea},      {"cemetery", kHills},
-    {"garden", kHills},       {"green", kHills},    {"tree", kHills},     {"water", kHills},
-    {"mansion", kTowers},     {"castle", kTowers},  {"tower", kTowers},   {"ballroom", kHall},
-    {"throne", kHall},        {"sanctuary", kHall}, {"corridor", kHall},  {"tomb", kHall},
-    {"searchlights", kHills}, {"shooting", kSea},   {"viking", kPeaks},   {"fighttheknight", kHall},
-    {"onmonument", kSea}};
+// By a part of their names. The first that fits counts.
+const std::vector<Backdrop::Place> Backdrop::kPlaces = {{"ancientcem", kWilds},
+                                                        {"intotem", kBoards},
+                                                        {"intreehouse", kBoards},
+                                                        {"cruise", kSea},
+                                                        {"office", kChamber},
+                                                        {"family", kChamber},
+                                                        {"drowned", kSea},
+                                                        {"frozen", kPeaks},
+                                                        {"iceberg", kPeaks},
+                                                        {"snow", kPeaks},
+                                                        {"island", kSea},
+                                                        {"deck", kSea},
+                                                        {"ship", kSea},
+                                                        {"boat", kSea},
+                                                        {"lake", kSea},
+                                                        {"quay", kSea},
+                                                        {"menu", kSea},
+                                                        {"intro", kSea},
+                                                        {"cemetery", kHills},
+                                                        {"garden", kHills},
+                                                        {"green", kHills},
+                                                        {"tree", kHills},
+                                                        {"water", kHills},
+                                                        {"mansion", kTowers},
+                                                        {"castle", kTowers},
+                                                        {"tower", kTowers},
+                                                        {"ballroom", kHall},
+                                                        {"throne", kHall},
+                                                        {"sanctuary", kHall},
+                                                        {"corridor", kHall},
+                                                        {"tomb", kHall},
+                                                        {"searchlights", kHills},
+                                                        {"shooting", kSea},
+                                                        {"viking", kPeaks},
+                                                        {"fighttheknight", kHall},
+                                                        {"onmonument", kSea}};
 
 }  // namespace
 
