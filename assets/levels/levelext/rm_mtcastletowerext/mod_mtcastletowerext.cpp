@@ -188,8 +188,10 @@ const Zone behindshield = {
              Note{"spr_behindshieldext_paper"},
              Pickup{.event = "get_blackcarpext",
                     .scene = {Delete("spr_mtcastletowerext_zz_behindshield_fish")}},
+             // Who takes it last cannot read the note any more.
              Pickup{.event = "get_experimentalconductorext",
-                    .scene = {Delete("spr_mtcastletowerext_zz_behindshield_wire")}}}};
+                    .scene = {Delete("spr_mtcastletowerext_zz_behindshield_wire")},
+                    .then = {Remark("bbt_get_experimentalconductorext")}}}};
 
 }  // namespace
 
