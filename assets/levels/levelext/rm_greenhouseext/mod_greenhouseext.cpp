@@ -112,6 +112,7 @@ const Zone workcorner = {
             .play = {{"anm_workcornerext_use_cup", "use_cup"}},
             .scene = {Enable("obj_workcornerext_clk_workcornerext"),
                       Show("spr_greenhouseext_zz_workcornerext_cup")}},
+        Press{.object = "spr_workcornerext_jug_shadow", .then = {Remark("bbt_workcornerext_jug")}},
         Click{
             .event = "clk_workcornerext",
             .sound = "levelext/sfx/aud_clk_pourwater_ritualcupext",
