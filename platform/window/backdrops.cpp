@@ -265,42 +265,16 @@ const Backdrop::Motif Backdrop::kSea = {&Backdrop::Sea, {kNight, kTeal, kDusk}};
 const Backdrop::Motif Backdrop::kPeaks = {&Backdrop::Peaks, {kFrost, kFrost, kNight}};
 
 // By a part of their names. The first that fits counts.
-const std::vector<Backdrop::Place> Backdrop::kPlaces = {{"ancientcem", kWilds},
-                                                        {"intotem", kBoards},
-                                                        {"intreehouse", kBoards},
-                                                        {"cruise", kSea},
-                                                        {"office", kChamber},
-                                                        {"family", kChamber},
-                                                        {"drowned", kSea},
-                                                        {"frozen", kPeaks},
-                                                        {"iceberg", kPeaks},
-                                                        {"snow", kPeaks},
-                                                        {"island", kSea},
-                                                        {"deck", kSea},
-                                                        {"ship", kSea},
-                                                        {"boat", kSea},
-                                                        {"lake", kSea},
-                                                        {"quay", kSea},
-                                                        {"menu", kSea},
-                                                        {"intro", kSea},
-                                                        {"cemetery", kHills},
-                                                        {"garden", kHills},
-                                                        {"green", kHills},
-                                                        {"tree", kHills},
-                                                        {"water", kHills},
-                                                        {"mansion", kTowers},
-                                                        {"castle", kTowers},
-                                                        {"tower", kTowers},
-                                                        {"ballroom", kHall},
-                                                        {"throne", kHall},
-                                                        {"sanctuary", kHall},
-                                                        {"corridor", kHall},
-                                                        {"tomb", kHall},
-                                                        {"searchlights", kHills},
-                                                        {"shooting", kSea},
-                                                        {"viking", kPeaks},
-                                                        {"fighttheknight", kHall},
-                                                        {"onmonument", kSea}};
+const std::vector<Backdrop::Place> Backdrop::kPlaces = {
+    {"cruise", kSea},     {"office", kChamber},     {"family", kChamber}, {"drowned", kSea},
+    {"intotem", kBoards}, {"ancientcem", kWilds},   {"frozen", kPeaks},   {"fighttheknight", kHall},
+    {"iceberg", kPeaks},  {"intreehouse", kBoards}, {"snow", kPeaks},     {"island", kSea},
+    {"deck", kSea},       {"ship", kSea},           {"boat", kSea},       {"lake", kSea},
+    {"quay", kSea},       {"menu", kSea},           {"intro", kSea},      {"cemetery", kHills},
+    {"garden", kHills},   {"green", kHills},        {"tree", kHills},     {"water", kHills},
+    {"mansion", kTowers}, {"castle", kTowers},      {"tower", kTowers},   {"ballroom", kHall},
+    {"throne", kHall},    {"sanctuary", kHall},     {"corridor", kHall},  {"onmonument", kSea},
+    {"tomb", kHall},      {"searchlights", kHills}, {"shooting", kSea},   {"viking", kPeaks}};
 
 }  // namespace
 
