@@ -270,11 +270,11 @@ const std::vector<Backdrop::Place> Backdrop::kPlaces = {
     {"intotem", kBoards}, {"ancientcem", kWilds},   {"frozen", kPeaks},   {"fighttheknight", kHall},
     {"iceberg", kPeaks},  {"intreehouse", kBoards}, {"snow", kPeaks},     {"island", kSea},
     {"deck", kSea},       {"ship", kSea},           {"boat", kSea},       {"lake", kSea},
-    {"quay", kSea},       {"menu", kSea},           {"intro", kSea},      {"cemetery", kHills},
+    {"quay", kSea},       {"menu", kSea},           {"viking", kPeaks},   {"cemetery", kHills},
     {"garden", kHills},   {"green", kHills},        {"tree", kHills},     {"water", kHills},
     {"mansion", kTowers}, {"castle", kTowers},      {"tower", kTowers},   {"ballroom", kHall},
     {"throne", kHall},    {"sanctuary", kHall},     {"corridor", kHall},  {"onmonument", kSea},
-    {"tomb", kHall},      {"searchlights", kHills}, {"shooting", kSea},   {"viking", kPeaks}};
+    {"tomb", kHall},      {"searchlights", kHills}, {"shooting", kSea},   {"intro", kSea}};
 
 }  // namespace
 
