@@ -271,9 +271,9 @@ const std::vector<Backdrop::Place> Backdrop::kPlaces = {
     {"iceberg", kPeaks},  {"intreehouse", kBoards}, {"snow", kPeaks},     {"island", kSea},
     {"deck", kSea},       {"ship", kSea},           {"boat", kSea},       {"lake", kSea},
     {"quay", kSea},       {"menu", kSea},           {"viking", kPeaks},   {"cemetery", kHills},
-    {"garden", kHills},   {"green", kHills},        {"tree", kHills},     {"water", kHills},
-    {"mansion", kTowers}, {"castle", kTowers},      {"tower", kTowers},   {"ballroom", kHall},
-    {"throne", kHall},    {"sanctuary", kHall},     {"corridor", kHall},  {"onmonument", kSea},
+    {"garden", kHills},   {"green", kHills},        {"sanctuary", kHall}, {"tree", kHills},
+    {"water", kHills},    {"mansion", kTowers},     {"castle", kTowers},  {"tower", kTowers},
+    {"ballroom", kHall},  {"throne", kHall},        {"corridor", kHall},  {"onmonument", kSea},
     {"tomb", kHall},      {"searchlights", kHills}, {"shooting", kSea},   {"intro", kSea}};
 
 }  // namespace
