@@ -94,18 +94,20 @@ extern const Room rm_shipdeck = {
     .word = "shipdeck",
     .visit = {.then = {Objective("lvl2_task_1")}},
     .zones = {storage, shrouds, pillar, door, crowsnest},
-    .here = {Use{.event = "use_wiper",
-                 .feedback = {"anm_shipdeck_hh_cannon"},
-                 .play = {{"anm_shipdeck_use_brush"}},
-                 .scene = {Show("anm_shipdeck_hh_torch"), Enable("obj_shipdeck_use_burningtorch"),
-                           Delete("obj_shipdeck_clk_cannonball")}},
-             Use{.event = "use_burningtorch",
-                 .needs = {"use_wiper"},
-                 .feedback = {"anm_shipdeck_hh_torch"},
-                 .play = {{"vid_shipdeck_use_torch"}},
-                 .scene = {OpenGate("gmg_shipdeck_shootingdoor"), Show("vid_shipdeck_sparks_cycle"),
-                           Delete("vid_shipdeck_use_torch")},
-                 .then = {GoTo("mg_shootingdoor")}},
-             Collectible{5}, MorphItem{10}}};
+    .here = {
+        Use{.event = "use_wiper",
+            .feedback = {"anm_shipdeck_hh_cannon"},
+            .play = {{"anm_shipdeck_use_brush"}},
+            .scene = {Show("anm_shipdeck_hh_torch"), Enable("obj_shipdeck_use_burningtorch"),
+                      Delete("obj_shipdeck_clk_cannonball")}},
+        Use{.event = "use_burningtorch",
+            .needs = {"use_wiper"},
+            .feedback = {"anm_shipdeck_hh_torch"},
+            .play = {{"vid_shipdeck_use_torch"}},
+            .scene = {OpenGate("gmg_shipdeck_shootingdoor"), Show("vid_shipdeck_sparks_cycle"),
+                      Delete("vid_shipdeck_use_torch")},
+            .then = {GoTo("mg_shootingdoor")}},
+        Press{.object = "spr_shipdeck_mg_shootingdoor_door", .then = {Remark("bbt_shipdeck_door")}},
+        Collectible{5}, MorphItem{10}}};
 
 }  // namespace story::level2
