@@ -2,6 +2,7 @@
 
 #include "assets/levels/common/rules/events.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/scene_tree.h"
 #include "tests/workshop.h"
 
@@ -232,6 +233,17 @@ TEST(Hud, NewObjectiveTakesThePlaceOfTheOldOne) {
     EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, 1);
   }
   EXPECT_EQ(closed, 2);
+}
+
+TEST(Hud, ObjectiveStaysBehindOnceItHasBeenRead) {
+  Workshop bench;
+  KeyTaskAdd("lvl1_task_1");
+  for (const bool read : {false, true}) {
+    bench.game.Advance(read ? 5 : 2);
+    DialogTaskLeaveBehind();
+    bench.game.Advance(1);
+    EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, read ? 0 : 1);
+  }
 }
 
 TEST(Hud, PhoneCallLeavesPausedWhatWasPaused) {

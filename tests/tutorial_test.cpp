@@ -7,6 +7,7 @@
 #include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/play/play.h"
 #include "platform/scene_tree.h"
 #include "platform/window/fonts.h"
@@ -137,6 +138,16 @@ TEST(TutorialPages, LieBesideWhatTheySpeakOf) {
         "warmclothes", "ballroom_2", "frozenisland_1", "jamesconnector_call", "story"})
     reader.Play(script);
   EXPECT_EQ(reader.read.size(), 18u);
+}
+
+TEST_F(Tutorial, APressOnWhatItSpeaksOfCounts) {
+  Shows("1");
+  Answer("yes");
+  hall.game.Press(scene::Position("spr_hall_key"));
+  hall.game.Release(scene::Position("spr_hall_key"));
+  hall.game.Advance(1);
+  EXPECT_FALSE(interface::GetTutorialActive());
+  EXPECT_FALSE(scene::Exists("spr_hall_key"));
 }
 
 // The button recharges on while the player is elsewhere.

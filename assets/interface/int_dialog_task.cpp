@@ -2,11 +2,12 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
+#include "platform/engine.h"
 
 namespace interface {
 namespace {
 
-// Tells what the player has to do next, until it is pressed.
+// Tells what the player has to do next, until it is pressed or has been read.
 class DialogTask : public Widget {
  public:
   DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Gallery}) {
@@ -22,6 +23,7 @@ class DialogTask : public Widget {
   // A new one takes the place of what is on screen.
   void Show(const std::string& task, const std::string& kind, const Fn& closed) {
     common_impl::HideDeployInv();
+    shown_at_ = engine::Now();
     scene::Set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + kind});
     scene::Set("txt_int_dialog_task_description", {.text = "str_dialog_task_" + task});
     if (const Fn before = std::exchange(closed_, closed)) before();
@@ -35,12 +37,22 @@ class DialogTask : public Widget {
     });
   }
 
+  // The player goes on, and what comes with the next place may hold the lock.
+  void LeaveBehind() {
+    constexpr engine::Time kToRead = 5'000'000;
+    if (state() != Shown || engine::Now() - shown_at_ < kToRead) return;
+    way_.locks = false;
+    Hide();
+    way_.locks = true;
+  }
+
   bool IsShown() const { return state() == Shown || state() == Hiding; }
 
  private:
   static constexpr char kBody[] = "obj_int_dialog_task";
 
   Fn closed_;
+  engine::Time shown_at_ = 0;
 };
 
 DialogTask* TheDialogTask() { return modules::As<DialogTask>("int_dialog_task"); }
@@ -80,6 +92,10 @@ void DialogTaskShow(const std::string& task, const std::string& state, const Fn&
 void DialogTaskHide() {
   auto* const dialog = TheDialogTask();
   if (dialog && dialog->IsShown()) dialog->Hide();
+}
+
+void DialogTaskLeaveBehind() {
+  if (auto* const dialog = TheDialogTask()) dialog->LeaveBehind();
 }
 
 std::unique_ptr<modules::Module> int_dialog_task() { return std::make_unique<DialogTask>(); }

@@ -4,6 +4,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
+#include "platform/input_events.h"
 
 namespace interface {
 namespace {
@@ -33,7 +34,7 @@ class Tutorial : public Widget {
         "obj_int_tutorial_buttons_mid", [this] { Answer("skipall"); }, kGlow);
     Button(
         "obj_int_tutorial_buttons_right", [this] { Answer("no"); }, kGlow);
-    scene::Set(kBesideTip, {.press = [] { common_impl::Tutorial_Click("empty"); }});
+    scene::Set(kBesideTip, {.press = [this] { PressBeside(); }});
   }
 
   bool Read() const {
@@ -66,6 +67,15 @@ class Tutorial : public Widget {
   }
 
  private:
+  // Whoever does what the page asks for has read it, and need not do it twice.
+  void PressBeside() {
+    common_impl::Tutorial_Click("empty");
+    if (state() == Shown) return;
+    scene::Set(kTipBlocker, {.input = false});
+    input::Press(input::Pointer());
+    scene::Set(kTipBlocker, {.input = true});
+  }
+
   static constexpr double kSeconds = 0.3;
   static inline const Glow kGlow = {.even = true};
 

@@ -9,7 +9,7 @@ using namespace platform;
 
 // Remarks, talks and films.
 void BBTHide();
-void BBTLeaveBehind();                             // the player goes on to another place
+void BBTLeaveBehind();                             // if it has been read
 void BBTWithdraw(const std::string& text);         // unless another has taken its place
 void DialogCharacterSay(const std::string& talk);  // its next line
 std::string GetDialogVideoActive();                // the film on screen, or ""
@@ -30,6 +30,7 @@ void ActiveTaskRoom(const std::string& word, bool has_task);
 // The bar, and the tabs over it while a search is on.
 void InventoryHoldUp(bool up);
 void ButtonLockSet(bool autohide);
+void DialogTaskLeaveBehind();  // if it has been read
 void ButtonTaskUpdate(const std::string& task);
 void TaskHeaderShow();
 void TaskHeaderHide();
