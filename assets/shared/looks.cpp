@@ -79,8 +79,9 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (names::Contains(node.state.res, "portr")) return Shape::Portrait;
   const bool of_interface = !names::PlaceOf(node) || names::AfterKind(name).starts_with("int_");
   if (names::Contains(name + '_', "_arrow_") && of_interface) return Shape::Arrow;
+  const bool button = name.starts_with("btn_");  // of the letter f, for one
   for (const Name glow : {"_focus", "_f", "_pointer", "_light", "_on"})
-    if (names::WithoutNumber(name).ends_with(glow)) return Shape::Glow;
+    if (!button && names::WithoutNumber(name).ends_with(glow)) return Shape::Glow;
   if (!names::RoomOnMap(name).empty())
     return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;
   for (const Name shown : {Name(name), Name(node.state.res)})
