@@ -193,6 +193,13 @@ TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
   player.Do("until text txt_int_blackbartext \"far too small\"");
 }
 
+TEST(WrongItem, IsToldToOpenTheItemThatItIsLaidOn) {
+  Hand hand({"warmclothes", "nailscissors"});
+  hand.Do("drag inv_nailscissors to inv_warmclothes");
+  hand.Do("until text txt_int_blackbartext \"open it first\"");
+  hand.Do("expect view none");
+}
+
 // A hint that points into a view must not point at the room behind it.
 TEST(WarmClothes, TakeTheirHintAlong) {
   Hand hand({"warmclothes", "nailscissors"}, "use_nailscissors");

@@ -90,12 +90,25 @@ void SetUp(Stage& stage, const ItemInPieces& item) {
   }
 }
 
+// For somebody who lays one item on another in the bar.
+void AskToOpen(Stage& stage, const Inventory& inventory) {
+  stage.OnWrongItem([&inventory](const std::string& carried) {
+    return std::ranges::any_of(inventory.views, [&](const ItemView& view) {
+      const std::string item = "inv_" + view.item;
+      if (item == carried || !scene::OriginOn(carried, item)) return false;
+      common_impl::ShowBbt("bbt_open_first");
+      return true;
+    });
+  });
+}
+
 void SetUp(Stage& stage, const Inventory& inventory) {
   for (const std::string& scene : inventory.scenes)
     scene_data::Load(stage.place().folder + "inv_deploy/mod_" + scene);
   for (const ItemView& view : inventory.views)
     SetUp(stage.Inside(PlaceOf(view, stage.place()), view.item), view);
   for (const ItemInPieces& item : inventory.in_pieces) SetUp(stage, item);
+  AskToOpen(stage, inventory);
   script().refresh.push_back([&inventory] {
     for (const ItemView& view : inventory.views)
       common_impl::SetInvPlusRGB(view.item, SomethingToDo(view));

@@ -127,17 +127,23 @@ void Stage::OnDrop(const std::string& item, const std::string& place, const Cond
   };
 }
 
+// What nobody has taken is offered to one after the other, until somebody answers.
+void Stage::OnWrongItem(const std::function<bool(const std::string& item)>& answer) {
+  modules::Op& op = module_.ops["WrongItem"];
+  op = [answer, before = op](const Value& arguments) -> Value {
+    return (before && before(arguments) == true) || answer(arguments.at(0));
+  };
+}
+
 // A place that waits for another item says so, as to a press.
 void Stage::OnWrongDrop(const std::string& place, const std::string& event,
                         const Feedback& feedback) {
-  modules::Op& op = module_.ops["WrongItem"];
-  op = [=, this, before = op](const Value& arguments) -> Value {
-    if (before && before(arguments) == true) return true;
+  OnWrongItem([=, this](const std::string& item) {
     const scene::State& waiting = scene::Get(place);
-    if (!waiting.active || !waiting.input || !Dropped(arguments.at(0), place)) return false;
+    if (!waiting.active || !waiting.input || !Dropped(item, place)) return false;
     Tell(event, feedback);
     return true;
-  };
+  });
 }
 
 }  // namespace story

@@ -70,6 +70,7 @@ class Stage {
   void OnDrop(const std::string& item, const std::string& place, const Condition& when,
               const Fn& use);
   void Answer(const std::string& event, const Feedback& feedback);
+  void OnWrongItem(const std::function<bool(const std::string& item)>& answer);
   void OnWrongDrop(const std::string& place, const std::string& event, const Feedback& feedback);
 
   // A row's part in the place's coming and going: "PreOpen", "Open", "PreClose", "Close".
