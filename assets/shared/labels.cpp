@@ -172,9 +172,11 @@ std::string NameOf(const scene::Node& node) {
   if (const std::string given = Given(node); !given.empty()) return given;
   const std::string place(names::AfterKind(node.name.substr(0, node.name.find('_', 4))));
   const std::string hunted = file.substr(0, file.rfind("_off"));  // in the secret room
+  // What a small view is about: "The bomb" on the way to play it again.
+  const std::string about = own.ends_with("_subject") ? "str_" + place + '_' + file : "";
   for (const std::string& key :
        {own, "inv_" + names::WholeItem(own), "str_int_dialog_portrait_" + names::LastWord(file),
-        "tsk_" + place + "_ho_" + file, "str_" + place + '_' + file, "str_task_secret_" + hunted})
+        "tsk_" + place + "_ho_" + file, about, "str_task_secret_" + hunted})
     if (strings::Known(key)) return strings::Get(key);
   return "";
 }
