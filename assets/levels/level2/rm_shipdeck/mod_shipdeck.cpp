@@ -105,6 +105,7 @@ extern const Room rm_shipdeck = {
             .feedback = {"anm_shipdeck_hh_torch"},
             .play = {{"vid_shipdeck_use_torch"}},
             .scene = {OpenGate("gmg_shipdeck_shootingdoor"), Show("vid_shipdeck_sparks_cycle"),
+                      Set({.input = false}, "spr_shipdeck_mg_shootingdoor_door"),
                       Delete("vid_shipdeck_use_torch")},
             .then = {GoTo("mg_shootingdoor")}},
         Press{.object = "spr_shipdeck_mg_shootingdoor_door", .then = {Remark("bbt_shipdeck_door")}},
