@@ -1,6 +1,7 @@
 #include <random>
 #include <set>
 
+#include "assets/levels/common/rules/back_key.h"
 #include "tests/visit.h"
 
 using namespace platform;
@@ -90,13 +91,15 @@ TEST(TreeHouse, ThornsGrowBackWhileThePlayerLooksOn) {
 }
 
 TEST(TreeHouse, StandsStillWhileItsRulesAreRead) {
-  Thicket visit;
-  visit.Do("press obj_int_button_info");
-  visit.Do("wait 20");
-  EXPECT_EQ(visit.Thorns(), 15);
-  visit.Do("press obj_dialog_transpanent");
-  visit.Do("wait 5.5");
-  EXPECT_EQ(visit.Thorns(), 16);
+  for (const bool back_key : {false, true}) {
+    Thicket visit;
+    visit.Do("press obj_int_button_info");
+    visit.Do("wait 20");
+    EXPECT_EQ(visit.Thorns(), 15);
+    back_key ? common_impl::AndroidBackPressed() : visit.Do("press obj_dialog_transpanent");
+    visit.Do("wait 5.5");
+    EXPECT_EQ(visit.Thorns(), 16);
+  }
 }
 
 TEST(TreeHouse, CanBeClearedWhateverGrowsThere) {

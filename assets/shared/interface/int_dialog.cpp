@@ -38,6 +38,8 @@ class TextDialog : public Widget {
     scene::Set(kOutside, {.input = false});
     Widget::Hide();
   }
+
+  bool IsUp() const { return state() == Showing || state() == Shown; }
 };
 
 TextDialog* TheTextDialog() { return modules::As<TextDialog>("int_dialog"); }
@@ -50,6 +52,7 @@ void DialogShow(const std::string& text, double x, double y) {
 void DialogHide() {
   if (TheTextDialog()) TheTextDialog()->Hide();
 }
+bool DialogIsUp() { return TheTextDialog() && TheTextDialog()->IsUp(); }
 
 std::unique_ptr<modules::Module> int_dialog() { return std::make_unique<TextDialog>(); }
 

@@ -53,6 +53,7 @@ class Windows : public Widget {
   bool GetIntShown() {
     if (!stack_.empty()) return CloseTop(), true;
     if (common::game().room_names.empty()) return false;
+    if (DialogIsUp()) return DialogHide(), true;
     if (!GetCurrentInv().empty()) return common_impl::HideDeployInv(), true;
     if (StrategyGuideIsActive()) return StrategyGuideHide(), true;
     if (common_impl::is_in_map()) return LeaveMap(), true;

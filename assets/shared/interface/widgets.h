@@ -17,6 +17,7 @@ std::string GetDialogVideoActive();                // the film on screen, or ""
 // What the back key of a phone closes. They tell whether there was anything.
 bool GetIntShown();        // whatever lies on top
 bool GetTutorialActive();  // the page counts as read
+bool DialogIsUp();         // the message box
 bool StrategyGuideIsActive();
 void StrategyGuideHide();
 void MapClose();
