@@ -3,6 +3,7 @@
 #include "assets/levels/common/rules/dialogues.h"
 #include "assets/offer.h"
 #include "assets/shared/core.h"
+#include "assets/shared/lock.h"
 #include "platform/display.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"
@@ -146,6 +147,20 @@ TEST(Dialogs, BackKeyResumesTheGameAsTheButtonDoes) {
     EXPECT_TRUE(scene::Get("tmr_int_timer_secret").active);
     EXPECT_TRUE(hall.game.Click("spr_hall_key"));
   }
+}
+
+// A thing that was found just before is gone, and its close-up shuts.
+TEST(Dialogs, OptionsCanBeClosedWhateverEndsMeanwhile) {
+  house::Visit hall;
+  bus::Send("Event_ButtonMenu_Click");
+  hall.game.Advance(1);
+  common::Lock(true);
+  EXPECT_TRUE(hall.game.Click("dialog_options_button_right"));
+  hall.game.Advance(1);
+  EXPECT_FALSE(level::Paused());
+  EXPECT_FALSE(hall.game.Click("spr_hall_key"));
+  common::Lock(false);
+  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
 }
 
 // The key opens the options in the middle of a talk, which would go on over the credits.

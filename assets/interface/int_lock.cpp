@@ -7,7 +7,9 @@ namespace {
 // lasts longer than a blink.
 class Lock : public Widget {
  public:
-  Lock() : Widget("lock", {.depth = 1501, .tall_phone = Manners::SqueezedAndCut}) {}
+  static constexpr double kDepth = 1501;
+
+  Lock() : Widget("lock", {.depth = kDepth, .tall_phone = Manners::SqueezedAndCut}) {}
 
   void Init(double z) override {
     Attach(z);
@@ -26,7 +28,11 @@ class Lock : public Widget {
 
 }  // namespace
 
+// What has begun in front of the level may come to its end, and ask for the lock, while the options
+// or the rules of a puzzle hold the level. Nobody could close them any more from behind the lock.
 void LockShow() {
+  constexpr double kBehindDialogs = 25;
+  scene::Set("int_lock", {.z = level::Paused() ? kBehindDialogs : Lock::kDepth});
   scene::Set("obj_int_lock", {.input = true});
   modules::Call("cheater", "UpdateLock", true);
 }
