@@ -106,6 +106,12 @@ std::string Walker::State() const {
   return Record().dump() + room::GetCurrent() + common::GetCurrentSubRoom();
 }
 
+// Also from the menu.
+bool Walker::IsDone(const std::string& event) const {
+  const Value record = Record().value(event, Value::object());
+  return record.value("done", 0) == 1;
+}
+
 void Walker::Step() {
   if (CanBePressed(kNextStage)) {
     Do("press " + kNextStage);
@@ -132,9 +138,12 @@ void Walker::WalkTo(const std::string& event) {
   std::string before;
   int idle = 0;
   try {
-    while (!common_impl::IsEventDone(event)) {
+    while (!IsDone(event)) {
       if (seed_ > 0 && random() % 12 == 0) {
         Fidget(random());
+        if (IsDone(event)) return;  // by chance, and there may be no story to go back to
+        GoBack();
+        Choose(common::kCasual);  // there may be no hints in the others
         idle = 0;
       }
       before = State();
@@ -156,8 +165,6 @@ void Walker::Fidget(unsigned seed) {
   for (int act = 0; act < 100; ++act) hand.Act();
   const char* const ends[] = {"restart", "kill", "wait 1"};
   Do(ends[seed / 4 % std::size(ends)]);
-  GoBack();
-  Choose(common::kCasual);  // there may be no hints in the others
 }
 
 // From the first logo, the menu or whatever window is open, into the chapter.

@@ -12,6 +12,7 @@ class Walker : public chapters::Player {
   void WalkTo(const std::string& event);  // throws a Failure where hints lead no further
 
  private:
+  bool IsDone(const std::string& event) const;
   void Step();
   void Fidget(unsigned seed);
   void GoBack();
