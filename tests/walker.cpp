@@ -124,7 +124,12 @@ void Walker::Step() {
     try {
       Do("hint");
     } catch (const play::Failure&) {
-      if (!CanBePressed(kSkip)) throw;  // else what was read on the way has led into a puzzle
+      // What was read on the way may have led into a puzzle. Or the back key has lifted the lock
+      // while something still moves.
+      if (!CanBePressed(kSkip)) {
+        Do("wait 10");
+        Do("hint");
+      }
     }
   }
   Do("until free");
