@@ -39,7 +39,8 @@ class ButtonSkull : public Widget {
   void Update() {
     shown_ = common::progress_common().value("skull", false);
     scene::Set(root_, {.active = shown_, .visible = shown_, .input = shown_});
-    scene::Set(kIdle, {.tag = talk_waits_ ? "skull_doit" : "skull_all"});
+    scene::Set(kIdle, {.fx = talk_waits_ ? "assets/levels/common/fx/sparkle_effect" : "",
+                       .tag = talk_waits_ ? "skull_doit" : "skull_all"});
   }
 
   void ChangeState(bool talk_waits) {
