@@ -125,6 +125,7 @@ void Bind(Stage& stage, const Click& row) {
     else
       stage.Answer(row.event, row.feedback);
   });
+  if (row.needs.empty()) stage.OnWrongDrop(pressed, row.event, {.remark = "bbt_bare_hands"});
   stage.Starts(row.event, click);
   stage.Remember(deed);
   stage.Need(Mention::Event, row.needs);
