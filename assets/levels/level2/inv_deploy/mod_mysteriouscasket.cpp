@@ -2,6 +2,7 @@
 // seven chips, each of which slides away only while certain others stand right.
 #include <algorithm>
 
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level2/inv_deploy/items.h"
 #include "assets/shared/audio.h"
@@ -69,9 +70,7 @@ class ChipLock : public Board {
     }
   }
 
-  bool CheckWin() const override {
-    return saved()["states"] == Value(kChips.size(), 1);
-  }
+  bool CheckWin() const override { return saved()["states"] == Value(kChips.size(), 1); }
 
   void Skip() override {
     for (size_t chip = 0; chip < kChips.size(); ++chip)
@@ -85,11 +84,22 @@ class ChipLock : public Board {
  private:
   bool Gone(size_t chip) const { return saved()["states"][chip] == 1; }
 
+  bool Free(size_t chip) const {
+    return !Gone(chip) && std::ranges::all_of(kChips[chip].needs, [this](const Need& need) {
+      return Gone(need.chip - 1) == need.gone;
+    });
+  }
+  bool Stuck() const {
+    for (size_t chip = 0; chip < kChips.size(); ++chip)
+      if (Free(chip)) return false;
+    return true;
+  }
+
   void Press(size_t chip) {
     const Chip& pressed = kChips[chip];
-    const bool free = std::ranges::all_of(
-        pressed.needs, [this](const Need& need) { return Gone(need.chip - 1) == need.gone; });
+    const bool free = Free(chip);
     if (free) anim::Run(Hole(chip), anim::Alpha, {{0, 0, 0}, {0.3, 0, 1}});
+    if (Stuck()) common_impl::ShowBbt("bbt_deploy_inv_mysteriouscasket_stuck");
     Slide(chip, free ? pressed.way : pressed.blocked, common::Locked([this, chip, free] {
             if (!free) return;
             saved()["states"][chip] = 1;
