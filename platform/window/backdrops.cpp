@@ -269,11 +269,11 @@ const std::vector<Backdrop::Place> Backdrop::kPlaces = {
     {"cruise", kSea},     {"office", kChamber},     {"family", kChamber}, {"drowned", kSea},
     {"intotem", kBoards}, {"ancientcem", kWilds},   {"frozen", kPeaks},   {"fighttheknight", kHall},
     {"iceberg", kPeaks},  {"intreehouse", kBoards}, {"snow", kPeaks},     {"island", kSea},
-    {"deck", kSea},       {"ship", kSea},           {"boat", kSea},       {"lake", kSea},
-    {"quay", kSea},       {"menu", kSea},           {"viking", kPeaks},   {"cemetery", kHills},
-    {"garden", kHills},   {"green", kHills},        {"sanctuary", kHall}, {"tree", kHills},
-    {"water", kHills},    {"mansion", kTowers},     {"castle", kTowers},  {"tower", kTowers},
-    {"ballroom", kHall},  {"throne", kHall},        {"corridor", kHall},  {"onmonument", kSea},
+    {"accom", kHall},     {"deck", kSea},           {"ship", kSea},       {"boat", kSea},
+    {"lake", kSea},       {"quay", kSea},           {"menu", kSea},       {"viking", kPeaks},
+    {"cemetery", kHills}, {"garden", kHills},       {"green", kHills},    {"sanctuary", kHall},
+    {"tree", kHills},     {"water", kHills},        {"mansion", kTowers}, {"castle", kTowers},
+    {"tower", kTowers},   {"ballroom", kHall},      {"throne", kHall},    {"onmonument", kSea},
     {"tomb", kHall},      {"searchlights", kHills}, {"shooting", kSea},   {"intro", kSea}};
 
 }  // namespace
