@@ -51,7 +51,7 @@ class Backdrop {
     const char* word;
     const Motif& motif;
   };
-  static const Motif kChamber, kHall, kTowers, kHills, kSea, kPeaks, kBoards, kWilds;
+  static const Motif kChamber, kHall, kTowers, kHills, kSea, kCave, kPeaks, kBoards, kWilds;
   static const std::vector<Place> kPlaces;
 
   struct Everything {
@@ -152,6 +152,28 @@ class Backdrop {
   void Sea() {
     const double w = sketch_.width(), h = sketch_.height(), moon = w * (0.3 + Chance() * 0.4);
     Lamp(moon, h * 0.24, h * 0.13);
+    Water(moon);
+  }
+
+  // A lake under the ground: teeth of rock hang over it.
+  void Cave() {
+    const double w = sketch_.width(), h = sketch_.height();
+    std::vector<Point> tips;
+    for (double x = 0; x < w + h * 0.1; x += h * (0.06 + 0.1 * Chance()))
+      tips.push_back({x, h * (0.12 + 0.2 * Chance())});
+    Cover(Far(0.85));
+    Fill(
+        [&](double x) {
+          double rock = h * 0.08;
+          for (const Point tip : tips) rock = std::max(rock, tip.y - std::abs(x - tip.x) * 4);
+          return rock;
+        },
+        Far(0.35));
+    Water(w / 2);
+  }
+
+  void Water(double moon) {
+    const double w = sketch_.width(), h = sketch_.height();
     Fill([=](double) { return h * 0.6; }, Far(0.55));
     for (int i = 0; i < 46; ++i) {
       const double depth = Chance(), y = h * (0.61 + 0.38 * depth);
@@ -262,19 +284,24 @@ const Backdrop::Motif Backdrop::kTowers = {&Backdrop::Towers, {kDusk, kNight, kS
 const Backdrop::Motif Backdrop::kHills = {&Backdrop::Hills, {kMoss, kTeal, kDusk}};
 const Backdrop::Motif Backdrop::kWilds = {&Backdrop::Hills, {kTeal, kTeal, kTeal}};
 const Backdrop::Motif Backdrop::kSea = {&Backdrop::Sea, {kNight, kTeal, kDusk}};
+const Backdrop::Motif Backdrop::kCave = {&Backdrop::Cave, {kNight, kTeal, kNight}};
 const Backdrop::Motif Backdrop::kPeaks = {&Backdrop::Peaks, {kFrost, kFrost, kNight}};
 
 // By a part of their names. The first that fits counts.
 const std::vector<Backdrop::Place> Backdrop::kPlaces = {
-    {"cruise", kSea},     {"office", kChamber},     {"family", kChamber}, {"drowned", kSea},
-    {"intotem", kBoards}, {"ancientcem", kWilds},   {"frozen", kPeaks},   {"fighttheknight", kHall},
-    {"iceberg", kPeaks},  {"intreehouse", kBoards}, {"snow", kPeaks},     {"island", kSea},
-    {"accom", kHall},     {"deck", kSea},           {"ship", kSea},       {"boat", kSea},
-    {"lake", kSea},       {"quay", kSea},           {"menu", kSea},       {"viking", kPeaks},
-    {"cemetery", kHills}, {"garden", kHills},       {"green", kHills},    {"sanctuary", kHall},
-    {"tree", kHills},     {"water", kHills},        {"mansion", kTowers}, {"castle", kTowers},
-    {"tower", kTowers},   {"ballroom", kHall},      {"throne", kHall},    {"onmonument", kSea},
-    {"tomb", kHall},      {"searchlights", kHills}, {"shooting", kSea},   {"intro", kSea}};
+    {"groundlake", kCave},  {"cruise", kSea},         {"office", kChamber},
+    {"family", kChamber},   {"drowned", kSea},        {"intotem", kBoards},
+    {"ancientcem", kWilds}, {"frozen", kPeaks},       {"fighttheknight", kHall},
+    {"iceberg", kPeaks},    {"intreehouse", kBoards}, {"snow", kPeaks},
+    {"island", kSea},       {"accom", kHall},         {"deck", kSea},
+    {"ship", kSea},         {"boat", kSea},           {"lake", kSea},
+    {"quay", kSea},         {"menu", kSea},           {"viking", kPeaks},
+    {"cemetery", kHills},   {"garden", kHills},       {"green", kHills},
+    {"sanctuary", kHall},   {"tree", kHills},         {"water", kHills},
+    {"mansion", kTowers},   {"castle", kTowers},      {"tower", kTowers},
+    {"ballroom", kHall},    {"throne", kHall},        {"onmonument", kCave},
+    {"tomb", kHall},        {"searchlights", kHills}, {"shooting", kSea},
+    {"intro", kSea}};
 
 }  // namespace
 
