@@ -53,7 +53,8 @@ bool CoversStage(const scene::Node& node) {
   return node.picture.x * node.state.scale_x >= 1024 && node.picture.y * node.state.scale_y >= 768;
 }
 
-// "spr_hall_zz_chest_lamp" is the lamp in the chest, seen from the hall.
+// "spr_hall_zz_chest_lamp" is the lamp in the chest, seen from the hall, if the hall has a name for
+// it.
 bool IsFarAway(Name name) { return names::Contains(name, "_zz_"); }
 
 // What nothing can be done with is a part of the painting, and seen only if the scene has a name, a
@@ -94,7 +95,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (!labels::WordsOn(node).empty()) return Shape::Page;
   if (IsPanel(node) || name.ends_with("_panel") || IsOpenLetter(node)) return Shape::Panel;
   if (of_interface || names::Contains(name, "_button")) return Shape::Button;
-  if (IsFarAway(name) || IsHidden(node)) return Shape::Nothing;
+  if (IsHidden(node) || (IsFarAway(name) && labels::Given(node).empty())) return Shape::Nothing;
   // A thing that can be taken looks as it will in the bar. Among what is searched for it hides.
   const bool hides = names::PlaceOf(node)->name.starts_with("ho_");
   return node.state.input && !hides && IsItem(name) ? Shape::Item : Shape::Plate;
