@@ -54,6 +54,8 @@ class Cannon : public AimingGame {
     if (!hit) {
       ShowFilm(Film(Turn()), false);
       ShowFilm(kMiss, true);
+      const scene::State& aim = scene::Get("obj_shootingdoor_check");
+      scene::Set(kMiss, {.x = aim.x, .y = aim.y});
       scene::Set("obj_shootingdoor_door", {.alpha = 1});
     }
     PlayOneOf(hit ? "level2/sfx/aud_shot_mg_shootingdoor" : "level2/sfx/aud_miss_mg_shootingdoor",
