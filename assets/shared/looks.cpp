@@ -187,8 +187,8 @@ bool NeedsName(const scene::Node& node, Shape shape) {
 // What is on the list, but cannot be found yet.
 bool IsBackground(const scene::Node& node) {
   const scene::Node* const place = names::PlaceOf(node);
-  return place && place->name.starts_with("ho_") && !node.state.input &&
-         !labels::Given(node).empty();
+  return node.kind == scene::Sprite && place && place->name.starts_with("ho_") &&
+         !node.state.input && !labels::Given(node).empty();
 }
 
 Look LookOf(const scene::Node& node) {
