@@ -82,11 +82,12 @@ void Talk(Sketch& sketch) {
   for (const double x : {12.0, 19.0, 26.0}) sketch.Draw(Disc{x, 15, 2}, kInk);
 }
 
-void Lock(Sketch& sketch) {
-  Outlined(sketch, Rim{Box{18, 14, 15, 20, 7}, 3.5});
-  Outlined(sketch, Box{18, 24, 23, 17, 3}, kBrass);
-  sketch.Draw(Disc{18, 23, 2.4}, kInk);
-  sketch.Draw(Stroke{18, 23, 18, 28, 2}, kInk);
+// An hourglass: a padlock would seem to lock what lies under it.
+void Wait(Sketch& sketch) {
+  Outlined(sketch, Polygon{{{9, 6}, {27, 6}, {19.5, 18}, {27, 30}, {9, 30}, {16.5, 18}}});
+  sketch.Draw(Polygon{{{12.5, 10}, {23.5, 10}, {18, 18}}}, kBrass);
+  sketch.Draw(Polygon{{{11.5, 29}, {18, 23}, {24.5, 29}}}, kBrass);
+  for (const double y : {5.0, 31.0}) Outlined(sketch, Stroke{8, y, 28, y, 3.5}, kBrass);
 }
 
 struct Design {
@@ -106,7 +107,7 @@ constexpr std::array<Design, 13> kDesigns = {{{"_loupe", {16, 16}, Loupe},
                                               {"_left", {6, 20}, Left},
                                               {"_right", {34, 20}, Right},
                                               {"_dialog", {8, 32}, Talk},
-                                              {"_lock", {18, 18}, Lock}}};
+                                              {"_lock", {18, 18}, Wait}}};
 
 }  // namespace
 

@@ -7,6 +7,7 @@
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 namespace story {
@@ -91,6 +92,7 @@ bool Stage::Begin(const Deed& deed) {
   if (IsDone(deed.event) || !script().playing.insert(deed.event).second) return false;
   if (const auto answer = script().answers.extract(deed.event))
     common_impl::HideBbt(answer.mapped());
+  interface::BBTLeaveBehind();
   if (deed.counts_at_once) common_impl::SetEventDone(deed.event);
   Run(deed.bar);
   Run(deed.start);
