@@ -196,7 +196,8 @@ void Lens(const Work& at) {
 // Four corners, as around something to look at more closely.
 void Place(const Work& at) {
   const double w = at.w / 2 - 3, h = at.h / 2 - 3, arm = at.small() * 0.2;
-  at.sketch.Draw(Box{at.x, at.y, at.w - 4, at.h - 4, 8}, With(kDark, 0.34), 3);
+  if (!at.drawing.empty())
+    at.sketch.Draw(Box{at.x, at.y, at.w - 4, at.h - 4, 8}, With(kDark, 0.34), 3);
   for (const double side : {-1.0, 1.0}) {
     for (const double end : {-1.0, 1.0}) {
       const double x = at.x + side * w, y = at.y + end * h;
