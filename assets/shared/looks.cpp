@@ -80,9 +80,12 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (names::Contains(node.state.res, "portr")) return Shape::Portrait;
   const bool of_interface = !names::PlaceOf(node) || names::AfterKind(name).starts_with("int_");
   if (names::Contains(name + '_', "_arrow_") && of_interface) return Shape::Arrow;
-  const bool button = name.starts_with("btn_");  // of the letter f, for one
+  const bool named = !labels::Given(node).empty();
+  if (IsFarAway(name) && !named) return Shape::Nothing;
+  // Not the button of the letter f, and not a lamp that the scene has a name for.
+  const bool glows = !name.starts_with("btn_") && !named;
   for (const Name glow : {"_focus", "_f", "_pointer", "_light", "_on"})
-    if (!button && names::WithoutNumber(name).ends_with(glow)) return Shape::Glow;
+    if (glows && names::WithoutNumber(name).ends_with(glow)) return Shape::Glow;
   if (!names::RoomOnMap(name).empty())
     return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;
   for (const Name shown : {Name(name), Name(node.state.res)})
@@ -95,7 +98,7 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (!labels::WordsOn(node).empty()) return Shape::Page;
   if (IsPanel(node) || name.ends_with("_panel") || IsOpenLetter(node)) return Shape::Panel;
   if (of_interface || names::Contains(name, "_button")) return Shape::Button;
-  if (IsHidden(node) || (IsFarAway(name) && labels::Given(node).empty())) return Shape::Nothing;
+  if (IsHidden(node)) return Shape::Nothing;
   // A thing that can be taken looks as it will in the bar. Among what is searched for it hides.
   const bool hides = names::PlaceOf(node)->name.starts_with("ho_");
   return node.state.input && !hides && IsItem(name) ? Shape::Item : Shape::Plate;
