@@ -139,6 +139,20 @@ TEST(Art, KeepsWhatIsShownAndLetsTheRestGo) {
   EXPECT_LT(std::ranges::count_if(rooms, [](const auto& room) { return !room.expired(); }), 15);
 }
 
+TEST(Art, IsDrawnOnceWhileItGrows) {
+  const struct {
+    std::vector<double> scales;
+    double drawn;
+  } cases[] = {{{0.1, 0.5, 0.9}, 1}, {{2, 1.9, 1.8}, 2}, {{0.5, 0.5}, 0.5}};
+  for (const auto& [scales, drawn] : cases) {
+    window::Art art;
+    for (const double scale : scales)
+      art.Get("film", {scale, scale}, {1, 1}, [](Point) { return window::Picture(1, 1); });
+    const Point last = {scales.back(), scales.back() + 0.1};
+    EXPECT_EQ(art.Get("film", last, {1, 1}, {}).scale.x, drawn);
+  }
+}
+
 TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {
   const window::TextStyle style = {.size = 20, .wrap = 90};
   const auto lines = [&](const std::string& text) { return window::Lines(text, style); };

@@ -68,7 +68,8 @@ const Drawing& Art::Get(const std::string& key, Point scale, Point usual_scale,
   drawing.last = scale;
   drawing.used = frame_;
   if (!drawing.picture || (rests && !Same(scale, drawing.scale))) {
-    drawing.scale = rests ? scale : usual_scale;
+    const bool enlarged = scale.x > usual_scale.x;  // a film that comes at half its size
+    drawing.scale = rests || enlarged ? scale : usual_scale;
     drawing.picture = std::make_shared<Picture>(make(drawing.scale));
     grown_ = true;
   }

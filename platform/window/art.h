@@ -17,8 +17,8 @@ class Art {
  public:
   void NextFrame();
 
-  // The drawing of that name for a scale. While an object grows or shrinks one of the usual scale
-  // must do, or each frame would draw everything anew.
+  // The drawing of that name for a scale. While an object grows or shrinks the first one must do,
+  // or each frame would draw everything anew. Of what comes small it is one of the usual scale.
   const Drawing& Get(const std::string& key, Point scale, Point usual_scale,
                      const std::function<Picture(Point scale)>& make);
 
