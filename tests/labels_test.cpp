@@ -52,6 +52,16 @@ TEST(Looks, APlaceFramesWhatTheSceneShowsAlready) {
   EXPECT_NE(labels::Of(place).drawing, "");
 }
 
+TEST(Looks, APlaceThatIsPressedInVainKeepsItsDrawing) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path}, OfferGame);
+  player.Do("begin level3");
+  player.Do("story use_suitcasekey in rm_darkannaroom");
+  player.Do("press gzz_darkannaroom_bed");
+  player.Do("press obj_bed_use_suitcasekey");
+  EXPECT_NE(labels::Of(*scene::Find("obj_bed_use_suitcasekey")).drawing, "");
+}
+
 TEST(Looks, ARoomIsPaintedAlikeWhereverItIsSeen) {
   const TemporaryFolder folder;
   play::Player player({.saves = folder.path}, OfferGame);

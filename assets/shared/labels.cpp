@@ -109,10 +109,13 @@ class Drawings {
   std::map<std::string, std::string> drawings_;
 };
 
-// A place needs no small drawing of what the scene shows there already.
+// A place needs no small drawing of what the scene shows there already. A light that only passes
+// over it when it is pressed shows nothing.
 bool IsDrawnBeneath(const scene::Node& place, const std::string& drawing) {
   return std::ranges::any_of(names::PicturesBeneath(place), [&](const scene::Node* picture) {
-    return looks::Of(*picture).shape != looks::Shape::Nothing && Of(*picture).drawing == drawing;
+    const looks::Shape shape = looks::Of(*picture).shape;
+    return shape != looks::Shape::Nothing && shape != looks::Shape::Shine &&
+           Of(*picture).drawing == drawing;
   });
 }
 
