@@ -152,7 +152,7 @@ const Zone panelpicture = {
                  .needs = {"get_developer"},
                  .feedback = {"anm_panelpicture_hh_for_parts"},
                  .play = {{"anm_panelpicture_using_of_parts"}},
-                 .scene = {Uncover("owlwings"), Enable("spr_panelpicture_owlwings2"),
+                 .scene = {Uncover("owlwings", "owlwings2"),
                            Show("spr_mcgraytombchest_zz_panelpicture_pieces"),
                            Delete("spr_mcgraytombchest_zz_panelpicture_wingscover")}},
              Pickup{.event = "get_owlwings",
