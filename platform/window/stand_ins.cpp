@@ -171,7 +171,7 @@ void Door(const Work& at) {
   at.sketch.Draw(Arch{at.x, at.y + 2, width + 2, height}, With(kDark, 0.5), 6);
   at.sketch.Draw(frame, Lit({0.62, 0.53, 0.38}, at.y - height / 2, height));
   at.sketch.Draw(leaf, Lit({0.20, 0.19, 0.24}, at.y - height / 2, height));
-  at.sketch.Draw(Disc{at.x + width * 0.3, at.y + height * 0.2, 2.6}, kGold);
+  at.sketch.Draw(Disc{at.x + width * 0.3, at.y + height * 0.34, 2.6}, kGold);
   Write(at.sketch, at.caption, {at.x, at.y}, {width - 14, height * 0.6}, 15);
 }
 
