@@ -128,7 +128,7 @@ class Ride : public Board {
 
   // The boat waits for the start.
   void Draw() override {
-    scene::Set(kBoat, {.y = kLanes[Lane() - 1]});
+    scene::Set(kBoat, {.visible = true, .y = kLanes[Lane() - 1]});
     scene::Set("anm_waterfall_boat", {.active = false, .frame = 0, .playing = false});
     for (const Thing& thing : things_) {
       Place(thing.name, false);
@@ -148,6 +148,9 @@ class Ride : public Board {
     Halt();
     StopRiver();
     scene::Set(kRiver, {.active = false});
+    const scene::State& boat = scene::Get(kBoat);
+    scene::Set(kWreck, {.x = boat.x, .y = boat.y});
+    scene::Set(kBoat, {.visible = false});
     Place(kWreck, true);
     common::PlayAudio("sfx", "level1/sfx/aud_wreck_boat_mg_waterfall");
     anim::Play(kWreck, "losing", common::Locked([this] {
