@@ -289,19 +289,19 @@ const Backdrop::Motif Backdrop::kPeaks = {&Backdrop::Peaks, {kFrost, kFrost, kNi
 
 // By a part of their names. The first that fits counts.
 const std::vector<Backdrop::Place> Backdrop::kPlaces = {
-    {"groundlake", kCave},  {"cruise", kSea},         {"office", kChamber},
-    {"family", kChamber},   {"drowned", kSea},        {"intotem", kBoards},
-    {"ancientcem", kWilds}, {"frozen", kPeaks},       {"fighttheknight", kHall},
-    {"iceberg", kPeaks},    {"intreehouse", kBoards}, {"snow", kPeaks},
-    {"island", kSea},       {"accom", kHall},         {"deck", kSea},
-    {"ship", kSea},         {"boat", kSea},           {"lake", kSea},
-    {"quay", kSea},         {"menu", kSea},           {"viking", kPeaks},
-    {"cemetery", kHills},   {"garden", kHills},       {"green", kHills},
-    {"sanctuary", kHall},   {"tree", kHills},         {"water", kHills},
-    {"mansion", kTowers},   {"castle", kTowers},      {"tower", kTowers},
-    {"ballroom", kHall},    {"throne", kHall},        {"onmonument", kCave},
-    {"tomb", kHall},        {"searchlights", kHills}, {"shooting", kSea},
-    {"intro", kSea}};
+    {"groundlake", kCave},    {"cruise", kSea},      {"office", kChamber},
+    {"family", kChamber},     {"drowned", kSea},     {"intotem", kBoards},
+    {"ancientcem", kWilds},   {"frozen", kPeaks},    {"fighttheknight", kHall},
+    {"flashback", kSea},      {"bomb_out", kSea},    {"iceberg", kPeaks},
+    {"intreehouse", kBoards}, {"snow", kPeaks},      {"island", kSea},
+    {"accom", kHall},         {"deck", kSea},        {"ship", kSea},
+    {"boat", kSea},           {"lake", kSea},        {"quay", kSea},
+    {"menu", kSea},           {"viking", kPeaks},    {"cemetery", kHills},
+    {"garden", kHills},       {"green", kHills},     {"sanctuary", kHall},
+    {"tree", kHills},         {"water", kHills},     {"mansion", kTowers},
+    {"castle", kTowers},      {"tower", kTowers},    {"ballroom", kHall},
+    {"throne", kHall},        {"onmonument", kCave}, {"tomb", kHall},
+    {"searchlights", kHills}, {"shooting", kSea},    {"intro", kSea}};
 
 }  // namespace
 
