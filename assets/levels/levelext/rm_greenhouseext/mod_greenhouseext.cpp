@@ -111,6 +111,7 @@ const Zone workcorner = {
             .feedback = {"anm_workcornerext_hh_cup", "hh_cup"},
             .play = {{"anm_workcornerext_use_cup", "use_cup"}},
             .scene = {Enable("obj_workcornerext_clk_workcornerext"),
+                      Set({.input = false}, "spr_workcornerext_jug_shadow"),
                       Show("spr_greenhouseext_zz_workcornerext_cup")}},
         Press{.object = "spr_workcornerext_jug_shadow", .then = {Remark("bbt_workcornerext_jug")}},
         Click{
