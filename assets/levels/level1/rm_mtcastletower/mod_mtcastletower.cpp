@@ -40,7 +40,7 @@ const Zone window = {
                  .feedback = {"anm_window_hh_doors", "anm_hh_doors"},
                  .play = {{"anm_window_use_wire", "anm_use_wire"}},
                  .scene = {Delete("spr_mtcastletower_zz_window_closed", "spr_window_window_2"),
-                           Show("spr_mtcastletower_zz_window_opened"),
+                           Show("spr_mtcastletower_zz_window_opened", "anm_window_tree_hh"),
                            Enable("obj_window_use_fruitcollector")}},
              Use{.event = "use_fruitcollector",
                  .needs = {"use_wire"},
