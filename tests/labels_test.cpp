@@ -40,6 +40,19 @@ TEST(Looks, ADoorOutOfASearchSaysWhereItLeads) {
   EXPECT_EQ(labels::Of(*scene::Find("grm_ordersecret_mtcastletower")).caption, "The castle tower");
 }
 
+TEST(Looks, ACloseUpHasAButtonToCloseIt) {
+  const TemporaryFolder folder;
+  play::Player player({.saves = folder.path}, OfferGame);
+  player.Do("begin level2");
+  player.Do("story use_burningtorch in rm_shipdeck");
+  player.Do("press gzz_shipdeck_shrouds");
+  player.Do("until open obj_int_frame_subroom_button_zz_shrouds");
+  std::set<looks::Shape> shapes;
+  for (const scene::Node* part : scene::Find("obj_int_frame_subroom_button_zz_shrouds")->children)
+    shapes.insert(looks::Of(*part).shape);
+  EXPECT_TRUE(shapes.contains(looks::Shape::Button));
+}
+
 TEST(Looks, APlaceFramesWhatTheSceneShowsAlready) {
   const TemporaryFolder folder;
   play::Player player({.saves = folder.path}, OfferGame);
@@ -117,8 +130,7 @@ class Reader {
                          look.shape != looks::Shape::Nothing && !labels::Of(node).caption.empty();
     if (written && place && !place->name.starts_with("mg_") && labels::NameOf(node).empty())
       nameless.insert(node.name);
-    if (!painted && look.shape == looks::Shape::Plate && IsLostOn(node))
-      unseen.insert(node.name);
+    if (!painted && look.shape == looks::Shape::Plate && IsLostOn(node)) unseen.insert(node.name);
     for (const scene::Node* child : node.children) Look(*child);
   }
 

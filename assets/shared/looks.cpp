@@ -80,12 +80,12 @@ Shape ShapeOfSprite(const scene::Node& node) {
   if (names::Contains(node.state.res, "portr")) return Shape::Portrait;
   const bool of_interface = !names::PlaceOf(node) || names::AfterKind(name).starts_with("int_");
   if (names::Contains(name + '_', "_arrow_") && of_interface) return Shape::Arrow;
-  const bool named = !labels::Given(node).empty();
-  if (IsFarAway(name) && !named) return Shape::Nothing;
+  const auto named = [&] { return !labels::Given(node).empty(); };
+  if (IsFarAway(name) && !of_interface && !named()) return Shape::Nothing;
   // Not the button of the letter f, and not a lamp that the scene has a name for.
-  const bool glows = !name.starts_with("btn_") && !named;
   for (const Name glow : {"_focus", "_f", "_pointer", "_light", "_on"})
-    if (glows && names::WithoutNumber(name).ends_with(glow)) return Shape::Glow;
+    if (names::WithoutNumber(name).ends_with(glow) && !name.starts_with("btn_") && !named())
+      return Shape::Glow;
   if (!names::RoomOnMap(name).empty())
     return node.state.active && !name.ends_with("_off") ? Shape::View : Shape::Button;
   for (const Name shown : {Name(name), Name(node.state.res)})
