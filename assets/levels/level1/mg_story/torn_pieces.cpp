@@ -7,7 +7,7 @@
 namespace story::level1 {
 namespace {
 
-constexpr int kPieces = 7;
+constexpr int kTorn = 7;
 constexpr const char* kPhoto = "obj_story_mg2";
 
 std::string Named(int piece) { return "spr_mg_story_part_" + std::to_string(piece) + "_3"; }
@@ -23,12 +23,12 @@ class Pieces : public Board {
  public:
   bool HasRecord() const override {
     const Value joined = saved().value("game2_states", Value());
-    return joined.is_array() && joined.size() == kPieces;
+    return joined.is_array() && joined.size() == kTorn;
   }
-  void Default() override { saved()["game2_states"] = Value(kPieces, 0); }
+  void Default() override { saved()["game2_states"] = Value(kTorn, 0); }
 
   void LogicInit() override {
-    for (int piece = 1; piece <= kPieces; ++piece) {
+    for (int piece = 1; piece <= kTorn; ++piece) {
       const scene::State& first = scene::Get(Named(piece));
       start_.push_back({first.x, first.y});
       OnDrag({.object = Named(piece),
@@ -44,7 +44,7 @@ class Pieces : public Board {
   }
 
   void Draw() override {
-    for (int piece = 1; piece <= kPieces; ++piece) {
+    for (int piece = 1; piece <= kTorn; ++piece) {
       if (Joined(piece) == 1) {
         Join(piece);
         continue;
@@ -55,15 +55,15 @@ class Pieces : public Board {
     }
   }
 
-  bool CheckWin() const override { return saved()["game2_states"] == Value(kPieces, 1); }
+  bool CheckWin() const override { return saved()["game2_states"] == Value(kTorn, 1); }
 
   // They fly.
   void Skip() override {
     Fn end = common::Locked([this] {
-      saved()["game2_states"] = Value(kPieces, 1);
+      saved()["game2_states"] = Value(kTorn, 1);
       Update();
     });
-    for (int piece = 1; piece <= kPieces; ++piece) {
+    for (int piece = 1; piece <= kTorn; ++piece) {
       if (Joined(piece) == 1) continue;
       const Point place = scene::Position(PlaceOf(piece), kPhoto);
       anim::Run(Named(piece), anim::Place, {{0.8, 0, place.x, place.y}}, std::exchange(end, {}));
@@ -81,7 +81,7 @@ class Pieces : public Board {
 std::unique_ptr<Board> TornPieces() { return std::make_unique<Pieces>(); }
 
 void JoinTornPieces() {
-  for (int piece = 1; piece <= kPieces; ++piece) Join(piece);
+  for (int piece = 1; piece <= kTorn; ++piece) Join(piece);
 }
 
 }  // namespace story::level1
