@@ -24,25 +24,24 @@ TEST(Things, CanBeDrawn) {
     EXPECT_TRUE(window::DrawThing(sketch, drawing, {5, 5}, 10)) << words << ": " << drawing;
 }
 
+struct Looks : testing::Test {
+  TemporaryFolder folder;
+  play::Player player{{.saves = folder.path}, OfferGame};
+};
+
 // Else its subtitles would lie over the bar.
-TEST(Looks, AFilmThatComesAtHalfItsSizeFillsTheScreen) {
-  const TemporaryFolder folder;
-  play::Player player({.saves = folder.path}, OfferGame);
+TEST_F(Looks, AFilmThatComesAtHalfItsSizeFillsTheScreen) {
   player.Do("begin level1");
   EXPECT_EQ(looks::Of(*scene::Find("vid_qvoffice_intro")).shape, looks::Shape::Film);
 }
 
 // A tower has a drawing, and what is searched for goes without a name. The door is not.
-TEST(Looks, ADoorOutOfASearchSaysWhereItLeads) {
-  const TemporaryFolder folder;
-  play::Player player({.saves = folder.path}, OfferGame);
+TEST_F(Looks, ADoorOutOfASearchSaysWhereItLeads) {
   player.Do("begin level1");
   EXPECT_EQ(labels::Of(*scene::Find("grm_ordersecret_mtcastletower")).caption, "The castle tower");
 }
 
-TEST(Looks, ACloseUpHasAButtonToCloseIt) {
-  const TemporaryFolder folder;
-  play::Player player({.saves = folder.path}, OfferGame);
+TEST_F(Looks, ACloseUpHasAButtonToCloseIt) {
   player.Do("begin level2");
   player.Do("story use_burningtorch in rm_shipdeck");
   player.Do("press gzz_shipdeck_shrouds");
@@ -53,9 +52,7 @@ TEST(Looks, ACloseUpHasAButtonToCloseIt) {
   EXPECT_TRUE(shapes.contains(looks::Shape::Button));
 }
 
-TEST(Looks, APlaceFramesWhatTheSceneShowsAlready) {
-  const TemporaryFolder folder;
-  play::Player player({.saves = folder.path}, OfferGame);
+TEST_F(Looks, APlaceFramesWhatTheSceneShowsAlready) {
   player.Do("begin level2");
   player.Do("story use_burningtorch in rm_shipdeck");
   const scene::Node& place = *scene::Find("obj_shipdeck_use_burningtorch");
@@ -65,9 +62,7 @@ TEST(Looks, APlaceFramesWhatTheSceneShowsAlready) {
   EXPECT_NE(labels::Of(place).drawing, "");
 }
 
-TEST(Looks, APlaceThatIsPressedInVainKeepsItsDrawing) {
-  const TemporaryFolder folder;
-  play::Player player({.saves = folder.path}, OfferGame);
+TEST_F(Looks, APlaceThatIsPressedInVainKeepsItsDrawing) {
   player.Do("begin level3");
   player.Do("story use_suitcasekey in rm_darkannaroom");
   player.Do("press gzz_darkannaroom_bed");
@@ -75,9 +70,7 @@ TEST(Looks, APlaceThatIsPressedInVainKeepsItsDrawing) {
   EXPECT_NE(labels::Of(*scene::Find("obj_bed_use_suitcasekey")).drawing, "");
 }
 
-TEST(Looks, ARoomIsPaintedAlikeWhereverItIsSeen) {
-  const TemporaryFolder folder;
-  play::Player player({.saves = folder.path}, OfferGame);
+TEST_F(Looks, ARoomIsPaintedAlikeWhereverItIsSeen) {
   player.Do("begin level2");
   player.Do("story use_greenland in rm_mcgraystudy_lvl2");
   const std::string room = labels::SubjectOf(*scene::Find("rm_mcgraystudy_lvl2"));
@@ -85,9 +78,7 @@ TEST(Looks, ARoomIsPaintedAlikeWhereverItIsSeen) {
   EXPECT_EQ(labels::SubjectOf(*scene::Find("spr_map_screen_2_mcgraystudy_lvl2")), room);
 }
 
-TEST(Looks, APageShowsTheWordsThatItsRemarkQuotes) {
-  const TemporaryFolder folder;
-  play::Player player({.saves = folder.path}, OfferGame);
+TEST_F(Looks, APageShowsTheWordsThatItsRemarkQuotes) {
   player.Do("begin level3");
   const scene::Node& letter = *scene::Find("spr_dressingtable_paper_big");
   EXPECT_EQ(labels::Of(letter).caption, "I have been you for so long that nobody will miss you.");
