@@ -1,7 +1,7 @@
 #include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/hints.h"
 #include "platform/scene_tree.h"
-#include "tests/visit.h"
+#include "tests/winner.h"
 
 using namespace platform;
 
@@ -11,9 +11,9 @@ const Names kKinds = {"boat", "richardskull", "vikingsymbol", "coatofarms", "tim
 
 std::string Event(const std::string& kind) { return "get_" + kind + "_secret"; }
 
-class SecretRoom : public testing::Test, public Guest {
+class SecretRoom : public testing::Test, public Winner {
  protected:
-  SecretRoom() : Guest("new_player.play") { Enter("left"); }
+  SecretRoom() : Winner("new_player.play") { Enter("left"); }
 
   static Value& Record() { return profiles::profile_global()["secret"]; }
 
@@ -22,29 +22,6 @@ class SecretRoom : public testing::Test, public Guest {
     Do("press dialog_common_button_" + button);
     Do("until level secretroom");
     Do("until free");
-  }
-
-  // Takes what a hint would point at, as soon as it shows.
-  void FindNext() {
-    Do("until free");
-    Do("wait 0.6");  // the room has opened
-    for (const std::string text : {"obj_int_tutorial_buttons_left", "obj_int_dialog_secret_button"})
-      if (const scene::Node* const button = scene::Find(text); scene::OpenPoint(*button)) {
-        Do("press " + text);
-        return;
-      }
-    const common_impl::HintRecord& target = common_impl::hint()[Event(Record()["curren_task"])];
-    const std::string room = target.room;
-    if (room::GetCurrent() != room) {
-      const Names rooms = common::game().room_names;
-      const auto here = std::ranges::find(rooms, room::GetCurrent());
-      const std::string next = here + 1 == rooms.end() ? rooms.front() : *(here + 1);
-      Do("press grm" + here->substr(2) + next.substr(2));
-      Do("until room " + next);
-      return;
-    }
-    Do("press " + std::string(target.get_obj));
-    Do("wait 0.5");
   }
 };
 
