@@ -1,6 +1,4 @@
 #include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/hints.h"
-#include "platform/scene_tree.h"
 #include "tests/winner.h"
 
 using namespace platform;

@@ -5,8 +5,8 @@
 namespace interface {
 namespace {
 
-// The strip with short remarks. One stays until the player presses it or has read it and goes on to
-// another place, another takes its place, or a cut-scene begins.
+// The strip with short remarks. One stays until the player presses it, or has read it and goes on,
+// until another takes its place, or a cut-scene begins.
 class BlackBarText : public Widget {
  public:
   BlackBarText() : Widget("blackbartext", {.depth = 1500}) { part_ = root_; }
