@@ -83,18 +83,22 @@ Path Asset(Name path, Name extension) {
 }
 
 Path AssetOfAnyKind(Name path) {
+  const Path asset = path;
+  for (const Path& file : Folder(asset.parent_path().string()))
+    if (file.stem() == asset.filename()) return file;
+  return {};
+}
+
+std::vector<Path> Folder(Name path) {
+  std::vector<Path> files;
   const std::optional<Path> inside = Inside(path);
-  if (!inside) return {};
   for (const Path& assets : engine::Options().assets) {
     std::error_code missing;
-    for (const auto& entry :
-         std::filesystem::directory_iterator(assets / inside->parent_path(), missing)) {
-      if (entry.is_regular_file(missing) && entry.path().stem() == inside->filename()) {
-        return entry.path();
-      }
-    }
+    if (!inside) continue;
+    for (const auto& entry : std::filesystem::directory_iterator(assets / *inside, missing))
+      if (entry.is_regular_file(missing)) files.push_back(entry.path());
   }
-  return {};
+  return files;
 }
 
 std::optional<std::string> Read(const Path& file, size_t limit) {

@@ -9,6 +9,7 @@ using Path = std::filesystem::path;
 // "assets/strings" with ".yaml": the first of the asset folders that has it; empty when none has.
 Path Asset(Name path, Name extension);
 Path AssetOfAnyKind(Name path);
+std::vector<Path> Folder(Name path);  // the files in it, of all asset folders
 std::optional<std::string> Read(const Path& file, size_t limit);  // none: missing or larger
 // All of it or, when it fails or the power goes, what stood there before.
 bool Write(const Path& file, Name content);

@@ -27,7 +27,8 @@ enum class Shape {
   Glow,   // the light around what the pointer is on
   Mark,   // a ring around what a hint points at
   Shine,  // a light that something moves in
-  Black
+  Black,
+  Contour  // a glow along the edge of what is drawn
 };
 
 struct Look {
@@ -35,6 +36,8 @@ struct Look {
   double opacity = 1;
   bool named = true;
   int still = 0;  // which picture, where one object shows several
+  // Whose contour.
+  const scene::Node* around = nullptr;
 };
 
 struct Label {

@@ -1,51 +1,171 @@
 #include "platform/pictures.h"
 
-#include <array>
-#include <fstream>
+#include <algorithm>
+#include <cmath>
+#include <set>
 
 #include "platform/engine.h"
-#include "platform/files.h"
 #include "platform/log.h"
+#include "platform/painted.h"
+#include "platform/svg.h"
 
 namespace platform::pictures {
 namespace {
 
 constexpr Point kStandIn = {64, 64};  // for objects of no scene file
+constexpr double kCell = 4;           // of a sketch
 
-struct Sizes {
-  std::map<std::string, std::optional<Point>, std::less<>> known;
+using Sources = std::map<std::string, Source, std::less<>>;
+std::map<files::Path, Sources> drawings;
+std::map<files::Path, Source> paintings;
+
+struct Folder {
+  std::vector<files::Path> drawings;
+  std::map<std::string, files::Path, std::less<>> paintings;  // by object
+};
+struct Fields {
+  std::map<std::string, Folder, std::less<>> folders;
+  std::map<std::string, const Source*, std::less<>> known;
+  std::set<std::string, std::less<>> missing;
 };
 
-// Width and height stand at fixed places near the beginning of a PNG file.
-std::optional<Point> ReadSize(const files::Path& file) {
-  std::array<unsigned char, 24> head;
-  std::ifstream stream(file, std::ios::binary);
-  if (file.empty() || !stream.read(reinterpret_cast<char*>(head.data()), head.size())) return {};
-  if (!std::equal(head.begin() + 12, head.begin() + 16, "IHDR")) return {};
-  const auto number = [&](size_t at) {
-    return static_cast<double>(head[at] << 24 | head[at + 1] << 16 | head[at + 2] << 8 |
-                               head[at + 3]);
-  };
-  return Point{number(16), number(20)};
+const Folder& Look(Name path) {
+  auto& folders = engine::Own<Fields>().folders;
+  if (const auto known = folders.find(path); known != folders.end()) return known->second;
+  Folder& folder = folders[std::string(path)];
+  for (const files::Path& file : files::Folder(path)) {
+    const files::Path kind = file.extension();
+    if (kind == ".svg") folder.drawings.push_back(file);
+    if (kind == ".png" || kind == ".jpg" || kind == ".webp")
+      folder.paintings.emplace(file.stem(), file);
+  }
+  return folder;
+}
+
+// "vid_hall_water-2" in "vid_hall_water".
+bool FollowsOthers(const svg::Group& group) {
+  const Name id = group.id;
+  return id.starts_with(group.above + '-') &&
+         id.find_first_not_of("0123456789", group.above.size() + 1) == Name::npos;
+}
+
+Sources& ReadDrawing(const files::Path& file) {
+  const auto [found, fresh] = drawings.try_emplace(file);
+  Sources& sources = found->second;
+  if (!fresh) return sources;
+  const svg::Sheet sheet = svg::Read(file);
+  if (sheet.groups.empty())
+    log::Line("pictures: " + file.string() +
+              " is damaged, too large, or has no group of an object");
+  for (const svg::Group& group : sheet.groups) {
+    if (!group.above.empty() && FollowsOthers(group)) {
+      sources[group.above].parts.push_back({group.id, group.from});
+      continue;
+    }
+    Source& source = sources[group.id];
+    source.file = file;
+    source.whole = sheet.size;
+    source.within = !group.above.empty();
+  }
+  for (auto& [name, source] : sources) {
+    std::vector<Part>& parts = source.parts;
+    for (size_t i = 0; i < parts.size(); ++i)
+      if (parts[i].from < 0) parts[i].from = double(i) / double(parts.size());
+    if (parts.empty()) parts.push_back({name});
+  }
+  return sources;
+}
+
+const Source* FindDrawn(const Folder& folder, Name name) {
+  for (const files::Path& file : folder.drawings) {
+    Sources& sources = ReadDrawing(file);
+    const auto found = sources.find(name);
+    if (found == sources.end()) continue;
+    Source& source = found->second;
+    Rect& box = source.box;
+    if (box.w == 0)
+      box = file.stem() == name ? Rect{0, 0, source.whole.x, source.whole.y}
+                                : svg::Box(file, found->first, source.whole);
+    return box.w > 0 ? &source : nullptr;
+  }
+  return nullptr;
+}
+
+const Source* FindPainted(const Folder& folder, Name name, const Source* drawn) {
+  const auto file = folder.paintings.find(name);
+  if (file == folder.paintings.end()) return nullptr;
+  const auto [found, fresh] = paintings.try_emplace(file->second);
+  Source& source = found->second;
+  if (fresh) try {
+      const painted::Extent extent = painted::Measure(file->second);
+      source.file = file->second;
+      for (int i = 0; i < extent.pictures; ++i)
+        source.parts.push_back({"", double(i) / extent.pictures});
+      source.box = drawn ? drawn->box : Rect{0, 0, extent.size.x, extent.size.y};
+      source.whole = drawn ? drawn->whole : Point{};
+    } catch (const std::runtime_error& fault) {
+      log::Line(std::string("pictures: ") + fault.what());
+    }
+  return source.parts.empty() ? nullptr : &source;
 }
 
 }  // namespace
 
+const Source* Find(Name picture) {
+  auto& known = engine::Own<Fields>().known;
+  if (const auto found = known.find(picture); found != known.end()) return found->second;
+  const size_t begin = picture.rfind('/') + 1;  // 0 when it lies in no folder
+  const Folder& folder = Look(picture.substr(0, begin));
+  const Name name = picture.substr(begin);
+  const Source* const drawn = FindDrawn(folder, name);
+  const Source* const painted = FindPainted(folder, name, drawn);
+  return known.emplace(picture, painted ? painted : drawn).first->second;
+}
+
+std::vector<Names> Groups(Name folder) {
+  std::vector<Names> groups;
+  for (const files::Path& file : Look(folder).drawings) {
+    groups.emplace_back();
+    for (const auto& [name, source] : ReadDrawing(file)) groups.back().push_back(name);
+  }
+  return groups;
+}
+
+bool Draw(const Source& source, size_t part, int width, int height, std::uint32_t* pixels) {
+  if (source.IsPainted()) return painted::Draw(source.file, int(part), width, height, pixels);
+  svg::Draw(source.file, source.parts[part].group, source.whole, source.box, width, height, pixels);
+  return true;
+}
+
+bool Covers(const Source& source, Point point) {
+  const Rect& box = source.box;
+  if (box.w == source.whole.x && box.h == source.whole.y) return true;  // the ground of a place
+  const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
+  std::call_once(source.sketched, [&] {
+    source.sketch.resize(size_t(width) * height);
+    Draw(source, 0, width, height, source.sketch.data());
+  });
+  constexpr unsigned kSeen = 64;  // of 255; a glow or a shadow is less
+  const int column = int(std::floor(point.x / kCell)), row = int(std::floor(point.y / kCell));
+  for (int y = std::max(row - 1, 0); y <= std::min(row + 1, height - 1); ++y)
+    for (int x = std::max(column - 1, 0); x <= std::min(column + 1, width - 1); ++x)
+      if (source.sketch[size_t(y) * width + x] >> 24 >= kSeen) return true;
+  return false;
+}
+
 void Measure(scene::Node& node) {
   const std::string& picture = node.state.res;
+  node.source = nullptr;
   if (picture.empty() || node.kind == scene::Particles) return;
-  auto& known = engine::Own<Sizes>().known;
-  auto found = known.find(picture);
-  if (found == known.end()) {
-    found = known.emplace(picture, ReadSize(files::Asset(picture, ".png"))).first;
-    if (!found->second && files::AssetOfAnyKind(picture).empty())
-      log::Line("pictures: no file " + picture);
+  node.source = Find(picture);
+  if (node.source) {
+    node.picture = {node.source->box.w, node.source->box.h};
+    return;
   }
-  if (found->second) {
-    node.picture = *found->second;
-  } else if (node.picture.x == 0 && node.picture.y == 0) {
-    node.picture = kStandIn;
-  }
+  if (engine::Own<Fields>().missing.emplace(picture).second &&
+      files::AssetOfAnyKind(picture).empty())
+    log::Line("pictures: no file " + picture);
+  if (node.picture.x == 0 && node.picture.y == 0) node.picture = kStandIn;
 }
 
 }  // namespace platform::pictures

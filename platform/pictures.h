@@ -1,10 +1,47 @@
 #pragma once
+#include <mutex>
+
+#include "platform/files.h"
 #include "platform/scene_tree.h"
 
-// How large pictures are, known without drawing them.
+// Where the pictures of objects come from.
+//
+// An SVG file beside a scene file draws a place with all that is in it: a group that is called like
+// an object is the object's picture, and stands where the object stands. One that is called like
+// the file is the whole place. A painted file that is called like an object (PNG, JPG or WebP)
+// comes before the group, and takes its place.
 namespace platform::pictures {
 
-// A picture file that exists decides; a stand-in is as large as the scene data says.
+struct Part {
+  std::string group;  // of the SVG file
+  double from = 0;    // of the film that it is a part of, 0 to 1
+};
+
+struct Source {
+  files::Path file;
+  std::vector<Part> parts;  // several follow one another: in an SVG file "vid_x-1", "vid_x-2", ...
+  Rect box;                 // in the drawing of the whole place
+  Point whole;              // how large that is; nothing for what is painted and has no group
+  bool within = false;      // a group in that of another object, which shows it already
+
+  bool IsPainted() const { return parts.front().group.empty(); }
+
+  // A small copy, to know where there is something to press; made at the first question.
+  mutable std::once_flag sketched;
+  mutable std::vector<std::uint32_t> sketch;
+};
+
+// "assets/levels/level1/rm_hall/spr_hall_lamp"; null for what nobody has drawn. Read once per
+// process, as scene files are.
+const Source* Find(Name picture);
+std::vector<Names> Groups(Name folder);  // of each of its drawings
+
+// Any thread may draw. False when the file is damaged.
+bool Draw(const Source&, size_t part, int width, int height, std::uint32_t* pixels);
+// Whether there is something at a point of its box, or a few pixels beside it.
+bool Covers(const Source&, Point);
+
+// A file decides how large a picture is; a stand-in is as large as the scene data says.
 void Measure(scene::Node&);
 
 }  // namespace platform::pictures

@@ -22,6 +22,7 @@ struct Tree {
   Node* root = nullptr;
   unsigned attached = 0;
   News news;
+  Names awaited;
 
   std::vector<std::pair<std::string, std::string>> renamed;  // words, and what stands for them
 
@@ -174,6 +175,7 @@ Node* Find(Name object) {
 Node& Root() { return *Own().root; }
 
 News& Unseen() { return Own().news; }
+Names& Awaited() { return Own().awaited; }
 
 void SetPicture(Node& node, Point natural_size) {
   node.picture = natural_size;
@@ -311,6 +313,11 @@ std::string Parent(Name object) {
 }
 
 void Unload(Name) {}  // pictures are kept by the window, which drops what it has not drawn lately
+
+void Expect(Name object) {
+  Names& awaited = Awaited();
+  if (!std::ranges::count(awaited, object)) awaited.emplace_back(object);
+}
 
 }  // namespace platform::scene
 

@@ -74,5 +74,6 @@ bool Overlap(Name object, Name target, Name within = "");
 bool OriginOn(Name object, Name target, Name within = "");  // only a small spot at the origin
 
 void Unload(Name object);  // pictures load again when shown
+void Expect(Name object);  // it and all in it will be shown soon
 
 }  // namespace platform::scene

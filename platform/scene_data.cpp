@@ -7,6 +7,7 @@
 #include "platform/files.h"
 #include "platform/log.h"
 #include "platform/modules.h"
+#include "platform/pictures.h"
 #include "platform/renaming.h"
 #include "platform/scene_file.h"
 #include "platform/texts.h"
@@ -51,6 +52,30 @@ void GatherAll(std::set<std::string, std::less<>>& names) {
   }
 }
 
+// A picture beside the scene file that is called like its object needs no more words.
+void FindPictures(std::vector<Object>& objects, const std::string& folder) {
+  for (Object& object : objects) {
+    FindPictures(object.children, folder);
+    if (object.props.res) continue;
+    object.source = pictures::Find(folder + object.name);
+    if (!object.source) continue;
+    object.props.res = folder + object.name;
+    object.half &= object.source->whole.x == 0;  // else it has its size from the drawing
+  }
+}
+
+// A drawing of what is in this file should hold nothing else. A misspelt group is shown nowhere.
+void TellStrangers(const File& file, const std::string& folder) {
+  std::set<std::string, std::less<>> names;
+  Gather(file.objects, names);
+  for (const Names& groups : pictures::Groups(folder)) {
+    const auto known = [&](const std::string& group) { return names.contains(group); };
+    if (std::ranges::none_of(groups, known)) continue;
+    for (const std::string& group : groups)
+      if (!known(group)) log::Trace("pictures: " + file.path + " has no object " + group);
+  }
+}
+
 // Shown at twice its scale, it looks as the file says.
 void Double(scene::Props& props, Point& picture) {
   picture = {picture.x / 2, picture.y / 2};
@@ -90,7 +115,10 @@ const File* Read(Name path) {
   const Key key = {place.string(), std::filesystem::last_write_time(place), complete};
   if (const auto known = files_read.find(key); known != files_read.end()) return &known->second;
   File file = ReadFile(place.string(), path);
+  const std::string folder = file.path.substr(0, file.path.rfind('/') + 1);
+  FindPictures(file.objects, folder);
   if (complete) complete(file);
+  if (engine::Options().developer) TellStrangers(file, folder);
   return &files_read.emplace(key, std::move(file)).first->second;
 }
 

@@ -29,6 +29,7 @@ struct Object {
   std::string cursor;  // over a gate
   std::string in;      // the object of another file that this one hangs under
   scene::Reel reel;
+  const pictures::Source* source = nullptr;  // of a picture beside the file
   std::vector<Object> children;
 };
 

@@ -1,7 +1,7 @@
 #include <cmath>
 
 #include "platform/engine.h"
-#include "platform/scene_tree.h"
+#include "platform/pictures.h"
 
 // Where objects are, and what lies at a point.
 namespace platform::scene {
@@ -53,6 +53,19 @@ Rect ClipArea(const State& state) {
   return {state.clip_x, state.clip_y, state.clip_w, state.clip_h};
 }
 
+// What is drawn is pressed where it is seen, unless the scene gives it an area of its own.
+bool HasShape(const Node& node) { return node.source && node.source->whole.x > 0 && !node.has_hit; }
+
+bool IsHit(const Node& node, Point point) {
+  const Rect area = HitArea(node);
+  if (Contains(node.state.hole, point)) return false;
+  if (!HasShape(node)) return Contains(area, point);
+  constexpr double kBeside = 4;
+  return Contains({area.x - kBeside, area.y - kBeside, area.w + 2 * kBeside, area.h + 2 * kBeside},
+                  point) &&
+         pictures::Covers(*node.source, {point.x - area.x, point.y - area.y});
+}
+
 Node* FrontMost(Node& node, Point outside) {
   const State& state = node.state;
   if (!TakesInput(state) || state.scale_x == 0 || state.scale_y == 0) return nullptr;
@@ -62,7 +75,7 @@ Node* FrontMost(Node& node, Point outside) {
   for (; child != node.children.rend() && (*child)->state.z >= 0; ++child) {
     if (Node* const found = FrontMost(**child, point)) return found;
   }
-  if (Contains(HitArea(node), point) && !Contains(state.hole, point)) return &node;
+  if (IsHit(node, point)) return &node;
   for (; child != node.children.rend(); ++child) {
     if (Node* const found = FrontMost(**child, point)) return found;
   }
@@ -156,12 +169,20 @@ Point FromStage(const Node& node, Point point) { return ToOwn(node, nullptr, poi
 
 Rect HitArea(const Node& node) {
   if (node.has_hit) return node.state.hit;
-  return node.kind == Group || node.kind == Timer ? Rect{} : PictureArea(node);
+  const bool has_picture = node.kind != Timer && (node.kind != Group || node.source);
+  return has_picture ? PictureArea(node) : Rect{};
 }
 
 Point Middle(const Node& node) {
   const Rect area = HitArea(node);
-  return ToStage(node)({area.x + area.w / 2, area.y + area.h / 2});
+  const auto at = [&](double turn, double out) {
+    return Point{area.x + area.w / 2 * (1 + out * std::cos(turn)),
+                 area.y + area.h / 2 * (1 + out * std::sin(turn))};
+  };
+  // A ring has nothing there: round and round, further and further out.
+  double turn = 0, out = 0;
+  while (HasShape(node) && out < 1 && !IsHit(node, at(turn, out))) turn += 0.6, out += 0.01;
+  return ToStage(node)(out < 1 ? at(turn, out) : at(0, 0));
 }
 
 bool LiesIn(const Node& node, const Node& above) {

@@ -6,6 +6,9 @@
 namespace platform::engine {
 class Course;
 }
+namespace platform::pictures {
+struct Source;
+}
 
 // The objects behind the names, for the rest of this layer: drawing, scene data, play scripts.
 namespace platform::scene {
@@ -35,7 +38,8 @@ struct Node {
   unsigned placed = 0;   // how often the game has written its position
   bool has_hit = false;  // else the picture's rectangle is hit
   bool emptied = false;  // the game took its picture away: it gets no stand-in either
-  Point picture;         // natural size of what it shows; a group has none
+  const pictures::Source* source = nullptr;  // of its picture; null: nobody has drawn it
+  Point picture;  // natural size of what it shows; a group has none, unless it is drawn
   Reel reel;
   std::vector<engine::Course*> courses;  // that run on it, in the order of starting
 
@@ -69,7 +73,7 @@ Point FromStage(const Node&, Point);  // in the object's own coordinates
 Rect PictureArea(const Node&);        // in own coordinates, drawoff and alignment included
 Rect HitArea(const Node&);            // in own coordinates; empty when it has none
 
-Point Middle(const Node&);  // of its hit area, on the stage
+Point Middle(const Node&);  // of its hit area, on the stage, or the nearest point of its picture
 
 bool LiesIn(const Node&, const Node& above);  // or is it
 bool UnderRoot(const Node&);
@@ -80,5 +84,7 @@ Node* At(Point on_stage);  // what would take a press there; null for nothing
 // Where something can be dropped or run into; null when it is hidden, inactive or elsewhere.
 const Node* Target(Name object, Name within = "");
 std::optional<Point> OpenPoint(const Node&);  // where a press would reach it; its middle if it can
+
+Names& Awaited();  // whose pictures will be shown soon, for whoever draws them
 
 }  // namespace platform::scene

@@ -21,6 +21,7 @@ struct Rule {
 const std::vector<Rule> kRules = {
     {"platform/window/.*", "platform/|SDL"},
     {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
+    {"platform/(svg|painted)\\.cpp", "platform/|librsvg/|webp/"},
     {"platform/.*", "platform/"},
     // What the three layers offer one another: whoever includes one of these gets nothing else.
     {"assets/shared/(audio|common|lock|interface/(interface|widgets))\\.h|"
@@ -38,7 +39,7 @@ std::vector<std::string> Forbidden(const std::string& file) {
   std::smatch folder;
   std::regex_match(file, folder, std::regex(rule->file));
   const std::regex allowed("(" + folder.format(rule->may_include) + ").*");
-  const std::regex include("#include (?:\"|<(?=SDL|yaml))([^\">]+)[\">]");
+  const std::regex include("#include (?:\"|<(?=SDL|yaml|librsvg|webp))([^\">]+)[\">]");
   std::vector<std::string> forbidden;
   std::ifstream source(file);
   for (std::string line; std::getline(source, line);) {

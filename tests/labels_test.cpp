@@ -113,7 +113,7 @@ class Reader {
 
   void Look(const scene::Node& node) {
     if (!node.state.visible || node.state.alpha <= 0) return;
-    const bool painted = !files::AssetOfAnyKind(node.state.res).empty();
+    const bool painted = node.source || !files::AssetOfAnyKind(node.state.res).empty();
     const scene::Node* const place = names::PlaceOf(node);
     const looks::Look look = looks::Of(node);
     const bool written = !painted && look.named &&

@@ -131,7 +131,7 @@ TEST(Art, KeepsWhatIsShownAndLetsTheRestGo) {
   for (int i = 0; i < 50; ++i) {
     art.NextFrame();
     art.Get("lamp", {1, 1}, {1, 1}, [&](Point) { return ++lamps, window::Picture(50, 50); });
-    const auto room = [](Point) { return window::Picture(1024, 768); };
+    const auto room = [](Point) { return window::Picture(1920, 1080); };
     rooms.push_back(art.Get("room " + std::to_string(i), {1, 1}, {1, 1}, room).picture);
   }
   EXPECT_EQ(lamps, 1);
@@ -151,6 +151,30 @@ TEST(Art, IsDrawnOnceWhileItGrows) {
     const Point last = {scales.back(), scales.back() + 0.1};
     EXPECT_EQ(art.Get("film", last, {1, 1}, {}).scale.x, drawn);
   }
+}
+
+TEST(Art, NoFrameWaitsAndWhatIsSeenComesFirst) {
+  std::promise<void> ink;
+  const std::shared_future<void> begin = ink.get_future().share();
+  std::string drawn;
+  const auto draw = [&](char name) {
+    return [&drawn, begin, name](Point) {
+      begin.wait();
+      drawn += name;
+      return window::Picture(1, 1);
+    };
+  };
+  window::Art art(false);
+  const auto ask = [&](char name) {
+    return art.Ask(std::string(1, name), {1, 1}, {1, 1}, draw(name)) != nullptr;
+  };
+  for (const char name : {'a', 'b', 'c'}) art.Prepare(std::string(1, name), {1, 1}, draw(name));
+  EXPECT_FALSE(ask('c'));
+  EXPECT_FALSE(ask('d'));
+  ink.set_value();
+  while (!(ask('a') && ask('b') && ask('c') && ask('d'))) art.NextFrame();
+  std::erase(drawn, 'a');  // it may have been begun already
+  EXPECT_EQ(drawn, "cdb");
 }
 
 TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {

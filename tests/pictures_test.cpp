@@ -1,7 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "assets/shared/scene_names.h"
 #include "platform/platform.h"
-#include "platform/scene_tree.h"
+#include "platform/scene_data.h"
+#include "platform/window/painter.h"
 #include "tests/folder.h"
 
 namespace platform {
@@ -10,9 +12,8 @@ namespace {
 // Code scales some pictures by their size, so that must be right without a window, too.
 TEST(Pictures, HaveTheSizeOfTheirFile) {
   const TemporaryFolder folder;
-  const std::string head("\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\1\x2c\0\0\0\x50", 24);
-  folder.Write("levels/logo.png", head);
   folder.Write("levels/broken.png", "PNG");
+  ASSERT_TRUE(window::WritePng(folder.path / "levels/logo.png", window::Picture(300, 80)));
   Game game({.assets = {folder.path}});
   const auto size = [](Name res) {
     scene::Create(scene::Sprite, "logo", "level_layer");
@@ -23,6 +24,99 @@ TEST(Pictures, HaveTheSizeOfTheirFile) {
   EXPECT_EQ(size("assets/levels/logo"), std::pair(300.0, 80.0));
   EXPECT_EQ(size("assets/levels/broken"), std::pair(50.0, 40.0));
   EXPECT_EQ(size("assets/levels/none"), std::pair(50.0, 40.0));
+}
+
+// Two pixels by two, first red, then green.
+std::string WebpFilm() {
+  const std::string hex =
+      "524946468400000057454250565038580a00000002000000010000010000414e494d06000000ffffffff0000414e"
+      "4d4628000000000000000000010000010000640000025650384c0f0000002f014000000710fd8ffe0722a2ff0100"
+      "414e4d4628000000000000000000010000010000640000005650384c0f0000002f0140000007d0ff88fe0722a2ff"
+      "0100";
+  std::string film;
+  for (size_t i = 0; i < hex.size(); i += 2)
+    film += static_cast<char>(std::stoi(hex.substr(i, 2), nullptr, 16));
+  return film;
+}
+
+// A room with a ring on a hook, seen from afar, and a lamp that somebody has painted.
+class Drawn : public testing::Test {
+ protected:
+  Drawn() {
+    folder_.Write("rm_attic/mod_attic.yaml", R"(
+rm_attic:
+  gzz_attic_window:
+  spr_attic_ring:
+  spr_attic_lamp:
+  obj_attic_clk_rope:
+  vid_attic_{fire,smoke}: {loop: yes, length: 2}
+)");
+    folder_.Write("rm_attic/rm_attic.svg", R"(<?xml version="1.0"?>
+<svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768">
+  <g id="layer1">
+    <g id="rm_attic">
+      <rect width="1366" height="768" fill="#000080"/>
+      <g id="gzz_attic_window"><rect x="371" y="100" width="200" height="100" fill="#808080"/></g>
+    </g>
+    <g id="spr_attic_ring">
+      <circle cx="871" cy="300" r="90" fill="none" stroke="#ff0000" stroke-width="20"/>
+    </g>
+    <g id="spr_attic_lamp"><rect x="171" y="600" width="40" height="40"/></g>
+    <g id="obj_attic_clk_rope"><path d="M671 400 V600" stroke="#ffffff" stroke-width="8"/></g>
+    <g id="vid_attic_fire">
+      <g id="vid_attic_fire-1"><rect x="271" y="600" width="40" height="40" fill="#ff0000"/></g>
+      <g id="vid_attic_fire-2"><rect x="271" y="600" width="40" height="40" fill="#00ff00"/></g>
+    </g>
+    <g id="vid_attic_smoke"><rect x="371" y="600" width="40" height="40"/></g>
+  </g>
+</svg>)");
+    folder_.Write("rm_attic/vid_attic_smoke.webp", WebpFilm());
+    window::WritePng(folder_.path / "rm_attic/spr_attic_lamp.png",
+                     window::Picture(10, 10, 0xFFFFFF00));
+    scene_data::Use(CompleteScene);
+    scene_data::Load("assets/rm_attic/mod_attic");
+    scene::Attach("rm_attic", "level_layer");
+    bus::Send("level_loaded_command");
+  }
+
+  static std::string At(Point point) {
+    const scene::Node* const node = scene::At(point);
+    return node ? node->name : "";
+  }
+
+  const TemporaryFolder folder_;
+  Game game_{{.assets = {folder_.path}, .width = 1366, .strict = true}};
+};
+
+TEST_F(Drawn, ThingsArePressedWhereTheyAreSeen) {
+  const std::pair<Point, const char*> cases[] = {
+      {{300, 150}, "gzz_attic_window"},  // in the ground of the room
+      {{610, 300}, "spr_attic_ring"},    // on its left side
+      {{597, 300}, "spr_attic_ring"},    // a few pixels beside it
+      {{700, 300}, "rm_attic"},          // through it
+      {{612, 212}, "rm_attic"},          // in the corner of its box
+      {{500, 500}, "obj_attic_clk_rope"}, {{530, 500}, "rm_attic"}, {{20, 620}, "spr_attic_lamp"},
+  };
+  for (const auto& [point, name] : cases) EXPECT_EQ(At(point), name) << point.x << " " << point.y;
+  for (const char* name : {"spr_attic_ring", "gzz_attic_window", "obj_attic_clk_rope"})
+    EXPECT_TRUE(game_.Click(name)) << name;
+}
+
+TEST_F(Drawn, PicturesStandWhereTheyAreDrawn) {
+  window::Painter painter;
+  const auto color = [&](Point at) {
+    return painter.Paint(1366, 768).picture().Row(int(at.y))[int(at.x)] & 0xFFFFFF;
+  };
+  EXPECT_EQ(color({700, 50}), 0x000080u);
+  EXPECT_EQ(color({471, 150}), 0x808080u);
+  EXPECT_EQ(color({781, 300}), 0xFF0000u);
+  EXPECT_EQ(color({191, 620}), 0xFFFF00u) << "what is painted comes before what is drawn";
+  scene::SetAll({"vid_attic_fire", "vid_attic_smoke"}, {.playing = true});
+  for (const window::Pixel shown : {0xFF0000u, 0x00FF00u, 0xFF0000u}) {
+    EXPECT_EQ(color({291, 620}), shown) << "drawn";
+    EXPECT_EQ(color({391, 620}), shown) << "painted";
+    game_.Advance(1);
+  }
 }
 
 }  // namespace

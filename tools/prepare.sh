@@ -1,7 +1,7 @@
 # Read by ./run and ./test: installs what a fresh Debian machine lacks, and builds.
 
-packages=(cmake ninja-build g++ pkg-config nlohmann-json3-dev libyaml-cpp-dev libsdl2-dev
-  libsdl2-ttf-dev libsdl2-image-dev libsdl2-mixer-dev libgtest-dev libbenchmark-dev
+packages=(cmake ninja-build g++ pkg-config python3 nlohmann-json3-dev libyaml-cpp-dev libsdl2-dev
+  libsdl2-ttf-dev libsdl2-mixer-dev librsvg2-dev libwebp-dev libgtest-dev libbenchmark-dev
   fonts-crosextra-caladea fonts-dejavu-core)
 
 give_up() {
@@ -37,10 +37,14 @@ build() {
   shift
   [[ -d build/$preset ]] || echo "Building; the first time takes a few minutes."
   mkdir -p build
+  # The pictures are built like the code, beside it.
+  art/draw --changed >build/art.log 2>&1 &
+  local pictures=$!
   if ! { cmake --preset "$preset" && cmake --build --preset "$preset" --target "$@"; } >"$log" 2>&1; then
     grep -E 'error|Error|FAILED' -A 5 "$log" | cut -c -300 | head -n 60 >&2 || true
     grep -qE 'error: .*(redefinition|redeclar|ambiguous|conflicting declaration)' "$log" &&
       echo "Files of a folder are compiled together: what two of them keep for themselves needs two names." >&2
     give_up "The game could not be built; all that was said is in $log"
   fi
+  wait "$pictures" || give_up "The pictures could not be drawn: $(tail -n 3 build/art.log)"
 }

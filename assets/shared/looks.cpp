@@ -1,9 +1,12 @@
 #include "assets/shared/looks.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "assets/shared/labels.h"
 #include "assets/shared/object_names.h"
+#include "platform/input.h"
+#include "platform/pictures.h"
 #include "platform/texts.h"
 
 using namespace platform;
@@ -117,7 +120,8 @@ Shape ShapeOfFilm(const scene::Node& node) {
 // What can be done in a room is part of the painting, and has no picture of its own. Neither has a
 // press area under nothing but a word.
 Shape ShapeOfGroup(const scene::Node& node) {
-  if (!node.has_hit || !node.state.input || !node.state.active) return Shape::Nothing;
+  if (!(node.has_hit || node.source) || !node.state.input || !node.state.active)
+    return Shape::Nothing;
   const auto does = [&](Name part) { return names::Contains(node.name, part); };
   const bool of_board = does("_mmg_");  // a puzzle shows what can be pressed
   const bool place = !of_board && (does("_use_") || does("_clk_") || does("_see_"));
@@ -194,8 +198,28 @@ bool IsBackground(const scene::Node& node) {
          !node.state.input && !labels::Given(node).empty();
 }
 
+Look ContourOf(const scene::Node& drawn) {
+  return {.shape = Shape::Contour, .named = false, .around = &drawn};
+}
+
+// In a place that is drawn, what can be done is seen in the drawing. It lights up where the item in
+// the player's hand may belong.
+Look LookInDrawing(const scene::Node& way, Shape shape) {
+  const std::string item = input::Dragged();
+  if (shape == Shape::Door || item.empty() || !scene::Overlap(item, way.name)) return {};
+  if (way.source) return ContourOf(way);
+  for (const scene::Node* const picture : names::PicturesBeneath(way) | std::views::reverse)
+    if (picture->source && !picture->source->within) return ContourOf(*picture);
+  return {.shape = Shape::Glow, .named = false};
+}
+
 Look LookOf(const scene::Node& node) {
   const Shape shape = ShapeOf(node);
+  const scene::Node* const place = names::PlaceOf(node);
+  const scene::Node* const above = node.parent;
+  if (shape == Shape::Glow && above && above->source && above != place) return ContourOf(*above);
+  const bool way = shape == Shape::Door || shape == Shape::Lens || shape == Shape::Place;
+  if (way && place && place->source) return LookInDrawing(node, shape);
   switch (shape) {
     case Shape::Plate:
       return {shape, IsBackground(node) ? 0.4 : 1, NeedsName(node, shape)};

@@ -26,11 +26,19 @@ void FadeBlack(double from, double to, Fn end) {
   anim::Run(kBlack, anim::Alpha, {{0, 0, from}, {kFade, 0, to}}, std::move(end));
 }
 
+// Close-ups open at once, so they are drawn while the player looks around.
+void ExpectZones(const std::string& room) {
+  const std::string gate = "gzz_" + common::GetObjectName(room) + "_";
+  for (const std::string& child : scene::Children(room))
+    if (child.starts_with(gate)) scene::Expect("zz_" + child.substr(gate.size()));
+}
+
 void Arrived() {
   Manager& own = Own();
   own.phase = Manager::Still;
   modules::Hook(own.current, "Open");
   if (own.phase != Manager::Still) return;  // it has sent the player on
+  ExpectZones(own.current);
   scene::Set(own.current, {.active = true, .input = true});
   scene::Set(kBlack, {.active = false, .visible = false});
   scene::Attach(kBlack, kHub);
@@ -110,6 +118,7 @@ void GotoRoom(const std::string& room, bool no_bookkeeping) {
   port::Scale(true, room);
   port::HidePopUp();
   common_impl::GotoRoom(room);
+  scene::Expect(room);
   room::Switch(room);
 }
 

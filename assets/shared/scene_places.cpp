@@ -6,6 +6,7 @@
 #include <unordered_map>
 
 #include "assets/shared/object_names.h"
+#include "platform/pictures.h"
 #include "platform/platform.h"
 
 using namespace platform;
@@ -105,6 +106,32 @@ class Layout {
   static void PlaceRoot(Object& root);
 
  private:
+  // What is drawn stands where it is drawn. `from` is what it hangs under, seen from the middle of
+  // the drawing.
+  static void StandAsDrawn(Object& object, Point from) {
+    scene::Props& props = object.props;
+    if (const pictures::Source* const source = object.source; source && source->whole.x > 0) {
+      const Rect& box = source->box;
+      if (!props.x) {
+        props.x = box.x + box.w / 2 - source->whole.x / 2 - from.x;
+        props.y = box.y + box.h / 2 - source->whole.y / 2 - from.y;
+      }
+      object.size = Extent::Given;
+      object.picture = {box.w, box.h};
+    }
+    for (Object& child : object.children)
+      StandAsDrawn(child, {from.x + props.x.value_or(0), from.y + props.y.value_or(0)});
+  }
+
+  // What is gathered in an item lies on its plate where it is drawn.
+  static void StandInItem(Object& item) {
+    if (!item.name.starts_with("inv_") || !item.source) return;
+    const Rect& box = item.source->box;
+    const Point whole = item.source->whole;
+    for (Object& child : item.children)
+      StandAsDrawn(child, {box.x + box.w / 2 - whole.x / 2, box.y + box.h / 2 - whole.y / 2});
+  }
+
   // A picture or caption lies on the button that it hangs under, a hot spot on its picture, and
   // elsewhere a sparkle on its picture and a glow on what it lights up.
   void FindTwins() {
@@ -231,6 +258,9 @@ class Layout {
     } else if (!entry.wants_cell && !entry.fixed) {
       entry.position = Said(entry);
     }
+    // What is drawn sparkles itself, not somewhere near.
+    if (entry.twin && entry.twin->object->source && object.kind == scene::Particles)
+      object.props.mask = entry.twin->object->name;
     const Point from = entry.From();
     object.props.x = entry.position.x - from.x;
     object.props.y = entry.position.y - from.y;
@@ -238,7 +268,7 @@ class Layout {
     if (object.hit == Extent::Stage)
       object.props.hit = Around(
           {ground_.middle.x - entry.position.x, ground_.middle.y - entry.position.y}, kStage);
-    if (object.kind == scene::Group && entry.HasExtent() && !object.props.hit)
+    if (object.kind == scene::Group && entry.HasExtent() && !object.props.hit && !object.source)
       object.props.hit = Around({}, entry.size);
     if (object.kind == scene::Text && entry.wants_cell && !object.props.wrap)
       object.props.wrap = entry.size.x;
@@ -254,12 +284,17 @@ void Layout::PlaceRoot(Object& root) {
   if (ground) {
     if (root.size != Extent::Given) root.picture = ground->picture;
     // What a room holds has stage coordinates.
+    const Point middle = ground->cells.x > 0 ? ground->middle : Point{};
     if (ground->cells.x > 0) {
-      root.props.drawoff_x = ground->middle.x;
-      root.props.drawoff_y = ground->middle.y;
+      root.props.drawoff_x = middle.x;
+      root.props.drawoff_y = middle.y;
     }
-    for (Object& child : root.children) layout.Add(child);
+    for (Object& child : root.children) {
+      StandAsDrawn(child, {-middle.x, -middle.y});
+      layout.Add(child);
+    }
   } else {
+    for (Object& child : root.children) StandInItem(child);
     layout.Add(root);
   }
   layout.Place();

@@ -161,6 +161,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, std::optiona
   port::Scale(false);
   port::HidePopUp();
   CallRoomEventHandlers(zone);
+  scene::Expect(zone);
   common_impl::GotoSubRoom(zone, frame, from, target, close_button);
 }
 

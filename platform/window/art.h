@@ -1,52 +1,56 @@
 #pragma once
 #include <unordered_map>
 
-#include "platform/window/picture.h"
+#include "platform/window/studio.h"
 
 namespace platform::window {
 
 struct Drawing {
   SharedPicture picture;
-  Point scale;  // that it was made for: pixels to one unit of its object
+  Point scale;     // that it was made for: pixels to one unit of its object
+  int number = 0;  // of a film
 };
 
-// The drawings that are on the screen, kept from one frame to the next, and picture files. What is
-// no longer shown stays for a while, as players often come straight back; the longer it has not
-// been shown, the sooner it makes way for others.
+// The drawings that are on the screen, kept from one frame to the next. What is no longer shown
+// stays for a while, as players often come straight back; the longer it has not been shown, the
+// sooner it makes way for others.
 class Art {
  public:
+  using Make = std::function<Picture(Point scale)>;
+
+  // Who wants one picture only waits for what takes long. In a window no frame may.
+  explicit Art(bool waits = true) : waits_(waits) {}
+
   void NextFrame();
 
   // The drawing of that name for a scale. While an object grows or shrinks the first one must do,
   // or each frame would draw everything anew. Of what comes small it is one of the usual scale.
-  const Drawing& Get(const std::string& key, Point scale, Point usual_scale,
-                     const std::function<Picture(Point scale)>& make);
+  const Drawing& Get(const std::string& key, Point scale, Point usual_scale, const Make&);
 
-  // Null when there is no such file.
-  SharedPicture File(const std::string& path);
-  // Films are folders of numbered pictures. Null when there is none.
-  SharedPicture Frame(const std::string& folder, double progress);
+  // The same for what takes long: the studio draws it. Null, or the one before, until it is done.
+  // `make` must need nothing but what it holds. A film has one drawing, which turns into the next.
+  const Drawing* Ask(const std::string& key, Point scale, Point usual_scale, const Make&,
+                     int number = 0);
+  void Prepare(const std::string& key, Point usual_scale, const Make&);  // it will be asked for
 
  private:
   struct Kept : Drawing {
     Point last;  // the scale that was asked for in the frame before
     int used = 0;
+    Drawing next;  // its picture is under way
+    Studio::Coming coming;
   };
 
-  struct Loaded {
-    SharedPicture picture;
-    int used = 0;
-  };
-  struct Film {
-    int length = 0, shown = 0;  // in pictures, counted from 1
-    SharedPicture picture;
-  };
+  // The scale to draw it for now; none when what is there does.
+  std::optional<Point> Lacks(Kept&, Point scale, Point usual_scale) const;
+  void Order(const std::string& key, Kept&, Drawing next, const Make&);
+  void Take(const std::string& key, Kept&);
 
+  const bool waits_;
   int frame_ = 0;
   bool grown_ = false;  // since the frame before
   std::unordered_map<std::string, Kept> drawings_;
-  std::unordered_map<std::string, Loaded> files_;
-  std::unordered_map<std::string, Film> films_;
+  Studio studio_;
 };
 
 // False and a log line when it cannot be written.

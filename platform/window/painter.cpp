@@ -7,6 +7,7 @@
 #include "platform/device.h"
 #include "platform/engine.h"
 #include "platform/input.h"
+#include "platform/pictures.h"
 #include "platform/settings.h"
 #include "platform/window/cursors.h"
 #include "platform/window/fonts.h"
@@ -15,21 +16,32 @@
 namespace platform::window {
 namespace {
 
-Picture Resized(const Picture& picture, int width, int height) {
-  if (picture.width >= 2 * width && picture.height >= 2 * height && width > 0 && height > 0)
-    return Resized(Halved(picture), width, height);
-  Picture resized(std::max(width, 1), std::max(height, 1));
-  // What lies beyond an edge is as the edge, or a small picture would fade there.
-  Picture framed(picture.width + 2, picture.height + 2);
-  for (int y = 0; y < framed.height; ++y)
-    for (int x = 0; x < framed.width; ++x)
-      framed.Row(y)[x] = picture.Row(
-          std::clamp(y - 1, 0, picture.height - 1))[std::clamp(x - 1, 0, picture.width - 1)];
-  Draw(resized, framed,
-       Scaled(double(resized.width) / picture.width, double(resized.height) / picture.height) *
-           Shifted(-1, -1),
-       {}, Clip::Of(resized));
-  return resized;
+constexpr double kContour = 8;  // how far it reaches
+
+// For the studio: whatever a source holds stays as it is.
+Art::Make Drawer(const pictures::Source& source, size_t part, bool pressed) {
+  return [&source, part, pressed](Point scale) {
+    Picture picture(std::max(int(std::lround(source.box.w * scale.x)), 1),
+                    std::max(int(std::lround(source.box.h * scale.y)), 1));
+    if (!pictures::Draw(source, part, picture.width, picture.height, picture.pixels.data()))
+      return Picture();
+    if (pressed) pictures::Covers(source, {});  // has its sketch made
+    return picture;
+  };
+}
+Art::Make ContourDrawer(const pictures::Source& source, double unit) {
+  return [draw = Drawer(source, 0, true), margin = int(std::lround(kContour * unit))](Point scale) {
+    return Contour(draw(scale), margin);
+  };
+}
+
+// What is much larger than the screen is drawn smaller, and enlarged.
+Point Limited(Point scale, const Rect& area) {
+  constexpr double kLargest = 2400;  // pixels
+  return {std::min(scale.x, kLargest / area.w), std::min(scale.y, kLargest / area.h)};
+}
+Point ScaleOf(const Transform& place, const Rect& area) {
+  return Limited({std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)}, area);
 }
 
 // Black letters stand on something light, and a dark edge would only make them fat.
@@ -42,6 +54,8 @@ const Canvas& Painter::Paint(int width, int height) {
   unit_ = height / 768.0;
   const double beside = (width / unit_ - 1024) / 2;
   view_ = Scaled(unit_, unit_) * Shifted(beside, 0);
+  for (const std::string& name : std::exchange(scene::Awaited(), {}))
+    if (const scene::Node* const node = waits_ ? nullptr : scene::Find(name)) Prepare(*node);
   canvas_.Begin(width, height, settings::Get().gamma);
   Visit(scene::Root(), {view_, {}, Clip::Of(canvas_.picture())});
   if (engine::SplashScreen() || engine::LoadingPicture()) DrawCover();
@@ -71,15 +85,16 @@ void Painter::Visit(const scene::Node& node, const Look& above) {
 }
 
 const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Transform& place,
-                              const std::function<Picture(Point scale)>& make) {
-  // What is much larger than the screen is drawn smaller, and enlarged.
-  constexpr double kLargest = 2400;  // pixels
-  const auto limited = [&](double across, double down) {
-    return Point{std::min(across, kLargest / area.w), std::min(down, kLargest / area.h)};
-  };
-  return art_.Get(key, limited(std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)),
-                  limited(unit_, unit_), make);
+                              const Art::Make& make) {
+  return art_.Get(key, ScaleOf(place, area), UsualScale(area), make);
 }
+
+const Drawing* Painter::Asked(const std::string& key, const Rect& area, const Transform& place,
+                              const Art::Make& make, int number) {
+  return art_.Ask(key, ScaleOf(place, area), UsualScale(area), make, number);
+}
+
+Point Painter::UsualScale(const Rect& area) const { return Limited({unit_, unit_}, area); }
 
 // The margin is as wide on the screen whatever the scale.
 void Painter::Lay(const Drawing& drawing, const Rect& area, double margin, const Look& look) {
@@ -92,28 +107,57 @@ void Painter::Lay(const Drawing& drawing, const Rect& area, double margin, const
       look.tint, look.clip);
 }
 
-bool Painter::DrawFile(const scene::Node& node, const Rect& area, const Look& look) {
-  const std::string& res = node.state.res;
-  if (node.kind == scene::Animation || node.kind == scene::Video) {
-    const SharedPicture frame = art_.Frame(res, scene::Progress(node));
-    if (!frame) return false;
-    const Transform place = look.place * Shifted(area.x, area.y);
-    canvas_.Draw(frame, place * Scaled(area.w / frame->width, area.h / frame->height), look.tint,
-                 look.clip);
-    return true;
-  }
-  const SharedPicture file = art_.File(res);
-  if (!file) return false;
-  // Many objects may show a part of one picture: none needs a drawing of its own.
-  if (node.state.clip) {
-    canvas_.Draw(file, look.place * Shifted(area.x, area.y), look.tint, look.clip);
-    return true;
-  }
-  const auto resize = [&](Point scale) {
-    return Resized(*file, int(std::lround(area.w * scale.x)), int(std::lround(area.h * scale.y)));
+// Of all that hangs in an object.
+void Painter::Prepare(const scene::Node& node) {
+  const auto prepare = [&](const scene::Node& of, const std::string& what, const Art::Make& make) {
+    art_.Prepare(of.state.res + what, UsualScale(scene::PictureArea(of)), make);
   };
-  Lay(Drawn(node.name + '#' + res, area, look.place, resize), area, 0, look);
+  if (node.source && !node.source->within)
+    prepare(node, "#0", Drawer(*node.source, 0, node.state.input));
+  if (const looks::Look look = looks::Of(node); look.shape == Shape::Contour)
+    prepare(*look.around, "#contour", ContourDrawer(*look.around->source, unit_));
+  for (const scene::Node* const child : node.children) Prepare(*child);
+}
+
+// Drawings that follow one another melt into the next one: all the time when they go round and
+// round, and at their end in a film. What is painted has enough pictures to do without.
+bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look& look) {
+  const pictures::Source* const source = node.source;
+  if (!source) return false;
+  if (source->within) return true;
+  const auto& parts = source->parts;
+  const double progress = parts.size() > 1 ? std::clamp(scene::Progress(node), 0.0, 1.0) : 0;
+  const auto next =
+      std::ranges::upper_bound(parts.begin() + 1, parts.end(), progress, {}, &pictures::Part::from);
+  const size_t now = next - parts.begin() - 1;
+  const auto lay = [&](const Drawing* drawing, double opacity) {
+    Look own = look;
+    own.tint.color.a *= std::min(opacity, 1.0);
+    if (drawing) Lay(*drawing, area, 0, own);
+  };
+  const auto key = [&](size_t part) { return node.state.res + '#' + std::to_string(part); };
+  const auto make = [&](size_t part) { return Drawer(*source, part, node.state.input); };
+  if (source->IsPainted()) {
+    lay(Asked(key(0), area, look.place, make(now), int(now)), 1);
+    return true;
+  }
+  const bool last = next == parts.end();
+  const double begin = parts[now].from, end = last ? 1 : next->from;
+  const double passed = (progress - begin) / std::max(end - begin, 1e-6);
+  const double share = node.state.loop ? passed : last ? 0 : std::max(0.0, 4 * passed - 3);
+  const size_t after = (now + 1) % parts.size();
+  if (share < 1) lay(Asked(key(now), area, look.place, make(now)), 2 - 2 * share);
+  if (share > 0) lay(Asked(key(after), area, look.place, make(after)), 2 * share);
+  if (!last) art_.Prepare(key(after), UsualScale(area), make(after));
   return true;
+}
+
+void Painter::DrawContour(const scene::Node& around, Look look) {
+  const Rect area = scene::PictureArea(around);
+  look.place = view_ * scene::ToStage(around);
+  const Drawing* const contour =
+      Asked(around.state.res + "#contour", area, look.place, ContourDrawer(*around.source, unit_));
+  if (contour) Lay(*contour, area, kContour, look);
 }
 
 void Painter::DrawOwn(const scene::Node& node, const Look& look) {
@@ -122,10 +166,12 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   const Rect area = node.kind == scene::Group ? scene::HitArea(node) : scene::PictureArea(node);
   if (area.w <= 0 || area.h <= 0) return;
 
-  if (DrawFile(node, area, look) || node.emptied) return;
   // A film that has not begun is a black picture at best.
   if (node.kind == scene::Video && !node.state.playing && scene::Progress(node) <= 0) return;
-  DrawStandIn(node, area, look);
+  const bool drawn = DrawPicture(node, area, look);
+  // What the item in the hand may be used on lights up.
+  const bool lit = drawn && !input::Dragged().empty() && looks::Of(node).shape == Shape::Contour;
+  if (lit || !(drawn || node.emptied)) DrawStandIn(node, area, look);
 }
 
 void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
@@ -133,6 +179,7 @@ void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
   const Shape shape = own.shape;
   if (shape == Shape::Nothing) return;
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
+  if (shape == Shape::Contour) return DrawContour(*own.around, look);
   // A word that can be pressed needs some room around it.
   if (node.kind == scene::Group && shape == Shape::Button)
     area = {area.x - 8, area.y - 4, area.w + 16, area.h + 8};
@@ -214,7 +261,11 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
       const double wide = std::sin((round * 7 + i) * 12.9898 + salt) * 43758.5453;
       return wide - std::floor(wide);
     };
-    const Point at = place({area.x + area.w * chance(1), area.y + height * chance(2)});
+    // On the thing itself, not beside it.
+    Point spot = {area.w * chance(1), height * chance(2)};
+    for (int salt = 4; on.source && salt < 30 && !pictures::Covers(*on.source, spot); salt += 2)
+      spot = {area.w * chance(salt), height * chance(salt + 1)};
+    const Point at = place({area.x + spot.x, area.y + spot.y});
     const double size = std::sin(age * 3.14159) * (0.35 + 0.4 * chance(3));
     if (size < 0.05) continue;
     const Tint light = {{1, 1, 1, look.tint.color.a * std::min(1.0, size * 2)}, true};

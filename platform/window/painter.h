@@ -7,6 +7,8 @@ namespace platform::window {
 // Draws the current game as its player sees it, in any size: the stage fills the height.
 class Painter {
  public:
+  explicit Painter(bool waits = true) : art_(waits), waits_(waits) {}  // for drawings
+
   const Canvas& Paint(int width, int height);
 
  private:
@@ -18,18 +20,25 @@ class Painter {
 
   void Visit(const scene::Node&, const Look& above);
   void DrawOwn(const scene::Node&, const Look&);
-  bool DrawFile(const scene::Node&, const Rect& area, const Look&);
+  void Prepare(const scene::Node&);
+  bool DrawPicture(const scene::Node&, const Rect& area, const Look&);
+  void DrawContour(const scene::Node& around, Look);
   void DrawStandIn(const scene::Node&, Rect area, Look);
   void DrawText(const scene::Node&, const Look&);
   void DrawProgress(const scene::Node&, const Rect& area, const Look&);
   void DrawSparkles(const scene::Node&, const Look&);
   void DrawCover();
   const Drawing& Drawn(const std::string& key, const Rect& area, const Transform& place,
-                       const std::function<Picture(Point scale)>& make);
+                       const Art::Make& make);
+  // By the studio: null until it is ready.
+  const Drawing* Asked(const std::string& key, const Rect& area, const Transform& place,
+                       const Art::Make& make, int number = 0);
+  Point UsualScale(const Rect& area) const;
   void Lay(const Drawing&, const Rect& area, double margin, const Look&);
   void FillArea(const Rect& area, Color color, const Look&);
 
   Art art_;
+  const bool waits_;
   Canvas canvas_;
   double unit_ = 1;  // pixels of the screen to one of the stage
   Transform view_;   // from the stage to the screen

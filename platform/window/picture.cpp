@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <bit>
 #include <cmath>
 #include <span>
 
@@ -185,6 +186,24 @@ Picture Halved(const Picture& picture) {
     }
   }
   return half;
+}
+
+Picture Contour(const Picture& picture, int margin) {
+  Picture shape(picture.width + 2 * margin, picture.height + 2 * margin);
+  Draw(shape, picture, Shifted(margin, margin), {}, Clip::Of(shape));
+  // Halving drops an odd column, and the light would come to lie beside its shape.
+  const int cell = int(std::bit_floor(unsigned(std::max(margin, 1))));
+  const auto whole = [cell](int size) { return (size + cell - 1) / cell * cell; };
+  Picture soft(whole(shape.width), whole(shape.height));
+  Draw(soft, picture, Shifted(margin, margin), {}, Clip::Of(soft));
+  for (int done = 1; done < cell; done *= 2) soft = Halved(soft);
+  Picture contour(shape.width, shape.height);
+  Draw(contour, soft, Scaled(cell, cell), {}, Clip::Of(contour));
+  for (size_t i = 0; i < shape.pixels.size(); ++i) {
+    const double near = (contour.pixels[i] >> 24) / 255.0, inside = (shape.pixels[i] >> 24) / 255.0;
+    contour.pixels[i] = ToPixel({1, 0.9, 0.62, std::min(1.0, 2.4 * near) * (1 - 0.84 * inside)});
+  }
+  return contour;
 }
 
 }  // namespace platform::window

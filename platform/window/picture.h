@@ -75,6 +75,9 @@ void Draw(Picture& onto, const Picture& picture, const Transform& place, const T
 void Fill(Picture& onto, const Clip& area, const Tint& tint);
 void Brighten(Picture& picture, const Clip& area, double gamma);
 
+// A light along the edge of what is in a picture, which gets a margin for it.
+Picture Contour(const Picture& picture, int margin);
+
 // Half the size, each pixel the mean of four.
 Picture Halved(const Picture& picture);
 

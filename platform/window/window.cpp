@@ -1,5 +1,7 @@
 #include "platform/window/window.h"
 
+#include <malloc.h>
+
 #include <algorithm>
 #include <cstdio>
 
@@ -59,7 +61,7 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
 void Play(Game& game, Monitor& monitor) {
   constexpr Uint32 kFrame = 16, kHiddenFrame = 50;  // ms
   constexpr double kLongest = 0.1;  // a machine that was busy elsewhere must not skip a scene
-  Painter painter;
+  Painter painter(false);
   Uint64 last = SDL_GetPerformanceCounter();
   while (game.Running()) {
     const Uint32 begin = SDL_GetTicks();
@@ -88,6 +90,8 @@ int Open(const Setup& setup, const Fn& offer) {
     std::fprintf(stderr, "mirelock: the game is already open\n");
     return 1;
   }
+  // What one thread draws and another drops goes back to the system at once.
+  mallopt(M_MMAP_THRESHOLD, 500'000);
   Monitor monitor(setup.width);
   if (!monitor.Works()) {
     std::fprintf(stderr,

@@ -74,6 +74,18 @@ bool IsSeen(const std::string& object) {
   return node && (!node->state.res.empty() || looks::Of(*node).shape != looks::Shape::Nothing);
 }
 
+// In a drawn place what has no picture is not seen at all, or lies on the drawing as a plain
+// stand-in. Only animations may do without: many begin with nothing.
+void TellUndrawn(const scene::Node& node) {
+  using looks::Shape;
+  const Shape shape = looks::Of(node).shape;
+  const bool light = shape == Shape::Glow || shape == Shape::Contour || shape == Shape::Black;
+  const bool stand_in = shape == Shape::Plate || shape == Shape::Film;
+  if (!node.source && ((node.kind == scene::Sprite && !light) || stand_in))
+    log::Trace("pictures: nobody has drawn " + node.name);
+  for (const scene::Node* const child : node.children) TellUndrawn(*child);
+}
+
 void AddIfMissing(const std::string& where, const Mention& mention, std::set<std::string>& lines) {
   if (!mention.name.empty() && !IsThere(mention))
     lines.insert("\n  " + where + ": " + Describe(mention));
@@ -154,7 +166,10 @@ void CheckNames(const Chapter& chapter) {
   const auto need = [&](const std::string& row, const Mention& mention) {
     AddIfMissing(chapter.level + ", " + row, mention, missing);
   };
-  for (const auto& [object, stage] : script().stages) stage->AddMissing(missing);
+  for (const auto& [object, stage] : script().stages) {
+    stage->AddMissing(missing);
+    if (const auto* place = scene::Find(object); place && place->source) TellUndrawn(*place);
+  }
   for (const std::string& module : chapter.more) need("more", {Mention::Room, module});
   for (const Task& task : chapter.tasks) {
     need(task.event, {Mention::Room, task.room});

@@ -6,6 +6,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/pictures.h"
 
 namespace story {
 
@@ -66,7 +67,12 @@ std::string Stage::Named(const std::string& kind, const std::string& thing) cons
 }
 
 std::string Stage::Picture(const std::string& file) const {
-  return file.empty() || file.starts_with("assets/") ? file : place_.folder + "inv/" + file;
+  if (file.empty()) return file;
+  // One drawing has all items of a chapter, and how each looks when it has changed.
+  const std::string drawn =
+      "assets/levels/" + place_.chapter + "/" + file.substr(file.rfind('/') + 1);
+  if (platform::pictures::Find(drawn)) return drawn;
+  return file.starts_with("assets/") ? file : place_.folder + "inv/" + file;
 }
 
 void Stage::Run(const Steps& steps) {

@@ -105,7 +105,7 @@ const ItemView emptyshield = {
     .here = {Use{.event = "use_crystal33",
                  .feedback = {"anm_deploy_inv_emptyshield_crystal_hh"},
                  .play = {{"anm_deploy_inv_emptyshield_crystal"}},
-                 .anywhere = ShieldIcon("inv_mtshield", "use_helmet")},
+                 .anywhere = ShieldIcon("inv_mtshield1", "use_helmet")},
              Use{.event = "use_helmet",
                  .feedback = {"anm_deploy_inv_emptyshield_helmet_hh"},
                  .play = {{"anm_deploy_inv_emptyshield_helmet"}},

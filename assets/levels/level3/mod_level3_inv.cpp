@@ -215,8 +215,7 @@ ItemView JamesConnector() {
                         {.object = laid_in, .before = {Hide(still)}},
                         {.object = search, .keys = {{0, 0, 0}, {0.3, 0, 1}}}},
                .anywhere = {Set(
-                   {.res = "assets/levels/level3/inv_deploy/inv_jamesconnector_lvl3/inv/"
-                           "inv_jamesconnector_lvl3_2"},
+                   {.res = "assets/levels/level3/inv_jamesconnector_lvl3_2"},
                    "anm_jamesconnector_lvl3_1")},
                .scene = {Enable("obj_deploy_inv_jamesconnector_lvl3_up",
                                 "obj_deploy_inv_jamesconnector_lvl3_down"),

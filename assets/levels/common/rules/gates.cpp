@@ -16,11 +16,6 @@ void Enter(const std::string& place) {
   common::GotoRoom(place);
 }
 
-// A gate without a picture of its own lights up another one.
-std::string Light(const std::string& gate) {
-  return scene::Get(gate).res.empty() ? gate + "_focus" : gate;
-}
-
 }  // namespace
 
 void GotoRm(const std::string& word) { Enter("rm_" + word); }
@@ -34,13 +29,13 @@ void GotoZz(const std::string& word, const std::string& frame) {
 
 void GateMouseEnter(int cursor, const std::string& word, const std::string& gate) {
   input::Cursor(cursor ? cursor : CURSOR_DEFAULT);
-  interface::Fade(Light(gate), 1);
+  interface::Fade(gate + "_focus", 1);
   PopupShow(word);
 }
 
 void GateMouseLeave(const std::string& gate) {
   input::Cursor(CURSOR_DEFAULT);
-  interface::Fade(Light(gate), 0);
+  interface::Fade(gate + "_focus", 0);
   PopupHide();
 }
 

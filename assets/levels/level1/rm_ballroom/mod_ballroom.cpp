@@ -139,8 +139,7 @@ extern const Room rm_ballroom = {
                       .follows = {"get_annaticket", "get_nailscissors"},
                       .hint = "obj_ballroom_gates",
                       .play = {{"anm_ballroom_message", "DoAnim"}},
-                      .anywhere = {Set({.res = "assets/levels/level1/inv_deploy/inv_annabag/inv/"
-                                               "inv_annaticket_1"},
+                      .anywhere = {Set({.res = "assets/levels/level1/inv_annaticket_1"},
                                        "inv_annaticket")},
                       .scene = {Delete("anm_ballroom_message")},
                       .then = {Remark("bbt_servedtable_after_see_message_dark_vozo")}},

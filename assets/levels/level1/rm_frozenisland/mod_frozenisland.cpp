@@ -23,7 +23,7 @@ const Zone abandonedboat = {
             .play = {{"anm_abandonedboat_door_open", "anm_door_open"}},
             .scene = {Uncover("vikingsymbolhalf2"), Enable("spr_abandonedboat_paper"),
                       Show("spr_frozenisland_zz_abandonedboat_amulet_door"),
-                      Set({.x = 838, .y = 471}, "spr_frozenisland_zz_abandonedboat_box_door"),
+                      Set({.x = 430, .y = 612}, "spr_frozenisland_zz_abandonedboat_box_door"),
                       Set({.x = -15, .y = 4}, "spr_frozenisland_zz_abandonedboat_box_door_part")}},
         Pickup{.event = "get_vikingsymbolhalf2",
                .item = "vikingsymbolhalf1",

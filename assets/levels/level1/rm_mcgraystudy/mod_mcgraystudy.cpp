@@ -130,7 +130,7 @@ const Zone floorboards = {
             .play = {{"anm_floorboards_tile"}},
             .scene = {Enable("obj_floorboards_use_fingerprint"),
                       Show("spr_mcgraystudy_zz_floorboards_tile_after"),
-                      Delete("anm_floorboards_tile", "spr_mcgraystudy_zz_floorboards_tile_before")},
+                      Delete("spr_mcgraystudy_zz_floorboards_tile_before")},
             .then = {Remark("bbt_floorboards_clk_floorboards_1"), Tutorial(3)}},
         Use{.event = "use_fingerprint",
             .needs = {"clk_floorboards_1"},

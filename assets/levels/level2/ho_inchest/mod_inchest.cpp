@@ -13,7 +13,13 @@ Find Figure(const std::string& name) {
 const Shot lift_cloth = {
     .object = "obj_inchest_patch", .property = anim::Alpha, .keys = {{0, 3, 1}, {0.3, 3, 0}}};
 const Shot open_lid = {.object = "anm_inchest_open",
-                       .sound = "level2/sfx/aud_chest_increasing_ho_inchest"};
+                       .sound = "level2/sfx/aud_chest_increasing_ho_inchest",
+                       .with = {{.object = "obj_inchest_up",
+                                 .property = anim::Scale,
+                                 .keys = {{0, 3, 1}, {1.4, 1, 1.3}}},
+                                {.object = "obj_inchest_up",
+                                 .property = anim::Alpha,
+                                 .keys = {{0, 3, 1}, {0.7, 0, 1}, {1.4, 0, 0}}}}};
 
 }  // namespace
 

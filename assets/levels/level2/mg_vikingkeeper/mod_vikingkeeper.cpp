@@ -89,7 +89,7 @@ class Wall : public Board {
 
   void Show(const Shield& shield, int side) const {
     const std::string ending = Ending(Stage(), shield);
-    scene::Set(kTemplate + ending, {.res = "assets/levels/level2/mg_vikingkeeper/layers/part_" +
+    scene::Set(kTemplate + ending, {.res = "assets/levels/level2/mg_vikingkeeper/part_" +
                                            std::to_string(side + 1)});
     scene::Set("anm_vikingkeeper_part_light" + ending, {.tag = side ? "button" : "button_1"});
   }

@@ -16,7 +16,8 @@ const Zone pond = {.word = "pond",
                                 .scene = {Enable("obj_pond_clk_artifact"),
                                           Set({.active = true, .visible = true, .playing = true},
                                               "vid_pond_cleanwater"),
-                                          Delete("vid_pond_witchwater")}},
+                                          Delete("vid_pond_witchwater",
+                                                 "spr_ancientcemetery_zz_pond_dark")}},
                             Click{.event = "clk_artifact", .sound = ""}}};
 
 const Zone brokentombstone = {
@@ -60,7 +61,9 @@ const Zone totem = {
                            .sound = "level2/sfx/aud_open_plate_totem",
                            .before = {Hide("anm_totem_door_hh")}}},
                  .scene = {OpenGate("gho_ancientcemetery_intotem"),
-                           Delete("anm_totem_door_hh", "spr_ancientcemetery_zz_totem_door_2")}}}};
+                           Delete("anm_totem_door_hh", "spr_ancientcemetery_zz_totem_door_2",
+                                  "spr_ancientcemetery_zz_totem_simvol_2",
+                                  "spr_ancientcemetery_zz_totem_simvol_3")}}}};
 
 }  // namespace
 

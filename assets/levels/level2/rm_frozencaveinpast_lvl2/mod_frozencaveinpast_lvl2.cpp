@@ -101,7 +101,8 @@ const Zone conflict = {
             .feedback = {"anm_conflict_amulet_hh"},
             .play = {{"anm_conflict_amulet_use"}},
             .scene = {Uncover("bonedagger"),
-                      Show("spr_conflict_medallion", "spr_frozencaveinpast_lvl2_open_case")}},
+                      Show("spr_conflict_medallion", "spr_frozencaveinpast_lvl2_open_case",
+                           "spr_frozencaveinpast_lvl2_knife")}},
         Pickup{.event = "get_bonedagger", .scene = {Delete("spr_frozencaveinpast_lvl2_knife")}},
         PuzzlePiece{7}}};
 

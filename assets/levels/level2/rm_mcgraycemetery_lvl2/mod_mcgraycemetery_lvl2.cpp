@@ -12,6 +12,7 @@ const Zone angelstatue = {
                  .feedback = {"anm_angelstatue_flowers_hh"},
                  .play = {{"anm_angelstatue_flowers_use"}},
                  .scene = {Uncover("greenland", "chestofdrawersamules22"),
+                           Show("spr_mcgraycemetery_lvl2_zz_angelstatue_flowers"),
                            Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_patch_before")}},
              Pickup{.event = "get_greenland",
                     .scene = {Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_greenland")}},

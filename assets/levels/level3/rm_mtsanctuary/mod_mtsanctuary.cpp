@@ -9,7 +9,6 @@ const Zone armour = {
     .word = "armour",
     .finished_by = {"get_battleaxe"},
     .frame = Frame::Under,
-    .to = {512, 420},
     .here = {Pickup{.event = "get_glowinggem",
                     .scene = {Delete("spr_armour_light", "spr_mtsanctuary_zz_armour_glowinggem")}},
              Use{.event = "use_feather",
@@ -21,26 +20,28 @@ const Zone armour = {
              Use{.event = "use_ironheart55",
                  .feedback = {"anm_armour_anm_hearts_hh"},
                  .play = {{"anm_armour_anm_hearts_use"}},
-                 .scene = {Uncover("battleaxe")}},
+                 .scene = {Uncover("battleaxe"), Show("spr_mtsanctuary_zz_armour_heart")}},
              Pickup{.event = "get_battleaxe",
                     .scene = {Delete("spr_mtsanctuary_zz_armour_battleaxe")}}}};
 
 const Zone stoneswithspheres = {
     .word = "stoneswithspheres",
     .finished_by = {"use_forceshieldsphere"},
-    .here = {
-        Pickup{.event = "get_file_lvl3",
-               .scene = {Delete("spr_stoneswithspheres_hacksaw_up_side",
-                                "spr_mtsanctuary_zz_stoneswithspheres_saw")}},
-        Pickup{.event = "get_ironheart45", .item = "ironheart55", .picture = "inv_ironheart45"},
-        Use{.event = "use_forceshieldsphere",
-            .needs = {"get_ironheart45"},
-            .feedback = {.object = "anm_stoneswithspheres_anm_phole_hh",
-                         .instead_of = {"anm_stoneswithspheres_anm_stone_light_phone"}},
-            .play = {{.object = "anm_stoneswithspheres_anm_phole_off",
-                      .before = {Hide("anm_stoneswithspheres_anm_stone_light_phone")}}},
-            .scene = {Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
-                      Delete("anm_stoneswithspheres_anm_stone_light_phone")}}}};
+    .here = {Pickup{.event = "get_file_lvl3",
+                    .scene = {Delete("spr_stoneswithspheres_hacksaw_up_side",
+                                     "spr_mtsanctuary_zz_stoneswithspheres_saw")}},
+             Pickup{.event = "get_ironheart45",
+                    .item = "ironheart55",
+                    .picture = "inv_ironheart45",
+                    .scene = {Delete("spr_mtsanctuary_zz_stoneswithspheres_heart")}},
+             Use{.event = "use_forceshieldsphere",
+                 .needs = {"get_ironheart45"},
+                 .feedback = {.object = "anm_stoneswithspheres_anm_phole_hh",
+                              .instead_of = {"anm_stoneswithspheres_anm_stone_light_phone"}},
+                 .play = {{.object = "anm_stoneswithspheres_anm_phole_off",
+                           .before = {Hide("anm_stoneswithspheres_anm_stone_light_phone")}}},
+                 .scene = {Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
+                           Delete("anm_stoneswithspheres_anm_stone_light_phone")}}}};
 
 // The lid turns up to its decoration, with the crystal in it or without.
 const Zone stonetombchest = {
@@ -69,9 +70,7 @@ const Zone stonetombchest = {
                                     "anm_stonetombchest_element_with_crystal"),
                                 Delete("anm_stonetombchest_crystal_use",
                                        "anm_stonetombchest_element_without_crystal")}},
-             Pickup{.event = "get_ironheart55",
-                    .picture = "inv_ironheart55",
-                    .scene = {Delete("spr_mtsanctuary_zz_stoneswithspheres_heart")}}}};
+             Pickup{.event = "get_ironheart55", .picture = "inv_ironheart55"}}};
 
 const Zone tree = {.word = "tree_lvl3",
                    .finished_by = {"use_battleaxe"},
@@ -81,7 +80,8 @@ const Zone tree = {.word = "tree_lvl3",
                             Use{.event = "use_battleaxe",
                                 .feedback = {"anm_tree_lvl3_axe_hh"},
                                 .play = {{"anm_tree_lvl3_axe_use"}},
-                                .scene = {Delete("spr_mtsanctuary_zz_tree_lvl3_branch")}}}};
+                                .scene = {Delete("spr_mtsanctuary_zz_tree_lvl3_branch"),
+                                          Show("spr_mtsanctuary_zz_tree_lvl3_door")}}}};
 
 // The dome answers where it was touched.
 const Step kTouch = [] {
@@ -120,7 +120,9 @@ extern const Room rm_mtsanctuary = {
                       .follows = {"get_ironheart55"},
                       .video = "vid_mtsanctuary_morpheus_is_free",
                       .scene = {Enable("obj_mtsanctuary_clk_morpheus"),
-                                Show("anm_mtsanctuary_morpheus_static")},
+                                Show("anm_mtsanctuary_morpheus_static"),
+                                Show("spr_mtsanctuary_zz_stonetombchest_open"),
+                                Delete("spr_mtsanctuary_zz_stonetombchest_lid")},
                       .then = {Remark("bbt_mtsanctuary_morpheus_is_free")}},
              Press{.object = "obj_mtsanctuary_clk_morpheus",
                    .feedback = {.object = "anm_mtsanctuary_morpheus_hh",

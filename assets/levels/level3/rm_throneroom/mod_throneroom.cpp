@@ -70,7 +70,7 @@ const Zone trainingdummies = {
                          Enable("obj_trainingdummies_use_file_lvl3")}},
         Pickup{
             .event = "get_tapestrycanvas",
-            .scene = {Delete("anm_trainingdummies_carpetstaticopen", "anm_throneroom_carpetopen")}},
+            .scene = {Delete("spr_throneroom_zz_trainingdummies_canvas")}},
         Use{.event = "use_shieldemblem",
             .needs = {"use_brokensword"},
             .feedback = {.object = "anm_trainingdummies_hhamulet1",
@@ -153,13 +153,13 @@ const Zone tapestry = {
                                    Delete("obj_tapestry_carpet_part2", "anm_tapestry_rag2open")}}},
             .reward = "chestkey",
             .scene = {Show("anm_throneroom_tapesty_open"),
-                      Delete("spr_throneroom_zz_tapestry_key", "anm_throneroom_tapesty_closed")}}}};
+                      Delete("anm_throneroom_tapesty_closed")}}}};
 
 const Zone hatchinfloor = {
     .word = "hatchinfloor",
     .finished_by = {"use_ropeladder_lvl3"},
     .frame = Frame::None,
-    .from = Point{566, 605},
+    .from = Point{773, 596},
     .to = {512, 384},
     .close_button = Point{182, -166},
     .here = {Pickup{.event = "get_ironheart35",
@@ -180,7 +180,7 @@ const Zone hatchinfloor = {
 const Step kFlyIntoFrame = [] {
   const Point at = input::Pointer();
   anim::Run("spr_throneroom_throneroomdrawing", anim::Place,
-            {{0, 3, at.x, at.y}, {0.3, 3, 658, 369}});
+            {{0, 3, at.x, at.y}, {0.3, 3, 701, 224}});
 };
 
 }  // namespace
@@ -210,6 +210,7 @@ extern const Room rm_throneroom = {
                            .sound = "level3/sfx/aud_use_throneroomdrawing_throneroom"}},
                  .scene = {OpenGate("gzz_throneroom_hatchinfloor"), Show("spr_throneroom_hung")}},
              Collectible{10}, MorphItem{18}},
-    .hooks = {.pre_open = {Do("beg_level3")}}};
+    .hooks = {.pre_open = {Do("beg_level3"),
+                           If(Done("win_fighttheknight"), {Delete("spr_throneroom_awake")})}}};
 
 }  // namespace story::level3

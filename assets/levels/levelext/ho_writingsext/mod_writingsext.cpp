@@ -13,7 +13,7 @@ using Pair = std::array<int, 2>;
 const std::vector<Pair> kPairs = {{1, 4},   {2, 7},   {3, 9},   {5, 6},   {8, 11},  {10, 12},
                                   {13, 17}, {14, 16}, {15, 18}, {19, 24}, {20, 22}, {21, 23}};
 
-const std::string kRunePictures = "assets/levels/levelext/ho_writingsext/layers/";
+const std::string kRunePictures = "assets/levels/levelext/ho_writingsext/spr_writingsext_task_";
 
 std::string Rune(int number) { return "itm_writingsext_task_" + std::to_string(number); }
 std::string Task(size_t pair) { return "task_" + std::to_string(pair + 1); }
@@ -31,7 +31,7 @@ class Runes : public SceneExtra {
     for (size_t pair = 0; pair < kPairs.size(); ++pair)
       for (const int rune : kPairs[pair]) {
         scene::SetAll({Rune(rune), Rune(rune) + "_add"},
-                      {.res = kRunePictures + "rune_" + std::to_string(pair + 1)});
+                      {.res = kRunePictures + std::to_string(pair + 1)});
         interface::Button(Rune(rune), [this, rune] { Choose(rune); });
       }
   }

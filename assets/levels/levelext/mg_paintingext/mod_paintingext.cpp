@@ -22,7 +22,7 @@ const std::array<Paint, 3> kPaints = {
      {'w', {37, 39, 38, 36, 12, 11, 19, 13, 25}, {}},
      {'y', {35, 32, 4, 27, 23, 22}, {15, 41, 34, 43, 29, 9, 21, 17, 10, 28}}}};
 
-const std::string kPaintings = "assets/levels/levelext/mg_paintingext/layers/";
+const std::string kPaintings = "assets/levels/levelext/mg_paintingext/";
 constexpr char kBrush[] = "spr_paintingext_brash", kLid[] = "spr_paintingext_cap_1",
                kDoor[] = "anm_paintingext_door_open", kTimer[] = "tmr_paintingext_check";
 

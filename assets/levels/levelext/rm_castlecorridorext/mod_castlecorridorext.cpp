@@ -140,6 +140,8 @@ const Zone archivesdoor = {
              Use{.event = "use_lemonhalfext",
                  .play = {{"vid_archivesdoorext_lemon"}},
                  .scene = {Enable("obj_archivesdoorext_use_archivistext"),
+                           Show("spr_archivesdoorext_cleansymbol",
+                                "spr_castlecorridorext_zz_archivesdoorext_cleansymbol"),
                            Delete("vid_archivesdoorext_lemon")}},
              Use{.event = "use_archivistext",
                  .needs = {"use_lemonhalfext"},

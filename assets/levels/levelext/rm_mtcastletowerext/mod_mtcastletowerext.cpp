@@ -128,7 +128,7 @@ const Zone window = {
                  .feedback = {"anm_windowext_window_hh", "window_hh"},
                  .play = {{"anm_windowext_use_key", "use_key"}},
                  .scene = {Uncover("berry3ext"), Delete("spr_mtcastletowerext_zz_windowext_door")}},
-             Pickup{.event = "get_berry3ext", .item = "berries1ext", .picture = "inv_berry3ext"},
+             Pickup{.event = "get_berry3ext", .item = "berries1ext", .picture = "inv_berries3ext"},
              Use{.event = "use_matchesext",
                  .feedback = {"vid_windowext_candle_hh"},
                  .play = {{"vid_windowext_matches"}},

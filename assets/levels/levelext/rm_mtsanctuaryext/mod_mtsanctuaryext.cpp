@@ -13,17 +13,21 @@ Use Seal(const std::string& owner, const std::string& sign) {
   const std::string animation = "anm_emptytombext_stamp_" + sign;
   return {.event = "use_" + owner + "sealext",
           .feedback = {animation + "_hh", "stamp_" + sign + "_hh"},
-          .play = {{animation + "_use", "stamp_" + sign + "_use"}}};
+          .play = {{animation + "_use", "stamp_" + sign + "_use"}},
+          .scene = {Show("spr_mtsanctuaryext_zz_emptytombext_seal_" + sign)}};
 }
 
 const Zone emptytomb = {
     .word = "emptytombext",
     .finished_by = {"get_book3ext", "get_goldenkeyext", "get_scrollext"},
     .here = {
-        Pickup{.event = "get_scrollext"}, Seal("magister", "m"), Seal("archivists", "a"),
+        Pickup{.event = "get_scrollext",
+               .scene = {Delete("spr_mtsanctuaryext_zz_emptytombext_scroll")}},
+        Seal("magister", "m"), Seal("archivists", "a"),
         Together{.events = {"use_magistersealext", "use_archivistssealext"},
                  .scene = {Enable("obj_emptytombext_use_experimentalconductorext"),
-                           Show("anm_emptytombext_wire_hh"),
+                           Show("anm_emptytombext_wire_hh",
+                                "spr_mtsanctuaryext_zz_emptytombext_wires"),
                            Delete("anm_emptytombext_stamp_a_use", "anm_emptytombext_stamp_m_use",
                                   "anm_emptytombext_door_static")}},
         Use{.event = "use_experimentalconductorext",
@@ -40,7 +44,8 @@ const Zone emptytomb = {
                          .sound = "levelext/sfx/aud_hh_use_matches2ext"},
             .sound = "levelext/sfx/aud_use_matchesext_mtsanctuaryext",
             .play = {{"anm_emptytombext_match_use", "match_use"}},
-            .scene = {Uncover("book3ext", "goldenkeyext")}},
+            .scene = {Uncover("book3ext", "goldenkeyext"),
+                      Show("spr_mtsanctuaryext_zz_emptytombext_open")}},
         Pickup{.event = "get_book3ext", .item = "book1ext", .picture = "inv_book3ext"},
         Pickup{.event = "get_goldenkeyext"}}};
 
@@ -53,7 +58,8 @@ const Zone tree = {
             .scene = {Delete("spr_treeext_shovel_patch", "spr_mtsanctuaryext_zz_treeext_shovel")}},
         Use{.event = "use_cupext",
             .play = {{"anm_treeext_goblet_use", "goblet_use"}},
-            .scene = {Enable("obj_treeext_use_ritualdaggerext")}},
+            .scene = {Enable("obj_treeext_use_ritualdaggerext"),
+                      Show("spr_mtsanctuaryext_zz_treeext_cup")}},
         Use{.event = "use_ritualdaggerext",
             .needs = {"use_cupext"},
             .feedback = {.sound = ""},
@@ -65,7 +71,7 @@ const Zone tree = {
             .keeps_item = true,
             .scene = {Uncover("treebloodext"), Show("spr_mtsanctuaryext_zz_treeext_blood"),
                       Delete("anm_treeext_knife_use", "anm_treeext_goblet_use",
-                             "anm_treeext_tree_blood")},
+                             "anm_treeext_tree_blood", "spr_mtsanctuaryext_zz_treeext_cup")},
             .then = {Do("get_treebloodext")}},
         // Glass will not do, though it cuts.
         WrongUse{.item = "mirrorshardext",
@@ -88,7 +94,10 @@ const Zone knight = {
         Use{.event = "use_waxext",
             .feedback = {"anm_knightmortalremainsext_xx_ring", "xx_ring"},
             .play = {{"anm_knightmortalremainsext_ring", "ring"}},
-            .scene = {Uncover("mtknightsignetext"), Show("spr_mtsanctuaryext_ring_2")}},
+            .scene = {Uncover("mtknightsignetext"),
+                      Delete("spr_mtsanctuaryext_zz_knightmortalremainsext_fist"),
+                      Show("spr_mtsanctuaryext_zz_knightmortalremainsext_hand",
+                           "spr_mtsanctuaryext_ring_2")}},
         Pickup{.event = "get_mtknightsignetext", .scene = {Delete("spr_mtsanctuaryext_ring_2")}},
         Use{.event = "use_fileext",
             .feedback = {"anm_knightmortalremainsext_xx_fesa", "xx_fesa"},

@@ -42,15 +42,17 @@ Use Key(const std::string& key, const std::string& metal) {
   return {.event = "use_" + key + "keyext",
           .needs = {"see_oldarchivesext_protection_falls"},
           .feedback = {animation + "_hh", metal + "_hh"},
-          .play = {{animation + "_open", metal + "_open"}}};
+          .play = {{animation + "_open", metal + "_open"}},
+          .scene = {Show("spr_oldarchivesext_zz_scrollcardindexext_" + metal)}};
 }
 
 const Zone cardindex = {
     .word = "scrollcardindexext",
     .finished_by = {"use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext",
                     "get_archivistssealext"},
-    .here = {Pickup{.event = "get_archivistssealext"}, Key("golden", "gold"),
-             Key("bronze", "bronze"), Key("silver", "silver"),
+    .here = {Pickup{.event = "get_archivistssealext",
+                    .scene = {Delete("spr_oldarchivesext_zz_scrollcardindexext_seal")}},
+             Key("golden", "gold"), Key("bronze", "bronze"), Key("silver", "silver"),
              Together{.events = {"use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext"},
                       .scene = {OpenGate("gho_oldarchivesext_ancientrecordsext"),
                                 Show("spr_oldarchivesext_ancientrecords_ho")}}}};

@@ -1,0 +1,170 @@
+"""The hall of the order's archives, as it is and as it was centuries earlier: the same walls, arches and shelves."""
+import sys
+from pathlib import Path
+
+from places import *
+
+BACK, EYE = (330, 96, 1036, 446), (683, 316)
+RACK = 452, 210, 306  # its middle, how wide, how tall
+
+
+class Nameless(Place):
+    """For the hall in a film: its objects are none here."""
+    def g(self, name=None, *more, **others): return super().g(None, *more, **others)
+    def apart(self, name, light=False): return contextlib.nullcontext()
+
+
+def hall_within(film): return Nameless(film.m, BACK, EYE, 900, seed=3, within=film)
+
+
+def hall(seed=3): return Place(CHAPTER['extra'], BACK, EYE, 900, seed=seed)
+
+
+def near(seed=4):
+    """For what is seen from near."""
+    return Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=seed, w=760, h=520)
+
+
+def walls(s, lit=.4):
+    """The two sides have shelves up to the arches; in the middle of the far wall stands a round window."""
+    s.shell('stone', 'chequer', 'vault', wall_lit=lit, floor_lit=.6)
+    with s.quiet(.2, .5):
+        for x in (286, 150, 20): bookshelf(s, s.strip(x), w=104, h=290, rows=6)
+        for x in (1210, 1330): bookshelf(s, s.strip(x), w=96, h=290, rows=6)
+
+
+def cobweb(s, x, y, way):
+    """In an upper corner. Nobody has dusted here for centuries."""
+    ends = [(x + way * u, y + v) for u, v in ((96, 4), (84, 36), (58, 64), (30, 86), (4, 104))]
+    for end in ends: s.p([(x, y), end], 'none', '#dfe8cc', 1.3, .6)
+    for part in (.3, .5, .7, .9):
+        at = [(x + (a - x) * part, y + (b - y) * part) for a, b in ends]
+        for (a, b), (c, d) in zip(at, at[1:]):
+            u, v = (a + c) / 2 - way * 5, (b + d) / 2 - 6
+            s.p(f'M{n(a)} {n(b)}Q{n(u)} {n(v)} {n(c)} {n(d)}', 'none', '#dfe8cc', 1.2, .55)
+
+
+def stripped(s, outline, mat, lit=.5, ink=2.4):
+    s.p(outline, s.slant(s.t(mat, lit + .25), s.t(mat, lit), s.t(mat, lit - .22)), s.t(mat, .02), ink)
+
+
+def shelf_rows(s, rows, size=2.7, lit=.5):
+    """Boards with books on them, from near. Each row: where its books stand, and from where to where they reach."""
+    s.p(rect(-10, -10, 770, 530), s.down(s.m['dark'], s.t('wood', .16)))
+    top = -40
+    for y, *parts in rows:
+        for x0, x1 in parts:
+            with s.g(at=(x0, y), scale=size): books(s, 0, (x1 - x0) / size, 0, (y - top - 20) / size)
+        s.p(rect(-10, top, 770, top + 34), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
+        top = y + 22
+        s.board((-20, y + 11), (780, y + 11), 24, s.m['wood'], lit)
+
+
+def between_shelves(s):
+    """What stands in the middle of a close-up has the hall's wall behind it, and shelves to both sides."""
+    s.shell('stone', 'chequer', 'plain', wall_lit=.4, wall_tall=58, floor_size=110)
+    with s.quiet(.2, .6):
+        for x in (60, 700): s.p(rect(x - 90, -10, x + 90, 400), s.m['dark'], s.t('wood', .3), 14)
+        for x in (-22, 618):
+            for y in (120, 250, 390):
+                with s.g(at=(x, y), scale=2.2): books(s, 0, 74, 0, 54)
+                s.board((x - 4, y + 7), (x + 166, y + 7), 15, s.m['wood'], .45)
+
+
+def side_light(s):
+    s.p(rect(0, 0, 760, 520), s.slant((s.m['light'], .2), (s.m['light'], 0), (s.m['dark'], .1), (s.m['dark'], .55)))
+
+
+def crow(s):
+    """It sits where a candle stood."""
+    s.wire('M-5 26V42M9 26V42M-12 43H2M3 43H16', 4, 'iron', 1.2)
+    s.solid('M-52 32L-24 2Q-26 -22 -4 -32Q6 -46 22 -40Q32 -36 30 -28L52 -19L30 -15Q32 10 12 24Q-12 34 -26 20Z',
+        '#2a2c3e')
+    s.mark('M-32 20Q-6 22 10 0M-22 8Q-4 10 8 -10', '#8fa6d8', 2.4, .8)
+    s.dot(20, -28, 3.6, '#ffd24a')
+
+
+def save_beside(sheet, path):
+    """One more drawing, at a path seen from where the own one goes."""
+    own = sys.argv[1]
+    sys.argv[1] = str(Path(own).parent / path)
+    Path(sys.argv[1]).parent.mkdir(parents=True, exist_ok=True)
+    sheet.save()
+    sys.argv[1] = own
+
+
+def bars(s):
+    """In a film: room for the words below, the same above."""
+    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
+
+
+# ---- As it was: the wise man, the drawers, and what guards them
+
+SAGE = '#aaa98a', '#c9c8a6', '#dcdabc', '#77775e'  # his robe, his skin, his beard, his hood
+
+
+def sage(s):
+    """Of stone, 500 tall. His hands are held out, 105 below the middle."""
+    robe, skin, beard, hood = SAGE
+    s.solid('M-66 -84Q-88 -212 0 -230Q88 -212 66 -84Z', hood, 2.4)
+    s.solid('M-58 -104Q-128 -86 -136 -10L-158 270H158L136 -10Q128 -86 58 -104Q0 -84 -58 -104Z', robe, 2.6)
+    s.mark('M-104 120L-116 262M-54 140L-60 262M0 150V262M54 140L60 262M104 120L116 262', hood, 7, .7)
+    s.solid('M-36 -150Q-38 -200 0 -202Q38 -200 36 -150Q34 -104 0 -100Q-34 -104 -36 -150Z', skin, 2)
+    for k in (-1, 1):
+        s.mark(f'M{k * 8} -160Q{k * 18} -168 {k * 28} -158', beard, 6, 1)
+        s.mark(f'M{k * 9} -148Q{k * 17} -142 {k * 25} -149', '#3c3c2e', 3, 1)
+    s.mark('M2 -152Q10 -132 0 -128', '#5a5a46', 3, .9)
+    s.solid('M-37 -138Q-30 -112 -13 -120Q0 -126 13 -120Q30 -112 37 -138Q54 -64 28 -14Q10 34 0 48Q-10 34 -28 -14'
+        'Q-54 -64 -37 -138Z', beard, 2)
+    s.mark('M-24 -96Q-26 -40 -8 14M0 -104V30M24 -96Q26 -40 8 14M-8 -112H8', '#8a8a6e', 3.4, .8)
+    for k in (-1, 1):
+        s.solid(f'M{k * 104} -76Q{k * 152} 10 {k * 128} 96Q{k * 86} 150 {k * 50} 128L{k * 34} 88'
+            f'Q{k * 70} 74 {k * 76} 6Z', robe, 2.4)
+        s.mark(f'M{k * 110} -20Q{k * 118} 50 {k * 78} 112', hood, 6, .6)
+    s.solid('M-56 98Q-40 78 0 90Q40 78 56 98Q52 132 0 136Q-52 132 -56 98Z', skin, 2.2)
+    s.mark('M-34 94Q-30 112 -14 118M34 94Q30 112 14 118M0 92V120', '#6c6c54', 3, .8)
+
+
+METALS = dict(gold='#f0b83c', silver='#d4dce0', bronze='#a8602c')
+
+
+def drawer(s, metal, w=108, h=150):
+    """Shut, around 0 0. Its plate shows which key it wants."""
+    stripped(s, rect(-w / 2, -h / 2, w / 2, h / 2), 'wood', .54, 2.6)
+    panel(s, -w / 2 + 7, -h / 2 + 7, w - 14, h - 14, 'wood', .54, 5, True)
+    k = w / 108
+    with s.g(scale=k):
+        s.solid('M-30 -34H30V22L0 42L-30 22Z', METALS[metal], 2.2)
+        s.dot(0, -10, 8, '#160e0a')
+        s.patch('M-4 -8H4L7 14H-7Z', '#160e0a')
+
+
+def open_drawer(s, metal, part=1, w=108, h=150):
+    """Pulled out, full of scrolls."""
+    s.p(rect(-w / 2, -h / 2, w / 2, h / 2), s.m['dark'], s.t('wood', .02), 2.6)
+    k, low = w / 108, 26 * part * w / 108
+    s.p([(-w / 2 + 4, -h / 2 + 8), (w / 2 - 4, -h / 2 + 8), (w / 2 + 4, low - 8), (-w / 2 - 4, low - 8)],
+        s.down(s.t('wood', .16), s.t('wood', .42)), s.t('wood', .02), 2)
+    for i in range(4):
+        x = (-38 + i * 25) * k
+        s.p(rect(x - 9 * k, -h / 2 + 16 + i % 2 * 9, x + 9 * k, low), s.across(s.t('paper', 1), s.t('paper', .7)),
+            s.t('paper', .05), 1.6)
+        s.oval(x, -h / 2 + 16 + i % 2 * 9, 9 * k, 4 * k, s.t('paper', .8), s.t('paper', .05), 1.4)
+    with s.g(at=(0, low + 42 * k), scale=(1.08, .62)): drawer(s, metal, w, h)
+
+
+def dice(s):
+    five, two = ((-9, -9), (9, 9), (0, 0), (-9, 9), (9, -9)), ((-8, 8), (8, -8))
+    for x, y, turn, spots in ((-20, 8, -12, five), (24, 2, 16, two)):
+        with s.g(at=(x, y), turn=turn):
+            s.solid('M-20 -20H20V20H-20Z', '#f4ead0', 2)
+            for u, v in spots: s.dot(u, v, 4, '#7a1c34')
+
+
+def lightning(s, x0, x1, y, seed, colour='#d8fff4', w=4):
+    """One bolt from post to post."""
+    rnd = random.Random(seed)
+    d = [(x0, y), *((x0 + (x1 - x0) * i / 13, y + rnd.uniform(-26, 26)) for i in range(1, 13)), (x1, y)]
+    s.p(line(d, False), 'none', '#2fb8a0', w * 3.4, .5)
+    s.p(line(d, False), 'none', colour, w)
+    for x, y in d[2:-2:4]: s.p([(x, y), (x + 22, y + 34), (x + 14, y + 58)], 'none', colour, w * .5, .8)

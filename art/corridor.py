@@ -1,0 +1,165 @@
+"""The castle corridor's own things, as they are seen in the room, from near and in its film. Each lies around 0 0."""
+import items
+import things
+from places import *
+
+BONE, VERDIGRIS, STONE, HOLLOW = '#e6dcc0', '#4f9484', '#cfcaa4', '#1a100c'
+CHAIN_OF_OFFICE = 'M-46 -44C-46 8 -26 26 0 30C26 26 46 8 46 -44'
+
+
+# ---- The magister's bust, with two strongboxes in its base
+
+def magister(s):
+    """An old man with a long beard and a flat cap, in stone. He stands on 0 0."""
+    s.solid('M-34 0H34L24 -16H-24Z', STONE, 2.4)
+    s.solid('M-74 -22Q-84 -66 -34 -78H34Q84 -66 74 -22Q40 -8 0 -8Q-40 -8 -74 -22Z', STONE, 2.4)
+    s.mark('M-58 -30Q-46 -52 -34 -70M58 -30Q46 -52 34 -70', INK, 2.4, .5)
+    s.solid('M-34 -120Q-40 -168 0 -170Q40 -168 34 -120Q30 -84 0 -78Q-30 -84 -34 -120Z', STONE, 2.4)
+    s.solid('M-36 -112Q-18 -98 0 -104Q18 -98 36 -112Q42 -64 0 -26Q-42 -64 -36 -112Z', '#e4dfbd', 2.2)
+    s.mark('M-20 -90Q-18 -62 -4 -44M20 -90Q18 -62 4 -44M-6 -82V-56M8 -84V-60', INK, 2, .45)
+    s.solid('M0 -106Q-14 -116 -28 -98Q-12 -92 0 -98Q12 -92 28 -98Q14 -116 0 -106Z', '#efeacb', 1.8)
+    s.mark('M-26 -134q9 -8 18 -1M8 -135q9 -7 18 1M-1 -134L-6 -114H4', INK, 2.8, .75)
+    s.mark('M-22 -127h11M11 -127h11', INK, 2.6, .6)
+    s.solid('M-44 -146Q-66 -170 -30 -184Q34 -198 56 -170Q58 -150 38 -146Q0 -158 -44 -146Z', '#b9b48c', 2.4)
+
+
+def little_door(s, kind):
+    """150 x 140. One has a hollow for a necklace, the other the magister's face without his moustache."""
+    s.solid('M-72 -67H72V67H-72Z', 'brass', 3)
+    s.solid('M-61 -56H61V56H-61Z', VERDIGRIS, 2)
+    if kind == 'necklace':
+        s.mark(CHAIN_OF_OFFICE, '#cfe3c2', 17, .5)
+        s.mark(CHAIN_OF_OFFICE, HOLLOW, 12, 1)
+        s.patch('M-17 20H17V34L0 50L-17 34Z', HOLLOW)
+    else:
+        s.solid('M-34 -22Q-36 -54 0 -54Q36 -54 34 -22V4Q34 40 0 54Q-34 40 -34 4Z', 'brass', 2)
+        s.mark('M-24 -24q9 -8 18 0M6 -24q9 -8 18 0M0 -20L-5 0H5M-12 36q12 6 24 0', INK, 4, .9)
+        s.patch('M-33 10Q0 0 33 10Q36 28 0 20Q-36 28 -33 10Z', '#fbe3a6')  # pale, where it was
+        for x in (-20, 0, 20): s.dot(x, 14, 4, HOLLOW)
+
+
+def used_door(s, kind):
+    """With what opened it."""
+    little_door(s, kind)
+    if kind == 'necklace': s.lay(items.necklace, 0, -4, .98, high=0)
+    else: s.lay(items.clock_hands, 0, 14, .74, high=0)
+
+
+def strongbox(s):
+    s.p(rect(-72, -67, 72, 67), s.t('gold', .4), s.t('gold', .02), 3)
+    s.p(rect(-61, -56, 61, 56), s.down('#0d0a08', '#3a2418'), s.t('gold', .05), 2)
+    s.p([(-61, 56), (-46, 36), (46, 36), (61, 56)], s.t('cloth', .5), s.t('cloth', .1), 1.5)
+
+
+def worn_coin(s):
+    s.disc(0, 0, 24, 'copper', 19, 2)
+    s.disc(0, 0, 18, 'copper', 14, 1.2)
+    with s.g(at=(-6, -9), scale=(.62, .36)): s.mark(SIGNS[0], '#3a1a10', 5, .7)
+
+
+# ---- The coffee table
+
+def clockwork_cup(s, opened=False, key=False):
+    """A cup that only opens when it is wound up."""
+    s.wire('M-44 -22C-82 -26 -80 40 -36 32', 9, 'brass')
+    s.solid('M-48 -44H48Q50 30 22 46V58H36V70H-36V58H-22V46Q-50 30 -48 -44Z', VERDIGRIS, 2.4)
+    s.solid('M-50 -48H50V-34H-50Z', 'brass', 2)
+    for x in (-24, 0, 24): s.mark(f'M{x} -28Q{x} 20 {x * .6} 40', '#cfe3c2', 2, .45)
+    s.disc(0, 4, 17, 'brass', None, 2)
+    if key: s.lay(items.winding_key, 0, 6, .72, high=.3)
+    else: s.patch('M-6 -2H6V10H-6Z', HOLLOW)
+    if opened:
+        s.disc(0, -48, 48, HOLLOW, 11, 2)
+        with s.g(at=(48, -52), turn=68): lid(s, -48)
+    else: lid(s, 0, -50)
+
+
+def lid(s, x, y=0):
+    s.solid(f'M{x - 50} {y}Q{x - 44} {y - 30} {x} {y - 34}Q{x + 44} {y - 30} {x + 50} {y}Z', 'brass', 2.2)
+    s.disc(x, y - 40, 8, 'gold', None, 1.8)
+
+
+# ---- The stone gate, barred with bones
+
+def tusk(s, l, bend, w=13):
+    s.solid(f'M0 {-w}Q{n(l * .6)} {n(bend - w * .9)} {l} {n(-bend * .5)}Q{n(l * .6)} {n(bend + w * .7)} 0 {w}Z', BONE,
+        2.4)
+    s.mark(f'M{n(l * .1)} {n(-w * .4)}Q{n(l * .55)} {n(bend - w * .4)} {n(l * .8)} {n(bend * .2)}', '#fffaf0', 2.4, .7)
+
+
+def bones(s, apart=0):
+    """They reach across from both sides. `apart`: 1 when something has pushed them away."""
+    for i, y in enumerate((-76, -26, 24, 74)):
+        with s.g(at=(-112, y), turn=-56 * apart): tusk(s, 172 - 60 * apart, 16)
+        with s.g(at=(112, y + 26), turn=56 * apart): tusk(s, 60 * apart - 172, 16)
+
+
+def sapling(s, grown=1):
+    """What becomes of the seeds."""
+    with s.g(scale=grown):
+        s.wire('M0 110C-14 60 16 20 -4 -40C-10 -66 4 -90 0 -116', 15, '#7a5a34')
+        s.wire('M-2 30C-40 10 -56 -10 -74 -46M2 0C36 -16 50 -40 66 -72', 8, '#7a5a34')
+        for x, y, a in ((-74, -46, -140), (-60, -20, 170), (66, -72, -40), (50, -40, 10), (0, -116, -90),
+                (-6, -80, -160), (6, -70, -20), (-30, 10, 150), (30, -14, 30), (-74, -50, -70), (66, -76, -100)):
+            leaf(s, x, y, 46, a, .5, 'leaf', .66)
+
+
+def alarm(s, lit=True):
+    """A red lamp in a cage."""
+    if lit: s.shine(0, 0, 120, 110, '#ff5a3c', .7)
+    s.solid('M-26 30H26V44H-26Z', 'iron', 2)
+    s.solid('M-22 30V-6Q-22 -34 0 -34Q22 -34 22 -6V30Z', '#ff5038' if lit else '#5a2c28', 2.2)
+    if lit: s.dot(-4, -6, 12, '#ffe0b0', .9)
+    s.wire('M-22 10H22M0 -36V30M-13 -30V30M13 -30V30', 2.4, 'iron', 1)
+
+
+# ---- The archivist's door
+
+def emblem(s, clean=False):
+    """Black with age, or as it was."""
+    s.disc(0, 0, 50, 'gold' if clean else '#3a352c', None, 3)
+    s.disc(0, 0, 39, 'brass' if clean else '#29251f', None, 1.6)
+    s.mark('M0 -16Q-14 -26 -28 -18V16Q-14 8 0 18Q14 8 28 16V-18Q14 -26 0 -16V18M-20 -8q8 -4 14 1M20 -8q-8 -4 -14 1',
+        '#fff6d6' if clean else '#0f0d0a', 4.6, 1)
+
+
+def crossed_chains(s):
+    items.links(s, 'M-70 -72L70 62', 'silver', 12, 5)
+    items.links(s, 'M70 -72L-70 62', 'silver', 12, 5)
+
+
+def lock(s):
+    s.wire('M-18 -18V-34Q-18 -52 0 -52Q18 -52 18 -34V-18', 8, 'iron')
+    s.solid('M-32 -22H32V34H-32Z', 'brass', 2.4)
+    for x in (-22, 22):
+        for y in (-12, 24):
+            s.disc(x, y, 6, 'silver', None, 1.2)
+            s.mark(f'M{x - 4} {y - 2}l8 4', INK, 2, .9)
+    s.patch('M-5 0a6 6 0 1 1 10 0L8 18H-8Z', HOLLOW)
+
+
+# ---- Close-ups
+
+def near(seed, w=760, h=520):
+    """The corridor from nearer: light falls from the upper right, as in the room."""
+    return Place(CHAPTER['extra'], (-200, -160, w + 200, h - 60), (w / 2, h * .38), 900, sun=(.3, -.7, .5), seed=seed,
+        w=w, h=h)
+
+
+def stone_wall(s):
+    with s.on('back'): blocks(s, -40, s.w + 40, 'stone', 74, .62, y0=-20, y1=s.h - 60)
+    s.p(rect(0, s.h - 60, s.w, s.h), s.down(s.t('stone', .34), s.t('stone', .5)), s.t('stone', .05), 3)
+    s.glow(s.w * .8, 30, s.w * .6, s.h * .7, s.m['light'], .3)
+
+
+def answers(s, draw, hint):
+    """A wrong press lights up for a moment what is missing."""
+    for op in (0, .8, 0):
+        with s.still():
+            draw()
+            if op: s.p(hint, '#fff3c4', '#ffe39a', 5, .55)
+
+
+def into(s, thing, x, y, size, turn=0, **look):
+    """Two stills in which something comes to its place."""
+    for up, more in ((56, 1.24), (14, 1.06)): yield lambda: s.lay(thing, x, y - up, size * more, turn, high=1, **look)

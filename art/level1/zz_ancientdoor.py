@@ -1,0 +1,69 @@
+"""The ancient door from near: it wants a palm and an eye, and hides something behind four bolts."""
+import items
+import tower
+from places import *
+
+s = Place(CHAPTER['one'], (-80, -60, 840, 462), (380, 230), 900, seed=5, w=760, h=520)
+
+
+def door(): return s.g(at=(380, 246), scale=.95)
+
+
+def prints():
+    """With a light that comes and goes, for who has nothing to lay in."""
+    for glow in (0, .8, 0):
+        with s.still(): yield glow
+
+
+def halo(at, glow):
+    if glow: s.glow(*at, 80, 80, tower.GLOW, glow)
+
+
+with s.g('zz_ancientdoor'):
+    s.shell('stone', 'flags', 'plain', wall_lit=.42, wall_tall=58, floor_lit=.46, floor_size=110)
+    with door(): tower.gate(s)
+    s.p(rect(120, 466, 640, 484), s.down(s.t('stone', .82), s.t('stone', .5)), s.t('stone', .02), 3)
+    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .12), (s.m['dark'], 0), (s.m['dark'], .45)))
+with s.g('anm_ancientdoor_door_hh'):
+    for bright in (False, True, False):
+        with s.still(), door(): tower.signs(s, bright)
+with s.g('anm_ancientdoor_palm_hh'):
+    for glow in prints():
+        with door():
+            tower.hand_print(s)
+            halo(tower.PALM, glow)
+with s.g('anm_ancientdoor_eye_hh'):
+    for glow in prints():
+        with door():
+            tower.socket(s)
+            halo(tower.EYE, glow)
+with s.g('anm_ancientdoor_palm_use'):
+    for x, y, size in ((70, 60, 1.7), (20, 16, 1.3), (0, 0, 1.12), (0, 0, 1.12)):
+        with s.still(), door():
+            tower.hand_print(s)
+            tower.palm(s, x, y, size)
+with s.g('anm_ancientdoor_eye_use'):
+    with s.still(), door():
+        tower.socket(s)
+        s.lay(items.glass_eye, tower.EYE[0] + 60, tower.EYE[1] + 50, 1)
+    for shut in (0, 1, 0):
+        with s.still(), door(): tower.socket(s, .72, shut)
+# A film that does not play is not seen, so what is pressed has a picture of its own.
+with s.g('obj_ancientdoor_use_ringwrench'), door(): tower.plate(s)
+with s.g('vid_ancientdoor_bolts_hh'):
+    for glow in prints():
+        with door():
+            tower.plate(s)
+            halo(tower.NICHE, glow * .6)
+with s.g('vid_ancientdoor_ringwrench'):
+    for bolts, x, y, turn in ((4, 64, -23, -50), (2, 64, 23, 20), (1, -64, -23, 200)):
+        with s.still(), door():
+            tower.plate(s, bolts)
+            u, v = tower.polar(54, turn)
+            s.lay(items.ring_wrench, tower.NICHE[0] + x + u, tower.NICHE[1] + y + v, 1.4, turn + 180)
+    for down in (36, 76):
+        with s.still(), door(): tower.plate(s, 0, down)
+with s.g('spr_ancientdoor_crystal23'): s.lay(items.crystal, 424, 388, .84, 62, high=0, part=2)
+with s.g('spr_ancientdoor_helmet'): s.lay(items.helmet, 346, 382, .78, high=0)
+with s.g('spr_ancientdoor_ordersignet'): s.lay(items.signet, 660, 440, 1, 16)
+s.save()

@@ -1,0 +1,150 @@
+"""The cemetery gate from near: a bag in the tree on the left, a lock much too new for it on the right."""
+import items
+import things
+from grounds import *
+
+s = Sheet(760, 520, 8)
+LOCK = 610  # the middle of the right pillar
+
+
+def scenery():
+    night(s, 760, 330, None, 40)
+    s.glow(40, 0, 420, 300, '#bfe4f5', .45)
+    woods(s, -10, 780, 330, 170, mix(SKY[2], SKY[3], .3), 3)
+    s.p('M0 316Q380 296 760 316V520H0Z', s.down(GRASS[4], GRASS[3], GRASS[1]))
+    s.glow(390, 322, 330, 50, '#9fc9dc', .5)
+    for x, h, w in ((346, 66, 22), (428, 84, 27), (470, 40, 18)):
+        s.p(f'M{x - w} 350V{350 - h}Q{x} {318 - h} {x + w} {350 - h}V350Z', s.across(STONE[5], STONE[3], STONE[2]),
+            INK, 2)
+        s.mark(f'M{x - w * .5} {352 - h}H{x + w * .5}M{x - w * .5} {364 - h}H{x + w * .3}', STONE[1], 2.4, .7)
+    wall(-10, 230)
+    wall(690, 770)
+    s.p('M300 378H480L560 520H220Z', s.down((STONE[4], .8), (STONE[3], .9)))
+    for x, y, w in ((330, 392, 44), (404, 398, 52), (300, 424, 56), (380, 436, 66), (470, 430, 50), (290, 474, 76),
+            (396, 486, 84)):
+        s.oval(x + 10, y, w * .5, w * .13, STONE[4], STONE[2], 1.4)
+    with s.g(at=(260, 400)): pillar(s, 300, 74)
+    with s.g(at=(LOCK, 430)): pillar(s, 372, 150)
+    tree()
+
+
+def wall(x0, x1):
+    s.p([(x0, 404), (x0, 262), (x1, 262), (x1, 404)], s.down(tone(STONE, .54), tone(STONE, .28)), INK, 2)
+    s.p([(x0, 266), (x1, 266), (x1, 248), (x0, 248)], s.down(STONE[5], STONE[3]), INK, 2)
+    for i in range(1, 4):
+        s.p([(x0, 266 + i * 35), (x1, 266 + i * 35)], 'none', STONE[1], 2, .6)
+        for x in range(int(x0) + (i % 2) * 34 + 20, int(x1), 70): s.p([(x, 232 + i * 35), (x, 264 + i * 35)], 'none',
+            STONE[1], 2, .6)
+
+
+def tree():
+    s.p('M-10 440Q26 300 8 150Q0 60 -20 0H76Q58 80 68 170Q70 320 102 424Q60 400 44 430Q20 440 -10 440Z',
+        s.across(BARK[4], BARK[3], BARK[1]), INK, 2.4)
+    for d in ('M22 400Q40 260 26 60', 'M56 390Q48 280 48 130'): s.p(d, 'none', BARK[1], 3, .6)
+
+
+def branch(low):
+    """Bent by what hangs on it, or free."""
+    y = 150 if low else 60
+    s.p(f'M54 96Q120 {84 if low else 76} 214 {y}Q130 {y - 2 if low else 96} 58 138Z', s.slant(BARK[5], BARK[3],
+        BARK[1]),
+        INK, 2.4)
+    for x, v in ((104, 94), (150, 106 if low else 78), (196, 138 if low else 62)):
+        for a in (-34, 20):
+            with s.g(at=(x, v), turn=a): s.solid('M0 0Q8 -22 2 -42Q-16 -22 0 0Z', '#4f8a5c', 1.4)
+
+
+def bag(turn=0):
+    with s.g(at=(168, 130), turn=turn):
+        s.wire('M0 4Q-16 34 -14 62M0 4Q18 34 14 62', 5, '#d8b070')
+        s.solid('M-22 58Q0 50 22 58Q24 72 20 78Q66 100 62 150Q56 184 0 186Q-56 184 -62 150Q-66 100 -20 78Q-24 72 '
+            '-22 58Z', '#b0713c')
+        s.mark('M-20 78Q0 88 20 78M-40 110Q-48 140 -34 164M34 112Q46 140 32 166', INK, 2.4, .6)
+        s.wire('M-24 76Q0 86 24 76', 6, '#b8323a')
+        s.solid('M4 110H42V146H4Z', '#c9a05c', 1.5)
+        s.mark('M8 114H38V142H8Z', '#6b3a24', 1.6, .8)
+
+
+def opened_bag():
+    """Torn open; it holds to its branch by a thread."""
+    s.wire('M168 74V196', 4, '#d8b070')
+    s.solid('M100 206Q168 182 236 206L258 290Q240 340 168 342Q96 340 78 290Z', '#8a5230')
+    s.solid('M104 210Q168 192 232 210L244 268Q168 300 92 268Z', '#2c1610')
+    for x in (-1, 1): s.solid(f'M{168 + x * 64} 206Q{168 + x * 104} 216 {168 + x * 110} 250L{168 + x * 84} 276Z',
+        '#c8864c')
+
+
+def bolt(turn=0):
+    """Its head fits no tool of this time."""
+    s.solid('M556 128H664V230H556Z', 'brass')
+    for x, y in ((566, 138), (654, 138), (566, 220), (654, 220)): s.disc(x, y, 4, 'iron', None, 1.2)
+    s.disc(LOCK, 179, 34, 'silver')
+    with s.g(at=(LOCK, 179), turn=turn):
+        star = [things.polar(25 if i % 2 else 14, i * 25.714) for i in range(14)]
+        s.p(star, '#10151f', items.COLD, 2)
+
+
+def socket():
+    """What the bolt kept shut: wires, and a light."""
+    s.p('M560 132H660V226H560Z', s.down('#05080f', '#14263a'), INK, 3)
+    for i, c in enumerate(('#e08a34', items.COLD, '#b8323a')):
+        s.p(f'M{572 + i * 30} 226Q{566 + i * 34} 180 {586 + i * 26} 132', 'none', c, 5)
+    s.glow(LOCK, 180, 56, 50, items.COLD, .7)
+
+
+def slot():
+    s.solid('M554 292H666V388H554Z', '#3c4a5c')
+    s.p('M572 328H648V354H572Z', '#05080f', items.COLD, 2)
+    for x in (566, 654): s.disc(x, 304, 4, 'silver', None, 1.2)
+
+
+with s.g('zz_cemeterygate'):
+    scenery()
+    socket()
+    slot()
+with s.g('anm_cemeterygate_hh_door'), s.g(at=(408, 256), scale=(1.16, 1.04)): iron_gate(s)
+with s.g('anm_cemeterygate_tree'): branch(False)
+with s.g('anm_cemeterygate_bag'): branch(True)
+with s.g('anm_cemeterygate_hh_bag'):
+    for turn in (0, 9, -7, 0):
+        with s.still(): bag(turn)
+with s.g('anm_cemeterygate_use_cane'):
+    for x, y, a in ((250, 250, 10), (214, 190, -14), (206, 240, -24)):
+        with s.still():
+            branch(True)
+            bag((y - 190) * .2)
+            s.lay(items.cane, x, y, 1.9, a, high=0)
+    with s.still():
+        branch(False)
+        opened_bag()
+with s.g('anm_cemeterygate_frame'): opened_bag()
+with s.g('spr_cemeterygate_mirror'): s.lay(items.mirror, 132, 238, .74, -12, high=0)
+with s.g('spr_cemeterygate_droneremote'): s.lay(items.remote_control, 206, 250, .7, 8, high=0)
+with s.g('spr_cemeterygate_roboknightglove'): s.lay(items.gauntlet, 300, 448, .9, -64)
+with s.g('spr_cemeterygate_droneblade12'): s.lay(items.rotor_blades, 452, 456, 1, 14, part=1)
+with s.g('vid_cemeterygate_bolt_hh'):
+    for turn in (0, 8, -8, 0):
+        with s.still(): bolt(turn)
+with s.g('vid_cemeterygate_screwdriver'):
+    for turn in (0, 60, 130):
+        with s.still():
+            bolt(turn)
+            s.lay(items.nano_screwdriver, 540, 214, 1.3, -26, high=0)
+    with s.still():
+        with s.g(at=(0, 190)): bolt(160)
+with s.g('anm_cemeterygate_light'):
+    s.glow(LOCK, 262, 40, 30, '#ff6a4d', .8)
+    s.disc(LOCK, 262, 11, '#ff5a40')
+with s.g('anm_cemeterygate_hh_chip'):
+    s.glow(LOCK, 341, 90, 50, items.COLD, .7)
+    s.p('M572 328H648V354H572Z', '#0c2a3a', '#ffffff', 3)
+with s.g('anm_cemeterygate_use_chip'):
+    for y in (440, 400, 366):
+        with s.still():
+            s.lay(items.gate_chip, LOCK, y, .84, high=0)
+            s.p('M554 292H666V330H554Z', '#3c4a5c')
+with s.g('anm_cemeterygate_screen_on'):
+    s.glow(LOCK, 340, 110, 90, items.COLD, .8)
+    s.solid('M550 288H670V392H550Z', '#8fe0ee')
+    s.mark('M566 308H640M566 326H620M566 344H648M566 362H606', '#17495a', 6, .95)
+s.save()

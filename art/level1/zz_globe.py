@@ -1,0 +1,82 @@
+"""The globe from near: two islands have broken off it, and a flag is missing."""
+import items
+from mcgraystudy import *
+
+s = Place(CHAPTER['one'], (-160, -260, 920, 330), (380, 120), 900, seed=5, w=760, h=520)
+X, Y, R = 380, 236, 204
+# The northern sea, with land around it. Between them lie the two islands that are gone.
+LAND = ([(176, 120), (226, 92), (262, 116), (270, 160), (252, 196), (274, 224), (252, 268), (266, 300), (232, 336),
+        (196, 330), (160, 260)],
+    [(470, 66), (520, 78), (560, 120), (590, 190), (590, 260), (560, 300), (516, 296), (486, 266), (462, 280),
+        (452, 258), (476, 232), (464, 204), (488, 178), (468, 150), (476, 110)],
+    [(424, 330), (470, 312), (536, 326), (560, 350), (520, 410), (470, 440), (436, 410), (412, 366)],
+    [(216, 356), (256, 348), (290, 372), (306, 410), (280, 436), (236, 410)])
+GREENLAND = [(282, 118), (316, 104), (354, 114), (362, 146), (346, 178), (324, 214), (304, 232), (292, 200), (276, 166)]
+IRELAND = [(366, 274), (386, 262), (404, 270), (408, 294), (396, 318), (374, 324), (360, 306), (356, 288)]
+FLAG = 448, 200
+
+
+def room_behind():
+    s.shell('paper', 'boards', 'plain', wall_lit=.44, floor_lit=.42)
+    with s.quiet(.4, .6): bookshelf(s, 700, w=190, h=440, rows=5)
+    s.glow(90, 60, 380, 330, s.m['light'], .34)
+
+
+def ball():
+    s.shadow(400, 476, 270, 40, .7)
+    for a in (-1, 1):  # the legs
+        d = f'M{X + a * 236} {Y + 20} Q{X + a * 170} {Y + 190} {X + a * 208} 520'
+        for c, w in ((s.t('wood', .02), 34), (s.t('wood', .56 - a * .08), 28)): s.p(d, 'none', c, w)
+        s.p(d, 'none', s.t('wood', .85), 4, .6)
+    circle = items.ring(R, X, Y)
+    s.p(circle, s.grad('radial', 'cx="34%" cy="30%" r="80%"', ('#b9e2e2', '#5aa0ae', '#23566e', '#0c2234')), '#07131f',
+        4)
+    with s.inside(circle):
+        for pts in LAND:
+            s.p(smooth([(x + 4, y + 6) for x, y in pts], True), '#07202e', op=.4)
+            s.p(smooth(pts, True), s.slant('#f2d9a0', '#c89a58', '#8a6236'), '#3a2a1c', 2.2)
+        for k in (-.66, -.33, 0, .33, .66):
+            y, w = Y + k * R * 1.08, R * math.sqrt(1 - k * k)
+            s.p(f'M{n(X - w)} {n(y)} Q{X} {n(y + 46)} {n(X + w)} {n(y)}', 'none', '#e6fafa', 1.6, .4)
+        for k in (-1.4, -.7, 0, .7, 1.4):
+            s.p(f'M{X} {Y - R} Q{n(X + k * R)} {Y} {X} {Y + R}', 'none', '#e6fafa', 1.6, .4)
+        s.glow(300, 120, 130, 100, '#ffffff', .4)
+    for c, w in ((s.t('gold', .02), 20), (s.t('gold', .64), 15), (s.t('gold', .92), 3)):  # the meridian
+        s.p(f'M{X + 60} {Y - R - 18} A{R + 20} {R + 20} 0 0 1 {X + 66} {Y + R + 16}', 'none', c, w)
+    d = f'M{X - R - 42} {Y + 16} Q{X} {Y + 210} {X + R + 42} {Y + 16}'
+    for c, w in ((s.t('wood', .02), 36), (s.across(s.t('wood', .82), s.t('wood', .6), s.t('wood', .36)), 30)):
+        s.p(d, 'none', c, w)
+    s.p(d, 'none', s.t('gold', .7), 3)
+
+
+def gap(pts, lit=False):
+    """Broken out: its edge is thick, and below it is dark wood with a peg."""
+    s.p(smooth(pts, True), s.slant('#0c0608', '#4a2c1c'), '#1c0f0a', 5)
+    s.p(smooth([(x + 3, y + 3) for x, y in pts], True), 'none', '#f2d9a0', 2.4, .8)
+    x, y = (sum(q[i] for q in pts) / len(pts) for i in (0, 1))
+    s.oval(x, y, 7, None, s.t('gold', .8), s.t('gold', .02), 2)
+    if lit: s.p(smooth(pts, True), '#ffd98a', '#fff4cf', 5, .55)
+
+
+def flag_hole(lit=False):
+    x, y = FLAG
+    s.oval(x, y, 22, None, s.slant(s.t('gold', .95), s.t('gold', .5), s.t('gold', .3)), s.t('gold', .02), 2.6)
+    s.oval(x, y, 10, None, '#0c0608', s.t('gold', .1), 2)
+    if lit: s.oval(x, y, 26, None, 'none', '#fff4cf', 6, .8)
+
+
+def place():
+    with s.g('zz_globe'):
+        room_behind()
+        with s.g('spr_globe_sphere'): ball()
+    for name, draw in (('greenland', lambda lit: gap(GREENLAND, lit)), ('flag', flag_hole),
+            ('ireland', lambda lit: gap(IRELAND, lit))):
+        with s.g('anm_globe_hh_for_' + name):
+            for lit in (False, True, False):
+                with s.still(): draw(lit)
+    with s.g('spr_globe_wolfpaw'): s.lay(items.wolf_paw, 96, 440, 1.1, -10)
+    with s.g('spr_globe_archerfigurine'): s.lay(items.archer, 674, 410, 1.25, high=.6)
+    s.save()
+
+
+if __name__ == '__main__': place()

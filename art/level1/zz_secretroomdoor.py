@@ -1,0 +1,125 @@
+"""The door without a handle from near: four niches in its lintel, and the dial of the slab below them."""
+import items
+from mcgraystudy import *
+
+s = Place(CHAPTER['one'], (-200, -100, 960, 620), (380, 200), 900, seed=5, w=760, h=520)
+NICHES = [125 + 170 * k for k in range(4)]
+FOOT, SILL = 284, 316  # of the niches, and where the slab begins
+MISSING = dict(knight='M-26 40V-10Q-26 -50 0 -54Q26 -50 26 -10V40Z',
+    weight='M-24 -8H24L40 44H-40ZM-14 -10a14 14 0 1 1 28 0',
+    cannon='M-46 8L36 -30L46 -6L-34 34ZM-24 26a20 20 0 1 0 40 0a20 20 0 1 0 -40 0',
+    archer='M-10 46V-6Q-26 -30 0 -50Q26 -30 10 -6V46ZM-30 -26Q-52 4 -30 32')
+
+
+def lintel():
+    s.p(rect(-10, -10, 770, 530), s.slant(s.t('stone', .72), s.t('stone', .5), s.t('stone', .36)))
+    for y in (18, SILL - 12):
+        s.p(rect(-10, y, 770, y + 12), s.down(s.t('stone', .9), s.t('stone', .45)), s.t('stone', .04), 2)
+    for k, x in enumerate(NICHES):
+        if k: s.p([(x - 85, 34), (x - 85, 300)], 'none', s.t('stone', .12), 3)
+        sign(s, FIGURES[k][2], x, 74, .94, s.t('stone', .14), 7)
+        figures_niche(x, ('arms', 'sinks', 'scorched', 'arrows')[k])
+
+
+def figures_niche(x, trace):
+    """Each shows who has stood there."""
+    d = arched(x, FOOT, 124, 168, 56)
+    s.p(d, s.slant('#05080f', s.t('stone', .3)), s.t('stone', .03), 4)
+    s.p(arched(x, FOOT, 124, 168, 56, grow=5), 'none', s.t('stone', .92), 2)
+    with s.inside(d):
+        s.p([(x - 62, FOOT), (x - 48, FOOT - 22), (x + 48, FOOT - 22), (x + 62, FOOT)], s.t('stone', .56),
+            s.t('stone', .05), 2)
+        if trace == 'arms':
+            s.p(f'M{x - 22} 160H{x + 22}V186Q{x + 20} 208 {x} 218Q{x - 20} 208 {x - 22} 186Z', s.t('cloth', .5),
+                s.t('gold', .6), 3)
+        if trace == 'sinks': s.p(rect(x - 38, FOOT - 18, x + 38, FOOT - 5), s.t('gold', .5), s.t('gold', .02), 2.4)
+        if trace == 'scorched':
+            s.glow(x, 216, 70, 76, '#000000', .95)
+            for u, v in ((-26, 190), (18, 178), (30, 214), (-8, 158)):
+                s.p([(x + u, v), (x + u * 1.5, v - 16)], 'none', '#7a4a32', 3)
+        if trace == 'arrows':
+            for u, v in ((-30, 176), (6, 160), (32, 190), (-8, 204)):
+                s.p([(x + u, v), (x + u + 14, v + 18)], 'none', s.t('wood', .85), 4)
+                s.p([(x + u + 10, v + 20), (x + u + 16, v + 20), (x + u + 18, v + 13)], 'none', s.t('cloth', .8), 4)
+
+
+def slab(sunk=0):
+    with s.inside(rect(56, SILL, 704, 530)):
+        top = SILL + sunk
+        s.p(rect(56, top, 704, 540), s.slant(s.t('stone', .92), s.t('stone', .66), s.t('stone', .5)), s.t('stone', .03),
+            4)
+        panel(s, 84, top + 18, 592, 260, 'stone', .7, 9, True)
+
+
+def passage():
+    """A light, at the top of some steps."""
+    with s.inside(rect(56, SILL, 704, 530)):
+        s.p(rect(56, SILL, 704, 530), s.round('#ffe6a0', '#c4742e', '#30161a'))
+        for i in range(5):
+            y, w = 424 + i * 22, 190 + i * 34
+            s.p(rect(380 - w, y, 380 + w, y + 24), s.down(s.t('stone', .8), s.t('stone', .32)), s.t('stone', .04), 2)
+        for a in (-1, 1):
+            s.p([(380 + a * 330, SILL - 4), (380 + a * 190, SILL - 4), (380 + a * 190, 424), (380 + a * 330, 530)],
+                s.down(s.t('stone', .4), s.t('stone', .2)), s.t('stone', .04), 3)
+        s.p(rect(56, SILL, 704, SILL + 24), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
+
+
+def standing(thing, x, name, up=0, size=1.2):
+    s.lay(thing, x, 206 + (10 if name == 'weight' else 0) - up, size if name != 'cannon' else size * .96, high=.5)
+
+
+def lit_sign(k):
+    with s.g(at=(NICHES[k], 74), scale=.94), s.g(at=(-10, -25)):
+        for c, w, op in ((items.COLD, 18, .35), (items.COLD, 9, .9), ('#ffffff', 4, 1)):
+            s.p(SIGNS[FIGURES[k][2]], 'none', c, w, op)
+
+
+def line_to_dial(k):
+    d = f'M{NICHES[k]} 292V336H{380 + (k - 1.5) * 34:.0f}V362'
+    for c, w, op in ((items.COLD, 12, .35), ('#eafcff', 4, 1)): s.p(d, 'none', c, w, op)
+
+
+def complete():
+    """Whoever came last stands there, too, while the door opens."""
+    for k, (name, thing, _) in enumerate(FIGURES):
+        lit_sign(k)
+        standing(thing, NICHES[k], name)
+
+
+with s.g('zz_secretroomdoor'):
+    with s.g('spr_secretroomdoor_slab'):
+        lintel()
+        s.p(rect(44, SILL, 716, 530), '#05080f')
+        slab()
+    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['dark'], .3)))
+for k, (name, thing, _) in enumerate(FIGURES):
+    x = NICHES[k]
+    others = [j for j in range(1, 5) if j != k + 1]
+    with s.g('anm_secretroomdoor_hh_' + name):  # who is missing
+        for op in (.25, .9, .25):
+            with s.still(), s.g(at=(x, 204), op=op):
+                s.p(MISSING[name], items.COLD, '#eafcff', 5, .6)
+    with s.g(f'anm_secretroomdoor_use_{k + 1}'):
+        for up, size in ((70, 1.5), (26, 1.34), (0, 1.2)):
+            with s.still(): standing(thing, x, name, up, size)
+    # Three layers: the figure, its sign that lights up, and a line of light down to the dial.
+    with s.g(f'spr_secretroomdoor_{name}_{others[0]}'): standing(thing, x, name)
+    with s.g(f'spr_secretroomdoor_{name}_{others[1]}'): lit_sign(k)
+    with s.g(f'spr_secretroomdoor_{name}_{others[2]}'): line_to_dial(k)
+with s.g('anm_secretroomdoor_arrow_static'): dial(s, 380, 424, 74)
+with s.g('anm_secretroomdoor_door_open'):
+    for turn in (40, 130):
+        with s.still():
+            complete()
+            slab()
+            for k in range(4): line_to_dial(k)
+            with s.g(at=(380, 424), turn=turn): dial(s, 0, 0, 74)
+    for sunk in (70, 150):
+        with s.still():
+            complete()
+            passage()
+            slab(sunk)
+    with s.still():
+        complete()
+        passage()
+s.save()

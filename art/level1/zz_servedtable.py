@@ -1,0 +1,115 @@
+"""The captain's table from near: it burns, and an anchor and a lamp stand on it."""
+import aboard
+import things
+from places import *
+
+s = Place(CHAPTER['one'], (-120, -160, 880, 250), (380, 90), 900, seed=3, w=760, h=400)
+TOP = 226  # the far edge of the table, as it is seen
+
+
+def scenery():
+    s.shell('wood', 'chequer', 'plain', wall_lit=.42, floor_lit=.3, floor_mat='paper', floor_mat2='wood')
+    mirror(s, 380, 176, 300, 330)
+    for x in (110, 650):
+        s.glow(x, 20, 190, 150, s.m['lamp'][3], .4)
+    s.p(rect(0, 0, 760, 400), s.across((s.m['dark'], .3), (s.m['dark'], 0), (s.m['light'], .1)))
+
+
+def cloth():
+    s.p([(52, TOP), (708, TOP), (780, 322), (-20, 322)], s.down(s.t('paper', .66), s.t('paper', .96)),
+        s.t('wood', .05), 2.4)
+    s.p([(276, TOP), (484, TOP), (512, 322), (248, 322)], s.down(s.t('cloth', .42), s.t('cloth', .62)),
+        s.t('cloth', .05), 2)
+    for x, u in ((284, 258), (476, 502)): s.p([(x, TOP + 2), (u, 320)], 'none', s.t('gold', .7), 4)
+    s.p(rect(-20, 322, 780, 410), s.down(s.t('paper', .8), s.t('paper', .5)), s.t('wood', .05), 2.4)
+    for i in range(17):
+        x = 4 + i * 46
+        s.p(f'M{x} 326 Q{x + 8} 360 {x - 8} 404 H{x + 12} Q{x + 20} 360 {x} 326 Z', s.t('paper', .4), op=.5)
+    s.p([(248, 322), (512, 322), (512, 384), (248, 384)], s.down(s.t('cloth', .66), s.t('cloth', .4)),
+        s.t('cloth', .05), 2)
+    s.p([(252, 376), (508, 376)], 'none', s.t('gold', .75), 6)
+    s.p([(-20, 324), (780, 324)], 'none', '#ffffff', 2, .5)
+
+
+def laid():
+    """Plates, glasses, and a dish under its silver cover."""
+    for x, y, r in ((124, 300, 66), (636, 300, 66), (280, 252, 40), (484, 252, 40)):
+        for q, a, b in ((1, .95, .75), (.66, .85, .98)):
+            s.oval(x, y, r * q, r * q * .27, s.slant(s.t('sky', a), s.t('sky', b)), s.t('wood', .1), 2)
+    for x, y, k in ((214, 296, 1.2), (548, 296, 1.2)): glass(x, y, k)
+    s.p('M310 282 Q310 206 380 204 Q450 206 450 282 Z', s.across(s.t('iron', .98), s.t('iron', .7), s.t('iron', .45)),
+        s.t('iron', .02), 2.4)
+    s.p('M328 268 Q330 226 366 216', 'none', '#ffffff', 6, .8)
+    s.oval(380, 284, 84, 13, s.across(s.t('iron', .95), s.t('iron', .6)), s.t('iron', .02), 2.4)
+    s.oval(380, 198, 9, None, s.slant(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 2)
+
+
+def glass(x, y, k):
+    s.oval(x, y, 15 * k, 4 * k, s.t('sky', .85), s.t('sky', .2), 1.4)
+    with s.g(at=(x, y), scale=k):
+        s.p([(0, 0), (0, -30)], 'none', s.t('sky', .9), 3)
+        s.p('M-16 -70H16Q18 -32 0 -29Q-18 -32 -16 -70Z', s.slant(('#e8fbff', .8), ('#7fb4cc', .5)), s.t('sky', .3), 1.4)
+        s.p('M-14 -52H14Q12 -32 0 -30Q-12 -32 -14 -52Z', s.t('cloth', .5), op=.9)
+
+
+LAMP = 586, 214
+
+
+def ropes():
+    """Wound around the lamp, and knotted to a ring in the table."""
+    x, y = LAMP
+    s.oval(x + 84, y + 66, 15, 7, 'none', s.t('iron', .02), 9)
+    s.oval(x + 84, y + 66, 15, 7, 'none', s.t('iron', .7), 5)
+    turns = [f'M{x + d} {y - 12} Q{x + d - 14} {y + 14} {x + d + 4} {y + 40}' for d in (-20, -3, 14)]
+    for d in (f'M{x + 16} {y + 40} Q{x + 44} {y + 74} {x + 74} {y + 66}', *turns):
+        for c, w in (('#2a170c', 12), ('#a98a58', 8.6), ('#ecd8a8', 2)): s.p(d, 'none', c, w)
+    s.disc(x + 22, y + 40, 12, '#a98a58', 10, 2)
+
+
+def lamp_there(): s.lay(things.oil_lamp, *LAMP, 1.5, high=0)
+
+
+def blaze(k, strong=1):
+    s.glow(380, 200, 470, 260, s.m['lamp'][2], .6 * strong)
+    aboard.fire(s, 30, 730, 256, 230 * strong, k + 3, 78)
+    aboard.fire(s, 4, 756, 318, 170 * strong, k + 13, 70)
+
+
+def foam(much, seed=2):
+    """White, and soon gone."""
+    r = random.Random(seed)
+    for i in range(int(90 * much)):
+        x, y, q = r.uniform(20, 740), 300 - abs(r.gauss(0, 40)), r.uniform(14, 40)
+        s.oval(x + 4, y + 5, q, q * .72, s.t('sky', .8), op=.5)
+        s.oval(x, y, q, q * .72, s.slant('#ffffff', s.t('sky', .98)))
+
+
+with s.g('zz_servedtable'):
+    scenery()
+    with s.g('spr_servedtable_table'):
+        cloth()
+        laid()
+with s.g('spr_servedtable_chainwithanchor'): s.lay(aboard.chained_anchor, 168, 190, 1.5, -6, high=0)
+with s.g('spr_servedtable_lampad'): lamp_there()
+with s.g('obj_servedtable_use_arrowhead'): ropes()
+with s.g('vid_servedtable_arrow'):
+    with s.still():
+        ropes()
+        s.lay(things.arrow, 500, 150, 1.6, 30, high=0)
+    with s.still():
+        ropes()
+        s.lay(things.arrow, 556, 190, 1.6, 50, high=0)
+    with s.still(): s.lay(things.arrow, 520, 240, 1.6, 10, high=0)
+with s.g('vid_servedtable_fire'):
+    for k in range(4):
+        with s.still(): blaze(k)
+with s.g('vid_servedtable_extinguisher'):
+    with s.still():
+        blaze(1, .8)
+        foam(.4)
+    with s.still():
+        blaze(2, .4)
+        foam(1)
+    with s.still(): foam(.7)
+    with s.still(): foam(.2)
+s.save()

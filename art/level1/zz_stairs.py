@@ -1,0 +1,106 @@
+"""The stairs from near: the door above is nailed up, and a key hangs out of reach."""
+import aboard
+import things
+from places import *
+
+s = Place(CHAPTER['one'], (60, -40, 700, 318), (400, 196), 760, seed=3, w=760, h=520)
+FOOT = 392, 486  # of the stairs
+DOOR, TOP = 396, 250  # the middle and the foot of the door
+
+
+def scenery():
+    s.shell('wood', 'chequer', 'plain', wall_lit=.46, floor_mat='paper', floor_mat2='wood', floor_lit=.34,
+        floor_dark=.2, floor_size=44)
+    door(s, DOOR, TOP, 132, 250)
+    stairs(s, *FOOT, 560, 6, 27, 140, 'wood', 0, 'cloth')
+    for side in (-1, 1): banister(side)
+    sconce()
+
+
+def banister(side):
+    posts = []
+    with s.spot(*FOOT):
+        for i in range(6):
+            x, y = s.point(side * 262, -27 * (i + 1), -140 * i - 50)
+            posts.append((x, y, (y - s.point(side * 262, -27 * (i + 2), -140 * i - 50)[1]) / 27))
+    rail = [(x, y - 92 * k) for x, y, k in posts]
+    for x, y, k in posts[::-1]:
+        s.p(f'M{n(x - 6 * k)} {n(y)} Q{n(x - 12 * k)} {n(y - 30 * k)} {n(x - 4 * k)} {n(y - 50 * k)} V{n(y - 90 * k)} '
+            f'H{n(x + 4 * k)} V{n(y - 50 * k)} Q{n(x + 12 * k)} {n(y - 30 * k)} {n(x + 6 * k)} {n(y)} Z',
+            s.across(s.t('gold', .85), s.t('gold', .4)), s.t('gold', .03), 1.6)
+    for shift, w, v in ((0, 18, .03), (0, 14, .6), (-3.4, 3, .95)):
+        s.p(line([(x, y + shift) for x, y in rail], False), 'none', s.t('wood', v), w)
+
+
+def sconce():
+    """High on the wall."""
+    with s.g(at=(176, 128), scale=1.5): candlestick(s, 0, 0, 64, 2, lit=False)
+    for a in (-14, 14): flame(s, 176 + a, 52, 26, False)
+    s.glow(176, 50, 150, 130, s.m['lamp'][3], .5)
+
+
+def hanging_key():
+    s.p('M190 116 Q196 130 192 146', 'none', s.t('gold', .1), 4)
+    s.p('M190 116 Q196 130 192 146', 'none', s.t('gold', .7), 2)
+    s.lay(things.key, 188, 176, .82, 96, high=0)
+
+
+def thrown(x, y, turn=0):
+    """The anchor, and its chain down to who threw it."""
+    for k in range(14):
+        t = k / 13
+        s.oval(x + 30 + 40 * t, y + 40 + (470 - y) * t, 5 if k % 2 else 3, 8, 'none', s.t('gold', .1), 5)
+        s.oval(x + 30 + 40 * t, y + 40 + (470 - y) * t, 5 if k % 2 else 3, 8, 'none', s.t('gold', .75), 2.6)
+    s.lay(aboard.chained_anchor, x, y, 1.15, turn, high=0, links=False)
+
+
+def fallen_key(): s.lay(things.key, 176, 404, 1.1, 18, high=.6)
+
+
+def boards(left=4):
+    """Nailed across the door."""
+    for i, (y, slope) in enumerate(((52, 9), (104, -10), (156, 8), (206, -6))):
+        if i < left: s.board((DOOR - 100, y - slope), (DOOR + 100, y + slope), 31, s.m['wood'], .8, True, i)
+
+
+def loose_boards():
+    """They lean where they have come down."""
+    for i, (x, top, a) in enumerate(((330, 70, 84), (366, 84, 96), (404, 66, 87), (440, 80, 99))):
+        u = math.radians(a)
+        s.board((x + 200 * math.cos(u), top + 200 * math.sin(u)), (x, top), 30, s.m['wood'], .8, False, i)
+
+
+def beam():
+    """The lamp still burns, and shows what lies on the next step."""
+    s.p([(306, 436), (470, 392), (500, 476), (308, 462)], s.across(('#fff0b8', .62), ('#fff0b8', .1)))
+    s.oval(478, 436, 74, 36, s.round(('#fff0b8', .5), ('#fff0b8', 0)))
+
+
+with s.g('zz_stairs'):
+    with s.g('spr_stairs_steps'): scenery()
+    s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .35), (s.m['dark'], 0), (s.m['light'], .12)))
+with s.g('spr_stairs_brownflashlight'): s.lay(aboard.flashlight, 246, 450, 1.15, -4, high=0)
+with s.g('spr_stairs_brownflashlight_over'): beam()
+with s.g('spr_stairs_jamesconnector'): s.lay(aboard.connector, 474, 430, .72, 16, high=0)
+with s.g('anm_stairs_hhanchor'): hanging_key()
+with s.g('anm_stairs_useanchorpart1'):
+    with s.still():
+        hanging_key()
+        thrown(120, 330, -30)
+    with s.still():
+        hanging_key()
+        thrown(186, 196, 10)
+    with s.still():
+        s.lay(things.key, 244, 296, .95, 70, high=0)
+        thrown(190, 330, 30)
+    with s.still(): fallen_key()
+with s.g('spr_stairs_serviceroomkey'): fallen_key()
+with s.g('anm_stairs_hhax'): boards()
+with s.g('spr_stairs_planks'): loose_boards()
+with s.g('anm_stairs_useaxpart1'):
+    for left, x, y, a in ((4, 480, 90, -20), (3, 486, 190, 10), (2, 470, 60, -30), (1, 480, 130, 10)):
+        with s.still():
+            boards(left)
+            s.lay(things.axe, x, y, 1.9, a, high=0)
+    with s.still(): loose_boards()
+s.save()

@@ -1,0 +1,31 @@
+"""The bronze knight from near: his neck is bare, and so is the breast of his horse."""
+import hidden_room as own
+from places import *
+
+s = Place(CHAPTER['one'], (-100, -160, 860, 300), (380, 150), 900, seed=7, w=760, h=520)
+FEET = 424, 436, 1.36  # where the horse stands, and how large
+
+
+def scenery():
+    s.shell('stone', 'boards', 'plain', wall_tall=70, wall_lit=.44)
+    with s.quiet(.3, .6): banner(s, 640, -60, 120, 300, 'cloth2', 3)
+    s.glow(120, 120, 360, 300, s.m['light'], .22)
+    s.p([(176, 400), (664, 400), (704, 446), (136, 446)], s.across(s.t('stone', 1), s.t('stone', .72)),
+        s.t('stone', .02), 2.6)
+    for y, w, h in ((446, 568, 26), (472, 524, 60)):
+        s.p(rect(420 - w / 2, y, 420 + w / 2, y + h), s.across(s.t('stone', .88), s.t('stone', .62), s.t('stone', .4)),
+            s.t('stone', .02), 2.6)
+    panel(s, 184, 484, 472, 60, 'stone', .6, 7)
+    s.shadow(440, 438, 220, 20, .5)
+
+
+def place():
+    with s.g('zz_statueonhorse_lvl1'):
+        scenery()
+        with s.g('spr_statueonhorse_lvl1_rider'): s.lay(own.knight, *FEET, high=0, bare=False)
+    with s.g('anm_statueonhorse_lvl1_horsehh'): s.lay(own.bare_breast, *FEET, high=0)
+    with s.g('anm_statueonhorse_lvl1_knighthh'): s.lay(own.bare_neck, *FEET, high=0)
+    s.save()
+
+
+if __name__ == '__main__': place()

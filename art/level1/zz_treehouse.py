@@ -1,0 +1,53 @@
+"""The tree house from near. Branches full of thorns grow over it, from knot to knot."""
+import items
+import things
+from grounds import *
+
+s = Sheet(760, 520, 5)
+
+
+def scenery():
+    night(s, 760, 520, None, 40)
+    s.glow(720, 60, 360, 300, '#bfe4f5', .5)
+    woods(s, -10, 780, 530, 190, SKY[1], 6)
+    s.p('M250 530Q280 440 262 300H410Q400 440 440 530Z', s.across(BARK[4], BARK[3], BARK[1]), INK, 2.4)
+    s.p('M400 60Q560 10 770 40V86Q600 66 470 120Z', s.down(BARK[4], BARK[2]), INK, 2.4)
+    for i, (x, y, r) in enumerate(((40, 6, 120), (360, -34, 120), (700, -6, 96), (196, -14, 126), (540, -26, 110),
+            (-6, 120, 60))): foliage(s, x, y, r, r * .6, i, lit=.5)
+
+
+def vine():
+    """From knot to knot; it is stretched to its length."""
+    s.p('M342 260H418', 'none', VINE[0], 16)  # no dark rim where several meet
+    s.p('M330 260H430', 'none', VINE[3], 11)
+    s.p('M330 257H430', 'none', VINE[5], 2.6)
+    for x, a in ((346, -1), (372, 1), (398, -1), (420, 1)): s.p([(x - 5, 260 + a * 5), (x, 260 + a * 16),
+        (x + 5, 260 + a * 5)], VINE[4], VINE[0], 1.4)
+
+
+def hand(x, y, turn=0): s.lay(items.gauntlet, x, y, .86, turn, high=0)
+
+
+with s.g('zz_treehouse'):
+    scenery()
+    with s.g('spr_treehouse_house'), s.g(at=(330, 276), scale=1.14): tree_house(s)
+with s.g('spr_treehouse_branch'): vine()
+for i in range(1, 21):
+    with s.g(f'spr_treehouse_thorn_{i}'), s.g(at=(380, 260), turn=i * 37): thorn(s)
+    with s.g(f'spr_treehouse_thorn_{i}_light'):
+        s.oval(380, 260, 30, None, 'none', LAMP[3], 7, .55)
+        s.oval(380, 260, 30, None, 'none', LAMP[5], 3)
+with s.g('spr_treehouse_glove'): s.lay(items.gauntlet, 380, 260, .62, 90, high=0)
+with s.g('spr_treehouse_ancientmcgrayknife'): s.lay(things.dagger, 196, 336, 1.1, -50)
+with s.g('spr_treehouse_droneblade22'): s.lay(items.rotor_blades, 334, 404, .94, -30, part=2)
+with s.g('spr_treehouse_neonlight'):
+    s.p('M672 78Q668 110 676 132', 'none', INK, 5)
+    s.p('M672 78Q668 110 676 132', 'none', '#d8b070', 2.6)
+    s.lay(items.neon_tube, 678, 148, 1.1, 12, high=0)
+with s.g('anm_treehouse_hand_hh'):
+    for turn in (0, 12, -10, 0):
+        with s.still(), s.g(at=(60, 450), turn=turn, scale=1.5): thorn(s)
+with s.g('anm_treehouse_hand_use'):
+    for x, y, a in ((170, 420, -60), (110, 440, -80), (66, 462, -90)):
+        with s.still(): hand(x, y, a)
+s.save()

@@ -1,0 +1,121 @@
+"""The wall of portraits from near: six frames in a row, and below them a small door and a panel that gives way."""
+import items
+import things
+from mcgraystudy import *
+
+s = Place(CHAPTER['one'], (-200, -60, 960, 560), (380, 200), 900, seed=3, w=760, h=520)
+W, H, TOP, EDGE = 112, 172, 34, 9  # of a portrait
+FOUNDER, HEIR = 72, 688
+PLATE = 42  # for a name, below the canvas
+DOOR, SECRET, LOW = (270, 396), (524, 396), 300  # their middles, and where the wainscot begins
+
+
+def wall():
+    paper(s, -200, 960, low=560 - LOW, lit=.46)
+    s.p(rect(-20, LOW - 6, 780, 520), s.down(s.t('wood', .46), s.t('wood', .3)))
+    rail(s, -20, 780, LOW - 6, 18, 8, 'wood', .54)
+    for x, w in ((-40, 200), (182, 176), (386, 276), (684, 120)): panel(s, x, 336, w, 126, 'wood', .42, 8)
+    rail(s, -20, 780, 484, 40, 8, 'wood', .4)
+    s.glow(230, 90, 430, 330, s.m['light'], .18)
+
+
+def frame(x, canvas, name=True):
+    """`canvas(s, w, h)` paints; the plate below is for a name."""
+    l, t, b = x - W / 2, TOP, TOP + H
+    s.p(rect(l + 6, t + 8, l + W + 8, b + 10), s.m['dark'], op=.4)
+    s.p([(x - 26, t + 2), (x, t - 24), (x + 26, t + 2)], 'none', s.t('gold', .4), 2)
+    s.p(rect(l, t, l + W, b), s.slant(s.t('gold', .92), s.t('gold', .6), s.t('gold', .34)), s.t('gold', .02), 2.6)
+    s.p(rect(l + 3.5, t + 3.5, l + W - 3.5, b - 3.5), 'none', s.t('gold', .95), 1.4, .7)
+    w, h = W - 2 * EDGE, H - 2 * EDGE - PLATE - 5
+    with s.inside(rect(l + EDGE, t + EDGE, l + EDGE + w, t + EDGE + h)), s.g(at=(l + EDGE, t + EDGE)): canvas(s, w, h)
+    s.p(rect(l + EDGE, t + EDGE, l + EDGE + w, t + EDGE + h), 'none', s.t('gold', .02), 2)
+    s.p(rect(l + 6, b - EDGE - PLATE + 3, l + W - 6, b - 6), s.slant('#3a2418', '#20120e'), s.t('gold', .02), 1.6)
+    if not name:
+        with s.g(at=(x, b - 29), scale=.3): things.star(s)
+
+
+def empty(s, w, h):
+    """Dark: somebody has taken the picture away."""
+    s.p(rect(0, 0, w, h), s.slant('#1a0e14', '#3d1c26'))
+    s.p([(0, 0), (w, 0), (w, 7), (7, 7), (7, h), (0, h)], s.m['dark'], op=.7)
+
+
+def hung(name, x, who, ground):
+    """The picture comes from the right and goes into its frame."""
+    with s.g(name):
+        for dx, dy, turn in ((70 if x < 380 else -70, 96, 14), (24 if x < 380 else -24, 30, 6)):
+            with s.still(): s.lay(items.painting, x + dx, 98 + dy, 1.16, turn, who=who, ground=ground)
+        with s.still(): frame(x, founder if who == items.founder else heir, False)
+
+
+def small_door(turn=0, monogram=False):
+    """In the wainscot. `turn`: how far it stands open."""
+    x, y = DOOR
+    if turn:
+        s.p(rect(x - 60, y - 56, x + 60, y + 56), s.slant('#080406', s.t('wood', .16)), s.t('wood', .02), 2.4)
+        s.p([(x - 60, y + 56), (x - 44, y + 38), (x + 60, y + 38), (x + 60, y + 56)], s.t('wood', .34))
+    w = 120 * math.cos(math.radians(turn))
+    way = -1 if turn > 90 else 1
+    l, r, k = x - 60, x - 60 + w, 9 * math.sin(math.radians(turn))
+    s.p([(l, y - 56), (r, y - 56 - k), (r, y + 56 + k), (l, y + 56)],
+        s.across(s.t('wood', .78), s.t('wood', .56)), s.t('wood', .02), 2.6)
+    if way < 0 or turn > 50: return
+    panel(s, l + 8, y - 47, w - 16, 94, 'wood', .62, 5)
+    for dy in (-34, 34): s.p(rect(l - 5, y + dy - 8, l + 7, y + dy + 8), s.t('gold', .7), s.t('gold', .02), 1.6)
+    letters(s, l + w / 2 + 2, y, .8)
+    if monogram: s.lay(items.monogram, l + w / 2 + 2, y, .8, high=.4)
+
+
+def open_door(): small_door(112, True)
+
+
+def secret(part=1):
+    """The panel sinks, and shows a hollow lined with velvet."""
+    x, y = SECRET
+    l, t, r, b = x - 118, y - 52, x + 118, y + 56
+    s.p(rect(l, t, r, b), s.slant('#0a0508', s.t('cloth', .3)), s.t('wood', .02), 3)
+    s.p([(l, b), (l + 18, b - 20), (r - 10, b - 20), (r, b)], s.down(s.t('cloth', .3), s.t('cloth', .6)))
+    s.p(rect(l, t, r, t + 22), s.down((s.m['dark'], .8), (s.m['dark'], 0)))
+    top = t + (b - t - 14) * part
+    with s.inside(rect(l, t, r, b)): panel(s, l, top, r - l, b - t, 'wood', .5, 8)
+    s.p([(l, top), (r, top)], 'none', s.t('gold', .7), 3)
+
+
+with s.g('zz_wallwithportraits'):
+    wall()
+    for x in (FOUNDER, HEIR): frame(x, empty, False)
+for k, x in ((1, FOUNDER), (2, HEIR)):
+    with s.g(f'anm_wallwithportraits_photo{k}_hh'):
+        for glows in (False, True, False):
+            with s.still():
+                frame(x, empty, False)
+                if glows: s.glow(x, TOP + 62, 50, 60, s.m['lamp'][4], .5)
+hung('anm_wallwithportraits_photo1_use', FOUNDER, items.founder, '#3c4a2e')
+hung('anm_wallwithportraits_photo2_use', HEIR, items.heir, '#7c2a30')
+with s.g('spr_wallwithportraits_photo2_art'): frame(HEIR, heir, False)
+for k in range(4):
+    x = 200 + k * 120
+    with s.g(f'spr_wallwithportraits_photo{k + 1}'): frame(x, lambda s, w, h, k=k: sitter(s, k, w, h))
+    with s.g(f'spr_wallwithportraits_photo{k + 1}_light'):
+        s.p(rect(x - W / 2, TOP, x + W / 2, TOP + H), '#ffd98a', '#fff4cf', 7, .7)
+with s.g('spr_wallwithportraits_ducktape'): s.lay(items.duct_tape, 70, 264, .74, high=0)
+with s.g('spr_wallwithportraits_collect2_item_4'): s.lay(things.jigsaw, 694, 262, .72, -6, high=0)
+with s.g('anm_wallwithportraits_monogram_hh'):
+    for colour in (None, s.t('gold', .95), None):
+        with s.still():
+            small_door()
+            if colour: letters(s, DOOR[0] + 2, DOOR[1], .8, colour)
+with s.g('anm_wallwithportraits_monogram_use'):
+    with s.still():
+        small_door()
+        s.lay(items.monogram, DOOR[0] + 50, DOOR[1] - 40, 1, 14)
+    with s.still(): small_door(0, True)
+    with s.still(): small_door(44, True)
+    with s.still(): open_door()
+with s.g('spr_wallwithportraits_chestofdrawerskey'): s.lay(items.drawer_key, *DOOR, .86, -16, high=.5)
+with s.g('anm_wallwithportraits_open_secret'):
+    for part in (.05, .45, 1):
+        with s.still(): secret(part)
+with s.g('spr_wallwithportraits_cannon'): s.lay(items.cannon, SECRET[0] - 52, SECRET[1] + 2, .86, high=.4)
+with s.g('spr_wallwithportraits_mouldingpiece34'): s.lay(items.moulding, SECRET[0] + 98, SECRET[1] - 26, 1.3, part=3)
+s.save()

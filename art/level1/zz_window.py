@@ -1,0 +1,50 @@
+"""The window from near: shutters with a long bolt, and a fruit tree behind them."""
+import items
+import tower
+from places import *
+
+s = Place(CHAPTER['one'], (-80, -60, 840, 452), (380, 220), 900, seed=5, w=760, h=520)
+
+
+def here(): return s.g(at=(380, 196), scale=1.12)
+
+
+def picked(x, y, left, wrench=True):
+    """A fruit, then the wrench, fall into the bag."""
+    with s.still(), here():
+        tower.shutters(s, 1)
+        tower.fruits(s, 0, wrench, left)
+        with s.inside(rect(-260, -140, 260, 300)): s.lay(items.fruit_picker, x, y, 1.5)
+
+
+with s.g('zz_window'):
+    s.shell('stone', 'flags', 'plain', wall_lit=.42, wall_tall=58, floor_lit=.46, floor_size=110)
+    with here(): tower.opening(s)
+    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['dark'], .45)))
+with s.g('anm_window_hh_doors'):
+    for part in (0, .07, 0):
+        with s.still(), here(): tower.shutters(s, part)
+with s.g('spr_window_window_2'), here(): tower.long_bolt(s)
+with s.g('anm_window_use_wire'):
+    for lift in (0, 34):
+        with s.still(), here():
+            tower.shutters(s)
+            tower.long_bolt(s, lift)
+            s.lay(items.wire, 64, 70 - lift, 1.5, -8)
+    for part in (.6, 1):
+        with s.still(), here(): tower.shutters(s, part)
+with s.g('anm_window_tree_hh'):
+    for sway in (0, 9, -6, 0):
+        with s.still(), here(): tower.fruits(s, sway)
+with s.g('anm_window_use_plodosbornik'):
+    picked(-60, 110, 3)
+    picked(-86, 50, 3)
+    picked(4, 70, 0)
+    with s.still(), here():
+        tower.shutters(s, 1)
+        tower.fruits(s, 0, False, 0)
+with s.g('spr_window_emptyshield'): s.lay(items.shield, 150, 436, 1.24, -8, gem=False, crest=False)
+with s.g('spr_window_bucketofwater'): s.lay(items.bucket, 618, 430, 1.24)
+with s.g('spr_window_mutagenicfruit'): s.lay(items.mutagenic_fruit, 316, 330, .9)
+with s.g('spr_window_ringwrench'): s.lay(items.ring_wrench, 450, 348, .9, -12)
+s.save()

@@ -1,0 +1,78 @@
+"""The artifact wakes, and where the pond was there is a throne."""
+import cast
+import rm_ancientcemetery as room
+from old_stones import *
+
+s = room.s = Sheet(1366, 768, 6)
+VIOLET = '#a88cff'
+
+
+def bars():
+    """Room for the words below, the same above."""
+    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
+
+
+def wakes():
+    """Near: it rises out of the water, and the signs on the stones begin to shine."""
+    dawn(s, 1366, 330)
+    woods(s, -10, 1376, 330, 200, mix(SKY[3], SKY[4], .6), 12)
+    ground(s, 1366, 318, 768, 160, 8)
+    for x, y, k, kind in ((250, 372, 1, 0), (430, 350, .8, 1), (930, 350, .84, 0), (1110, 376, 1.06, 1)):
+        with s.g(at=(x, y), scale=k): standing(s, kind, .5, (x % 7, (x + 3) % 7), '#ffe27a', x)
+    with s.g(at=(683, 530)):
+        rim(s, 400, 104)
+        water(s, 400, 104, True)
+        rim(s, 400, 104, low=1)
+    s.p([(640, 300), (726, 300), (800, 540), (566, 540)], s.down(('#ffe27a', .7), ('#ffe27a', .1)))
+    s.glow(683, 290, 360, 300, '#ffe27a', .8)
+    with s.g(at=(683, 290), scale=1.7): artifact(s)
+
+
+def throne():
+    """Of black stone. Whoever sits on it is only seen against the light."""
+    s.glow(0, -150, 420, 360, VIOLET, .9)
+    s.p('M-130 60L-142 -290L-104 -250L-78 -350L-40 -286L0 -400L40 -286L78 -350L104 -250L142 -290L130 60Z',
+        s.across('#4b4466', '#2b2640', '#15121f'), INK, 3)
+    s.p('M-94 40V-220Q0 -290 94 -220V40Z', s.down('#5a3c8c', '#2a1a44'), '#8f7ac0', 3)
+    for k in (-1, 1): s.p([(k * 96, 60), (k * 100, -74), (k * 160, -66), (k * 158, 76)], s.across('#3c3654',
+        '#1c182a'), INK, 3)
+    s.p([(-170, 60), (170, 60), (200, 110), (-200, 110)], s.down('#4b4466', '#1c182a'), INK, 3)
+    figure()
+
+
+def figure():
+    """Hooded, its hands on the arms of the throne, its robe down to the step."""
+    robe = s.down('#2c2248', '#171028', '#0d0918')
+    s.p('M-62 -20Q-92 40 -84 104H84Q92 40 62 -20Z', robe, VIOLET, 2.4)
+    s.p('M-44 40Q-52 66 -50 102M-14 34Q-16 66 -14 102M16 34Q20 66 18 102M46 40Q54 66 52 102', 'none', '#5d4a94', 3, .7)
+    s.p('M-62 -24Q0 -36 62 -24L82 22Q62 46 38 34Q16 26 0 30Q-16 26 -38 34Q-62 46 -82 22Z', s.down('#443672',
+        '#1c1434'), VIOLET,
+        2.2)
+    s.p('M-30 -168Q-76 -160 -84 -112L-62 -6H62L84 -112Q76 -160 30 -168Z', robe, VIOLET, 2.4)
+    s.p('M0 -150V-10M-30 -140Q-20 -80 -26 -14M30 -140Q20 -80 26 -14', 'none', '#5d4a94', 3, .6)
+    for k in (-1, 1):
+        with s.g(scale=(k, 1)):
+            s.p('M58 -156Q96 -146 110 -96Q120 -74 140 -66L138 -44Q104 -42 84 -66Q66 -96 58 -156Z', robe, VIOLET, 2.4)
+            s.p('M134 -68Q156 -66 158 -48Q156 -38 150 -44Q146 -34 140 -42L132 -46Z', '#a89cc8', INK, 2)
+    s.p('M0 -268Q52 -252 52 -196Q50 -160 34 -148Q0 -136 -34 -148Q-50 -160 -52 -196Q-52 -252 0 -268Z', robe, VIOLET, 2.4)
+    s.p('M0 -242Q32 -232 32 -194Q28 -160 0 -152Q-28 -160 -32 -194Q-32 -232 0 -242Z', '#06040a', INK, 2)
+    for k in (-1, 1):
+        s.glow(12 * k, -196, 16, 12, '#ffffff', .8)
+        s.p(f'M{5 * k} -193L{20 * k} -201L{18 * k} -192Z', '#f4ecff')
+
+
+def waits():
+    """Wide, in another light: the pond is gone."""
+    room.backdrop(VIOLET)
+    s.p('M0 0H1366V768H0Z', '#1a1238', op=.5)
+    s.glow(683, 480, 520, 120, VIOLET, .6)
+    with s.g(at=(720, 496)): throne()
+    with s.g(at=(350, 360), scale=.92): cast.back(s, 'brown', full=False)
+
+
+with s.g('vid_ancientcemetery_outro_2'):
+    for start, picture in ((0, wakes), (.48, waits)):
+        with s.still(start):
+            picture()
+            bars()
+s.save()

@@ -1,0 +1,66 @@
+"""The clock monument from near: wings for the owl, a key for the clock, a tablet for the niche."""
+import items
+from cemetery import *
+from level1 import items as earlier
+
+s = Sheet(680, 520, 7)
+
+
+def here(): return s.g(at=(300, 256), scale=1)
+
+
+def shining(at, wide, high, draw=None):
+    """A place that waits for something, as its answer to a press."""
+    for glow in (0, .8, 0):
+        with s.still(), here():
+            if draw: draw(s)
+            else: s.oval(*at, wide * .6, high * .6, DARK, op=.01)
+            if glow: s.glow(*at, wide, high, LAMP[4], glow)
+
+
+with s.g('zz_clockmonument'):
+    with s.g('spr_clockmonument_monument'):
+        fog(s, 680, 400, (590, 70, 38))
+        woods(s, -10, 700, 370, 200, mix(SKY[3], SKY[4], .3), 9)
+        s.glow(340, 390, 380, 60, SKY[5], .5)
+        ground(s, 680, 392, 520, 90)
+        for x, k, kind in ((56, .8, 1), (630, .7, 0)):
+            with s.g(at=(x, 430), scale=k): grave(s, kind)
+        with here(): monument(s)
+for name, thing, x, y, size in (('timesymbol', items.time_sign, -42, 76, .8),
+        ('reparativestone', items.stone, 44, 78, .84), ('switch', items.switch, 182, 90, .74), ('ancientlatch_lvl2',
+        earlier.latch, 182, 172, .74)):
+    with s.g('spr_clockmonument_' + name), here(): s.lay(thing, x, y, size, high=0)
+with s.g('spr_clockmonument_artificialflowers'): s.lay(items.flowers, 88, 446, 1.1, -16)
+with s.g('anm_clockmonument_hhwing'): shining((0, -150), 110, 70)
+with s.g('anm_clockmonument_usewing'):
+    for up, apart in ((44, 60), (16, 24), (0, 0)):
+        with s.still(), here(): owl_wings(s, up, apart)
+with s.g('anm_clockmonument_hhkey'): shining(CLOCK, 90, 90, doors)
+with s.g('anm_clockmonument_usekey1'):
+    for turn in (0, 90, 180, 360):
+        with s.still(), here():
+            doors(s)
+            clock(s, turn - 150)
+            clock_key(s, turn)
+with s.g('anm_clockmonument_usekey'):
+    for apart, up in ((0, 0), (0, 12), (.4, 0), (.8, 0)):
+        with s.still(), here():
+            owl_wings(s, up, up * .6)
+            doors(s, apart)
+            clock(s, 210)
+            clock_key(s)
+    with s.still(), here():
+        owl_wings(s)
+        clock(s, 210)
+        clock_key(s)
+with s.g('anm_clockmonument_hhplate'): shining((0, 173), 150, 60, side_lid)
+with s.g('anm_clockmonument_useplate'):
+    for y, size in ((60, 1.7), (10, 1.48), (0, 1.4)):
+        with s.still(), here():
+            side_lid(s)
+            tablet(s, 0, 173 + y, size)
+    with s.still(), here():
+        side_lid(s, False)
+        tablet(s)
+s.save()

@@ -1,0 +1,52 @@
+"""The pond from near: black, until witch water makes it clean. Something lies at its bottom."""
+import items
+from old_stones import *
+
+s = Sheet(760, 520, 5)
+HERE, RX, RY = (424, 330), 270, 124
+
+
+def here(): return s.g(at=HERE)
+
+
+def bottle(turn, x=-40, y=-170): s.lay(items.water, x, y, 1.3, turn, high=0)
+
+
+with s.g('zz_pond'):
+    with s.g('spr_pond_shore'):
+        dawn(s, 760, 200, None)
+        woods(s, -10, 780, 196, 120, mix(SKY[4], SKY[5], .1), 4)
+        ground(s, 760, 186, 520, 120)
+        for x, y, k, kind in ((90, 210, .62, 1), (250, 200, .5, 0), (610, 206, .6, 2)):
+            with s.g(at=(x, y), scale=k): standing(s, kind, .56, (kind, kind + 2), None, x)
+        with here():
+            rim(s, RX, RY)
+            rim(s, RX, RY, low=1)
+            water(s, RX, RY)
+with s.g('vid_pond_darkwater'):
+    for phase in range(3):
+        with s.still(), here(): water(s, RX, RY, phase=phase)
+with s.g('vid_pond_cleanwater'):
+    for phase in range(3):
+        with s.still(), here(): water(s, RX, RY, True, phase)
+with s.g('anm_pond_water_hh'):
+    for size in (0, 1, 2, 0):
+        with s.still(), here():
+            s.oval(0, 0, 150, 60, DARK, op=.01)
+            for i in range(size): s.oval(0, 10, 50 + 46 * i + 14 * size, 18 + 18 * i + 6 * size, None, '#a8b888', 4, .7)
+with s.g('vid_pond_witchwater'):
+    with s.still(), here():
+        water(s, RX, RY)
+        bottle(20)
+    for part, turn in ((.35, 110), (.7, 124)):
+        with s.still(), here():
+            water(s, RX, RY)
+            s.oval(10, 6, RX * part, RY * part, s.round('#e8fff8', '#8fe0e0', ('#3aa0b0', .8)))
+            s.p('M18 -150Q30 -90 22 -2H0Q6 -90 8 -146Z', s.down('#d8fcff', '#7ad4ec'), '#2a7f98', 2)
+            bottle(turn)
+    with s.still(), here():
+        water(s, RX, RY, True)
+        artifact(s)
+with s.g('obj_pond_clk_artifact'), here(): artifact(s)
+with s.g('spr_pond_witchstaff'): s.lay(items.staff, 128, 410, 1.3, 62)
+s.save()

@@ -1,0 +1,252 @@
+"""The chest, and the hold below the deck: under an iced lattice lies what the crew has left."""
+import items
+import ui
+from longship import *
+from search import Floor
+
+s = Sheet(760, 520, 4)
+rnd = random.Random(6)
+LEFT, TOP, RIGHT, FOOT = 26, 232, 734, 508  # of the hold
+K = .62  # how large things lie in it
+X, Y = 226, 214  # the foot of the chest
+
+
+def boards(x0, y0, x1, y1, rows, lit):
+    for i in range(rows):
+        h = (y1 - y0) / rows
+        s.board((x0, y0 + (i + .5) * h), (x1, y0 + (i + .5) * h), h + 1, W, lit - .03 * (i % 2), False, i)
+
+
+def scenery():
+    s.facets([(0, 0), (760, 0), (760, 90), (0, 90)], 60, B, .42, .3, seed=3)
+    s.p(rect(0, 0, 760, 90), s.across(('#bfe4f5', .3), (N[0], .1), (N[0], .5)))
+    for i in range(7): shield(s, 60 + i * 116, 40, 46, i)
+    boards(-5, 38, 765, 126, 3, .5)
+    s.p(rect(-5, 30, 765, 44), s.down(W[5], W[3]), W[0], 2.4)
+    s.snow_on([(-5, 31), (150, 29), (330, 31), (520, 29), (765, 31)], 12, seed=5)
+    for x in (70, 400, 730): s.p(rect(x - 9, 44, x + 9, 130), s.across(W[4], W[2]), W[0], 2)
+    boards(-5, 124, 765, 240, 5, .44)
+    boards(-5, 236, 765, 526, 9, .4)
+    s.p(rect(0, 120, 760, 150), s.down((N[0], .6), (N[0], 0)))
+    s.p(rect(0, 0, 760, 240), s.across(('#bfe4f5', .16), ('#bfe4f5', 0), (F[2], .14)))
+
+
+# ---- The chest: open it has the same outline as shut, so that one hides the other.
+
+DOME = (f'M{X - 104} {Y - 76} V{Y - 100} Q{X - 100} {Y - 150} {X} {Y - 152} Q{X + 100} {Y - 150} {X + 104} {Y - 100} '
+    f'V{Y - 76} Z')
+
+
+def body():
+    s.shadow(X + 14, Y + 2, 150, 18, .6)
+    s.p(rect(X - 100, Y - 78, X + 100, Y), s.across(tone(W, .74), tone(W, .56), tone(W, .36)), W[0], 3)
+    for i in (1, 2): s.p([(X - 98, Y - 78 + i * 26), (X + 98, Y - 78 + i * 26)], 'none', W[0], 2, .8)
+    for x in (X - 80, X + 80):
+        s.p(rect(x - 9, Y - 78, x + 9, Y), s.across(I[4], I[2]), W[0], 2)
+        for y in (Y - 64, Y - 39, Y - 14): s.oval(x, y, 3, None, I[5], W[0], 1)
+
+
+def plate(used):
+    """A hollow that a small cannon fits."""
+    s.oval(X, Y - 46, 45, 41, s.slant(GOLD[4], GOLD[3], GOLD[1]), W[0], 3)
+    s.oval(X, Y - 46, 38, 34, 'none', GOLD[1], 2)
+    if used: s.lay(items.cannon, X + 2, Y - 47, .56, high=0)
+    else:
+        with s.g(at=(X + 2, Y - 47), scale=.56):
+            with s.g(turn=14): s.p('M-60 -22H-52V-18H18Q34 -22 40 -12Q50 -10 50 -4Q50 2 40 4Q34 12 18 10L-52 6V10H-60Z',
+                '#1a0e0a')
+            s.p('M-26 22L10 -2L52 26V36H30Z', '#1a0e0a')
+            s.oval(0, 24, 24, None, '#1a0e0a')
+
+
+def shut(used=False):
+    body()
+    s.p(DOME, s.slant(tone(W, .86), tone(W, .62), tone(W, .36)), W[0], 3)
+    for i, y in enumerate((Y - 134, Y - 116, Y - 97)):
+        s.p(f'M{X - 98 + 22 * (i == 0)} {y} H{X + 98 - 22 * (i == 0)}', 'none', W[0], 2, .7)
+    for x, t in ((X - 80, Y - 142), (X + 80, Y - 142)):
+        s.p(f'M{x - 9} {Y - 76} V{t + 6} L{x + 9} {t if x < X else t + 12} V{Y - 76} Z', s.across(I[4], I[2]), W[0], 2)
+    s.p(rect(X - 108, Y - 84, X + 108, Y - 72), s.down(I[5], I[2]), W[0], 2)
+    s.p(f'M{X - 92} {Y - 112} Q{X - 84} {Y - 142} {X - 30} {Y - 146}', 'none', W[5], 3, .8)
+    plate(used)
+
+
+def opened():
+    body()
+    s.p(DOME, s.slant('#7c3a34', '#5a2228', '#30121a'), W[0], 3)
+    s.p(f'M{X - 92} {Y - 80} V{Y - 100} Q{X - 88} {Y - 139} {X} {Y - 141} Q{X + 88} {Y - 139} {X + 92} {Y - 100} '
+        f'V{Y - 80}', 'none', tone(W, .7), 7)
+    s.p(f'M{X - 94} {Y - 78} Q{X} {Y - 122} {X + 94} {Y - 78} Z', '#12090c')
+    s.p(rect(X - 104, Y - 82, X + 104, Y - 72), s.down(I[5], I[2]), W[0], 2)
+    plate(True)
+
+
+# ---- The hold
+
+def wanted(name, thing, x, y, size=1, turn=0, **look):
+    with s.g(f'spr_storage_ho_{name}_1'), s.g(at=(LEFT, TOP), scale=K): s.lay(thing, x, y, size, turn, **look)
+
+
+def glass(s):
+    """Green, as they were blown long ago."""
+    s.solid('M-24 44Q-24 38 -6 36L-5 14Q-30 6 -30 -26L-27 -46H27L30 -26Q30 6 5 14L6 36Q24 38 24 44Z', '#5fb08c')
+    s.patch('M-23 -24H23Q22 2 0 6Q-22 2 -23 -24Z', '#a8323a', .9)
+    s.patch('M-21 -42h9l-1 30h-5Z', '#ffffff', .55)
+    s.mark('M-27 -46H27', '#d8ffe8', 3, .9)
+    for x in (-14, 0, 14): s.dot(x, 20 if x == 0 else 10, 3.4, '#c8f0dc', .8)
+
+
+TASKS = dict(bag=things.pouch, fish=things.fish, glass=glass, spoon=things.spoon, telescope=things.spyglass,
+    compas=things.compass)
+# What could pass for one of these, and what no longship had.
+WITHOUT = (things.pouch, things.fish, things.bottle, things.ship_bottle, things.glass_ball, things.hourglass,
+    things.spyglass, things.compass, things.watch, things.cup, things.inkpot, things.binoculars, things.pencil,
+    things.card, things.card_back, things.epaulette, things.globe, things.sextant, things.pistol, things.tricorn,
+    things.fiddle, things.corkscrew, things.razor, things.pawn, things.letter, things.dividers, things.glove,
+    things.brush, things.knife, things.plate, things.button, things.coin, things.open_book)
+WIDE, HIGH = (RIGHT - LEFT) / K, (FOOT - TOP) / K
+
+
+def pile():
+    s.p(rect(LEFT, TOP, RIGHT, FOOT), '#1a1014')
+    with s.inside(rect(LEFT, TOP, RIGHT, FOOT)), s.g(at=(LEFT, TOP), scale=K):
+        for x, y, turn, w, h, c in ((150, 110, 14, 340, 240, '#5a3a2c'), (470, 120, -8, 400, 260, '#33485c'),
+                (830, 110, 10, 420, 250, '#6d2d2b'), (1080, 220, 70, 380, 260, '#44573d'),
+                (260, 350, -10, 460, 200, '#7c5a2e'),
+                (680, 360, 6, 480, 200, '#3b4a38'), (960, 380, -12, 360, 180, '#5a3a2c')):
+            s.lay(things.cloth, x, y, 1, turn, col=c, w=w, h=h, dots=False)
+        floor = Floor(s, 14, 14, WIDE - 28, HIGH - 28)
+        for thing, x, y, size, turn, look in ((things.rope, 90, 84, 1.1, -16, {}), (things.axe, 270, 84, 1.15, 20, {}),
+                (things.anchor, 1060, 110, 1.25, 30, {}), (things.horn, 600, 90, 1.15, 0, {}),
+                (things.oil_lamp, 880, 350, 1.1, 0, {}),
+                (things.paddle, 470, 376, 1.5, -12, {}), (things.lantern, 96, 330, 1.15, -14, {}),
+                (things.pulley, 810, 90, 1.1, 40, {}), (things.book, 1050, 330, 1.1, -12, dict(col='#33503f')),
+                (things.dagger, 420, 80, 1.2, -60, {}), (things.scroll, 720, 220, 1.1, 70, {})):
+            floor.lay(thing, x, y, size, turn, **look)
+        floor.stuff(70, 40, 8, WITHOUT)
+    s.p(rect(LEFT, TOP, RIGHT, TOP + 60), s.down(('#0a0610', .75), ('#0a0610', 0)))
+    s.p(rect(LEFT, TOP, LEFT + 70, FOOT), s.across(('#0a0610', .55), ('#0a0610', 0)))
+
+
+def over():
+    """What lies on the edges of wanted things."""
+    with s.g(at=(LEFT, TOP), scale=K):
+        for thing, x, y, size, turn, look in OVER: s.lay(thing, x, y, size, turn, **look)
+
+
+OVER = ((things.feather, 214, 196, .8, 60, {}), (things.starfish, 934, 214, .62, 0, {}), (things.key, 520, 216, .9, 28,
+    dict(m='brass')), (things.twine, 330, 330, .66, 0, {}), (things.flute, 744, 322, .9, -30, {}),
+    (things.shell, 1000, 250, .5, 10, {}))
+
+
+def rim():
+    for x in (LEFT - 8, RIGHT + 8): s.board((x, TOP - 8), (x, FOOT + 8), 17, W, .6)
+    for y in (TOP - 7, FOOT + 6): s.board((LEFT - 17, y), (RIGHT + 17, y), 17, W, .66, True)
+    # Stumps of the lattice.
+    for i in range(1, 9):
+        x = LEFT + (RIGHT - LEFT) * i / 9
+        l = 10 + 7 * (i * 5 % 3)
+        s.p([(x - 9, TOP), (x + 9, TOP), (x + 6, TOP + l), (x, TOP + l - 6), (x - 6, TOP + l + 3)],
+            s.down(W[4], W[3]), W[0], 2)
+
+
+# ---- The lattice over it
+
+def lattice(broken=0):
+    """From 0, whole, to 3, hardly anything left."""
+    for i in range(1, 4):
+        y = TOP + (FOOT - TOP) * i / 4
+        for a, b in (((LEFT, RIGHT),), ((LEFT, 300), (430, RIGHT)), ((LEFT, 180), (560, RIGHT)), ((LEFT, 70),))[broken]:
+            s.board((a, y), (b, y + 1), 24, W, .62, False, i)
+    for i in range(1, 9):
+        x = LEFT + (RIGHT - LEFT) * i / 9
+        if abs(x - 370) < (0, 60, 190, 330)[broken]: continue
+        s.board((x, TOP - 4), (x + 1, FOOT + 4), 24, W, .72, True, i)
+    if broken < 3: crust(broken)
+    if broken: splinters(broken)
+
+
+def crust(broken):
+    frost = ('#ffffff', .94), ('#c9ecf8', .8), ('#6fb4d4', .72)
+    parts = ([(0, 222), (210, 218), (250, 262), (180, 310), (150, 380), (60, 372), (0, 420)],
+        [(250, 222), (470, 216), (520, 270), (440, 300), (400, 356), (320, 330), (270, 280)],
+        [(520, 218), (760, 222), (760, 400), (690, 372), (640, 300), (560, 290)],
+        [(0, 430), (80, 392), (170, 408), (240, 470), (250, 520), (0, 520)],
+        [(270, 520), (290, 440), (370, 400), (470, 420), (520, 480), (500, 520)],
+        [(530, 520), (560, 440), (650, 410), (760, 420), (760, 520)])
+    for i, q in enumerate(parts):
+        if broken and i in ((1, 4), (1, 4, 0, 5))[broken - 1]: continue
+        s.p(q, s.slant(*frost), '#f6fdff', 2.6)
+        c = sum(x for x, _ in q) / len(q), sum(y for _, y in q) / len(q)
+        for k in range(0, len(q), 2): s.p([q[k], c], 'none', '#ffffff', 1.8, .7)
+
+
+def splinters(k):
+    r = random.Random(k)
+    for _ in range(34):
+        x, y, q = 380 + r.gauss(0, 90 + 40 * k), 340 + r.gauss(0, 60), r.uniform(6, 22)
+        a = r.uniform(0, 6)
+        s.p([(x + q * math.cos(a + v), y + q * math.sin(a + v)) for v in (0, 2.2, 4)], s.slant('#ffffff', '#a9dff2',
+            '#5fa6cc') if r.random() < .7 else tone(W, .7), '#f6fdff', 1.2)
+
+
+def hollow_glints():
+    s.glow(X, Y - 46, 70, 64, F[4], .8)
+
+
+with s.g('zz_storage'):
+    scenery()
+    opened()
+    with s.g('spr_storage_hold'): pile()
+    rim()
+with s.g('anm_storage_cap_hh'):
+    with s.still(): shut()
+    with s.still(.3):
+        shut()
+        hollow_glints()
+    with s.still(.7): shut()
+with s.g('anm_storage_use_amulet'):
+    with s.still():
+        shut()
+        s.lay(items.cannon, X + 30, Y - 66, .8)
+    with s.still(.35):
+        shut(True)
+        hollow_glints()
+    with s.still(.7): opened()
+with s.g('spr_storage_wiper'): s.lay(items.wiper, X + 2, Y - 98, 1.16, -10)
+wanted('bag', TASKS['bag'], 236, 252, 1.3, -12)
+wanted('fish', TASKS['fish'], 960, 178, 1.25, 160)
+wanted('glass', TASKS['glass'], 512, 176, 1.12, 34)
+wanted('spoon', TASKS['spoon'], 372, 290, 1.3, -58)
+wanted('telescope', TASKS['telescope'], 716, 356, 1.05, -12)
+wanted('compas', TASKS['compas'], 1022, 214, 1.3, 10)
+with s.g('grd_storage_over'): over()
+with s.g('anm_storage_lattice_hh'):
+    with s.still(): lattice()
+    with s.still(.3):
+        lattice()
+        s.p([(250, 250), (330, 300), (360, 372), (450, 400), (520, 470)], 'none', '#ffffff', 5)
+        s.glow(380, 360, 220, 130, '#d8f6ff', .6)
+    with s.still(.7): lattice()
+with s.g('anm_storage_use_pick'):
+    for i, (x, y, turn) in enumerate(((470, 250, 40), (420, 320, -14), (500, 250, 36))):
+        with s.still():
+            lattice(i)
+            s.lay(items.pickaxe, x, y, 2, turn)
+    with s.still(.8): lattice(3)
+with s.g('spr_storage_pickaxe'): s.lay(items.pickaxe, 446, 152, 1.24, 16)
+with s.g('spr_storage_ancientcompass'): s.lay(items.compass, 380, 360, .9, lid=True)
+with s.g('spr_storage_panel'): ui.plate(s, 136, 90, 12, 4, x=380, y=260)
+with s.g('spr_storage_panel_picture'): s.fit(TASKS['bag'], 380, 260, 62)
+with s.g('spr_storage_win'):
+    s.glow(380, 260, 130, 110, F[3], .6)
+    s.lay(items.compass, 380, 260, 1.9, lid=True)
+s.save()
+
+# What is to be found next, for the panel.
+task = Sheet(80 * len(TASKS), 80)
+for i, (name, thing) in enumerate(TASKS.items()):
+    with task.g(name):
+        task.oval(40 + 80 * i, 40, 32, None, N[0], op=.01)  # else each would be as large as its own thing
+        task.fit(thing, 40 + 80 * i, 40, 62)
+save_beside(task, 'zz_storage/task/things.svg')

@@ -1,0 +1,48 @@
+"""The camp from near: meat hangs before a stretched hide, too tightly tied for bare hands."""
+import items
+import rm_frozencaveinpast_lvl2 as room
+from kit import *
+
+s = room.s = Sheet(760, 520, 4)
+N, S, F = ICE['night'], ICE['snow'], ICE['warm']
+RACK, SIZE = (478, 426), 1.5
+
+
+def scenery():
+    room.nearer(380, 9)
+    # The ice with the two vikings stands behind.
+    with s.g(at=(700, 380), scale=.9, op=.55): room.quarrel()
+    with s.g('spr_vikingscamp_tent'), s.g(at=(166, 434), scale=1.3): room.tent()
+    with s.g(at=RACK, scale=SIZE): room.rack()
+    with s.g(at=(676, 478), scale=1.25): room.fire()
+    s.glow(560, 470, 320, 60, F[3], .35)
+
+
+def hanging(turn=0):
+    with s.g(at=RACK, scale=SIZE): room.hanging_meat(turn)
+
+
+def cut(meat=None):
+    """`meat` is how far it has fallen."""
+    with s.g(at=RACK, scale=SIZE): room.cut_rope()
+    if meat: s.lay(items.meat, RACK[0], RACK[1] - 168 + meat, 1.5, meat / 3)
+
+
+with s.g('zz_vikingscamp'): scenery()
+with s.g('spr_vikingscamp_leverpiece23'): s.lay(items.lever, 214, 472, 1.6, 76, part=2)
+with s.g('spr_vikingscamp_brokenhoisttongs'): s.lay(items.tongs, 352, 466, 1.1, 66, broken=True)
+with s.g('anm_vikingscamp_hh_for_knife'):
+    for turn in (0, 7, -6, 0):
+        with s.still(): hanging(turn)
+with s.g('anm_vikingscamp_using_of_knife'):
+    with s.still():
+        hanging()
+        s.lay(items.bone_dagger, RACK[0] + 50, RACK[1] - 300, 1.3, 12)
+    with s.still(.35):
+        hanging(5)
+        s.lay(items.bone_dagger, RACK[0] + 22, RACK[1] - 292, 1.3, -8)
+    with s.still(.6): cut(60)
+    with s.still(.75): cut(150)
+    with s.still(.9): cut()
+with s.g('spr_vikingscamp_jerkedmeat'): s.lay(items.meat, RACK[0], RACK[1] + 16, 1.4, 70)
+s.save()

@@ -1,0 +1,337 @@
+"""What stands in the hall below the liner's deck and is seen twice: from the room, and in its close-up. All is drawn as
+large as in the close-up, around its middle; the floor is 240 below it."""
+import items
+import things
+from linerdeck import far, glows
+from places import *
+
+FLOOR = 240
+STONE = ['#1d1930', '#3c3756', '#655f82', '#928cae', '#c0bbd6', '#eceaf8']
+
+
+# ---- The statue of the sea: a king in relief on a stone door
+
+CROWN, TRIDENT, AMULET, FIST, SYMBOL = (0, -136), (-100, 0), (0, -18), (98, 26), (0, 118)
+SLAB = arched(0, 236, 300, 430, 90)
+
+
+def slab_frame(s):
+    s.p(arched(0, 240, 348, 462, 110), s.slant(s.t(STONE, .8), s.t(STONE, .5), s.t(STONE, .3)), s.t(STONE, .02), 3.4)
+    s.p(arched(0, 240, 314, 440, 96), s.m['dark'], s.t('gold', .6), 4)
+
+
+def king(s):
+    """Without crown, trident, amulet; his hands come apart from him."""
+    s.p(SLAB, s.down('#3d5a86', '#2a3d66', '#1c2748'), s.t(STONE, .02), 2)
+    for y in (-60, 20, 100, 180):
+        s.p(f'M-146 {y}q18 -16 36 0t36 0t36 0t36 0t36 0t36 0t36 0t36 0', 'none', '#6f94bd', 4, .45)
+    s.solid('M-30 -66Q-96 -60 -104 -14L-112 34L-80 40L-62 0L-66 236H66L62 0L82 50L112 38L100 -16Q94 -60 30 -66Z',
+        STONE[3])
+    for y in range(60, 230, 26):
+        for x in range(-48, 49, 24): s.mark(f'M{x - 12} {y}q12 20 24 0', STONE[1], 3, .6)
+    s.solid('M-34 -136Q-38 -72 0 -64Q38 -72 34 -136Q0 -154 -34 -136Z', STONE[4])
+    s.solid('M-34 -104Q-46 -56 -22 -34Q-12 -46 0 -26Q12 -46 22 -34Q46 -56 34 -104Q18 -84 0 -90Q-18 -84 -34 -104Z',
+        STONE[3])
+    s.mark('M-22 -116h14M8 -116h14M0 -114l-5 16h9', STONE[1], 4, .9)
+    s.wire('M-40 -56Q-32 -8 0 -2Q32 -8 40 -56', 5, 'brass')
+    s.disc(*AMULET, 25, '#2a2440', None, 2)
+    with s.g(at=SYMBOL):
+        s.p('M-44 4H44L30 30H-30ZM-4 0V-38L30 -4Z', s.m['dark'], s.t('gold', .7), 4)
+
+
+def grip(s):
+    s.disc(*TRIDENT, 19, STONE[4])
+    s.disc(*TRIDENT, 8, STONE[1])
+
+
+def fist(s):
+    x, y = FIST
+    s.solid(f'M{x - 24} {y - 18}Q{x} {y - 30} {x + 24} {y - 16}L{x + 22} {y + 20}Q{x} {y + 30} {x - 22} {y + 18}Z',
+        STONE[4])
+    for k in (-10, 2, 14): s.mark(f'M{x + k} {y - 18}v26', STONE[1], 3, .9)
+
+
+def open_hand(s):
+    x, y = FIST
+    for k in (-22, -9, 5, 18): s.solid(f'M{x + k - 6} {y}L{x + k * 1.4 - 5} {y - 42}h10L{x + k + 6} {y}Z', STONE[4])
+    s.solid(f'M{x - 28} {y - 6}H{x + 26}L{x + 16} {y + 24}H{x - 16}Z', STONE[4])
+
+
+def crown_on(s, up=0): s.lay(items.sea_crown, CROWN[0], CROWN[1] - 14 - up, .92, high=0)
+def amulet_on(s, down=0): s.lay(items.marine_amulet, AMULET[0], AMULET[1] + down, .62, high=0)
+
+
+def trident_in(s, away=0):
+    s.lay(items.trident, TRIDENT[0] - away, TRIDENT[1] + 4, 1.5, high=0)
+    s.disc(*TRIDENT, 17, STONE[4])
+
+
+def symbol_in(s): s.lay(items.ship_symbol, *SYMBOL, .86, high=0)
+
+
+def king_with_all(s, symbol=True):
+    king(s)
+    crown_on(s)
+    amulet_on(s)
+    trident_in(s)
+    open_hand(s)
+    if symbol: symbol_in(s)
+
+
+def king_as_door(s, apart=0, bolts=(0, 0)):
+    """His halves slide into the wall, each as far as told; behind them is a cave. `bolts`: how far each has slid,
+    if they are seen."""
+    with s.inside(SLAB):
+        s.p(rect(-150, -200, 150, 240), s.down('#3a2440', '#8a4a3c', '#e09a52'))
+        s.p('M-150 240V150Q-60 120 0 150T150 140V240Z', s.t('wood', .3), s.t('wood', .02), 2)
+        s.glow(0, 70, 120, 150, s.m['lamp'][4], .8)
+        for way in (-1, 1): half_of_king(s, way, apart)
+    for y, slid in zip((42, 178), bolts or ()): bolt(s, -74 * slid, y)
+
+
+def half_of_king(s, way, apart):
+    with s.g(at=(way * apart, 0)):
+        with s.inside(rect(min(0, way * 150), -200, max(0, way * 150), 240)): king_with_all(s)
+        s.p([(0, -200), (0, 240)], 'none', s.m['dark'], 7)
+        s.p([(0, -200), (0, 240)], 'none', s.m['lamp'][4], 3)
+
+
+def bolt(s, x, y):
+    """Of brass, across the gap between the halves."""
+    s.solid(f'M{x - 62} {y - 13}H{x + 62}V{y + 13}H{x - 62}Z', 'brass', 2.2)
+    s.disc(x, y, 17, 'gold')
+
+
+# ---- The picture under corals
+
+def titan(s):
+    """The fall of the titan: a giant of stone sinks, and the ship beside him is small."""
+    s.p(rect(-240, -190, 240, 190), s.slant(s.t('gold', .9), s.t('gold', .6), s.t('gold', .3)), s.t('gold', .02), 4)
+    s.p(rect(-204, -154, 204, 154), s.down('#e0a070', '#a8607c', '#3d4a86', '#1d2c5a'), s.t('gold', .02), 4)
+    with s.inside(rect(-202, -152, 202, 152)):
+        s.glow(-110, -60, 130, 110, '#ffe9b0', .8)
+        rock = dict(ramp=STONE, lit=.42, spread=.3, fall=.3)
+        s.facets([(4, 160), (26, 10), (34, -38), (72, -54), (70, -96), (100, -118), (134, -98), (134, -54), (172, -36),
+            (186, 20), (200, 160)], 26, **rock)
+        s.facets([(30, 32), (-22, 0), (-58, -66), (-66, -104), (-40, -112), (-24, -72), (4, -38), (50, -24)], 22,
+            **rock)
+        s.p('M112 -118L100 -84L114 -60L96 -14L118 30L100 90', 'none', '#ffd98a', 5)
+        s.solid('M-170 62H-70L-86 90H-154Z', '#8c2f38')
+        s.patch('M-122 60V-8L-76 54ZM-128 60V6L-160 54Z', '#f6ead0')
+        for y in (84, 112, 138): s.p(f'M-210 {y}q26 -20 52 0t52 0t52 0t52 0t52 0t52 0t52 0t52 0V200H-210Z',
+            ('#4f7fb0', '#346294', '#234774')[(y - 84) // 27], '#a9cbe6', 2)
+
+
+def corals(s, part=1):
+    """All over it. `part` of them are still there, from the left."""
+    r = random.Random(4)
+    for i in range(35):
+        x, y = -190 + (i % 7) * 63 + r.uniform(-14, 14), -140 + i // 7 * 68 + r.uniform(-14, 14)
+        size, turn = r.uniform(1, 1.35), r.uniform(-40, 40)
+        colour = ('#e0566a', '#f08a4c', '#c85a9c', '#e8b45a')[i % 4]
+        if x < -230 + 460 * part: s.lay(things.coral, x, y, size, turn, high=.4, col=colour)
+
+
+# ---- The cabin door
+
+LOCK, KNOB = (0, -60), (72, 84)
+
+
+def door_frame(s):
+    s.p(rect(-146, -212, 146, 240), s.slant(s.t('wood', .86), s.t('wood', .56), s.t('wood', .36)), s.t('wood', .02),
+        3.6)
+    s.p(rect(-118, -186, 118, 240), s.m['dark'], s.t('gold', .6), 4)
+
+
+def door_leaf(s):
+    s.p(rect(-114, -182, 114, 238), s.slant('#4d7a8c', '#31566c', '#1e384c'), '#0c1622', 3)
+    for y0, y1 in ((-164, 36), (60, 220)): s.p(rect(-96, y0, 96 if y0 < 0 else 40, y1), s.slant('#3d677c', '#27495e'),
+        s.t('gold', .6), 3)
+    s.disc(*LOCK, 78, 'brass')
+    s.disc(*LOCK, 66, '#152434')
+    for a in range(45, 360, 90):
+        u, v = math.cos(math.radians(a)), math.sin(math.radians(a))
+        s.disc(LOCK[0] + u * 40, LOCK[1] + v * 40, 9, 'brass', None, 1.5)
+    s.disc(*LOCK, 17, 'gold')
+    s.solid(f'M{KNOB[0] - 18} {KNOB[1] - 32}h36v64h-36Z', 'brass')
+    s.disc(*KNOB, 10, '#120c14')
+
+
+def lock_tentacles(s, which=(1, 2, 3, 4), size=1.14):
+    for i in which: s.lay(items.tentacle, *LOCK, size, high=0, which=i)
+
+
+def knob_on(s, size=.62): s.lay(items.gold_knob, *KNOB, size, high=0)
+
+
+def cabin_behind(s):
+    """The door stands open to the left."""
+    s.p(rect(-116, -184, 116, 240), s.down('#5a2a3c', '#a8503e', '#5a3028'), s.t('wood', .02), 2)
+    s.p([(-116, 240), (-60, 172), (116, 172), (116, 240)], s.t('wood', .6))
+    s.glow(40, -30, 120, 150, s.m['lamp'][4], .9)
+    s.p(rect(18, 92, 100, 186), s.slant(s.t('wood', .9), s.t('wood', .5)), s.t('wood', .02), 3)
+    for y in (112, 150):
+        s.p(rect(26, y - 12, 92, y + 16), 'none', s.t('wood', .2), 3)
+        s.disc(59, y + 2, 5, 'brass', None, 1)
+    s.lay(things.candle, 58, 62, .9, high=0)
+    s.glow(58, 28, 34, 40, '#fff0b8', .95)
+    s.p([(-116, -184), (-62, -150), (-62, 206), (-116, 240)], s.across('#4d7a8c', '#1e384c'), '#0c1622', 3)
+    s.disc(-72, 50, 7, 'gold', 12)
+
+
+# ---- The captain of straw
+
+HEAD, HAND, CHEST = (0, -90), (118, 58), (0, 50)
+
+
+def captain(s):
+    """In his armchair: his head is bare, his coat shut, and his hand closed."""
+    s.shadow(0, 236, 220, 26, .6)
+    s.solid('M-150 150V-60Q-150 -176 0 -182Q150 -176 150 -60V150Z', '#8c2838')
+    for x in (-84, 0, 84):
+        for y in (-128, -60): s.dot(x, y, 6, '#e8b45a')
+    s.solid('M-140 120H140V206H-140Z', '#a8343f')
+    for k in (-1, 1):
+        s.solid(f'M{k * 118} 26Q{k * 200} 6 {k * 204} 60V222H{k * 134}V90Z', '#7a2030')
+        s.solid(f'M{k * 140} 218h{k * 50}l{k * -8} 22h{k * -30}Z', '#5a3424')
+    s.solid('M-70 118H70L84 234H28L0 150L-28 234H-84Z', '#efe4cc')
+    s.solid('M-82 -26Q0 -56 82 -26L90 128H-90Z', '#27488a')
+    for k in (-1, 1): s.solid(f'M{k * 74} -28Q{k * 122} -8 {k * 136} 48L{k * 104} 68L{k * 70} 30Z', '#30569e')
+    for y in (0, 34, 68, 102):
+        for x in (-22, 22): s.disc(x, y, 6, 'gold', None, 1.3)
+    for x in range(-34, 35, 10): s.wire(f'M{x * .6:.0f} -40L{x} -22', 4, '#e8c468', 1)
+    s.solid('M-44 -88Q-46 -140 0 -142Q46 -140 44 -88Q40 -42 0 -40Q-40 -42 -44 -88Z', '#d9b264')
+    for x in (-30, -16, 0, 15, 29): s.wire(f'M{x} -134L{x * 1.5:.0f} -160', 4, '#f0d080', 1)
+    for x in (-16, 16): s.disc(x, -92, 6, '#3a2a24', None, 1)
+    s.mark('M-18 -64Q0 -54 18 -64', '#5a3a20', 4, .9)
+    s.disc(-122, 58, 21, '#d9b264')
+
+
+def closed_hand(s):
+    s.disc(*HAND, 25, '#d9b264')
+    for k in (-11, 0, 11): s.mark(f'M{HAND[0] + k} {HAND[1] - 18}v22', '#6a4820', 3, .9)
+
+
+def ring_hand(s):
+    x, y = HAND
+    for k in (-18, -6, 6, 18): s.wire(f'M{x + k * .7:.0f} {y}L{x + k * 1.5:.0f} {y - 34}', 9, '#e8c468', 1.3)
+    s.disc(x, y + 4, 22, '#d9b264')
+    s.lay(items.captain_ring, x - 9, y - 20, .34, high=0)
+
+
+def cap_on(s, up=0): s.lay(items.captain_cap, 0, -146 - up, 1.12, high=0)
+
+
+def open_coat(s):
+    """There is a hollow in the straw."""
+    s.p('M-56 -18H56L62 116H-62Z', s.down(s.m['dark'], '#4a3018'), '#e8c468', 5)
+    for k in (-1, 1): s.solid(f'M{k * 54} -20L{k * 92} -8L{k * 104} 112L{k * 60} 118Z', '#b03c43')
+
+
+# ---- The chandelier
+
+def fallen(s):
+    """It lies askew, its chain beside it, and some candles have rolled away."""
+    s.shadow(0, 104, 236, 50, .7)
+    with s.g(turn=-9): chandelier(s, 0, -86, 400, 128, 8, 'gold', False)
+    for i in range(18):
+        x, y = 14 - 13 * i, -66 + 26 * math.sin(i * .42) - 3 * i
+        s.oval(x, y, 10, 4 if i % 2 else 7, 'none', s.t('gold', .02), 6)
+        s.oval(x, y, 10, 4 if i % 2 else 7, 'none', s.t('gold', .7), 3.4)
+    for x, y, turn in ((-190, 160, 70), (150, 168, -60), (60, 190, 84)): s.lay(things.candle, x, y, .7, turn)
+
+
+# ---- The kraken, a ghost: one sees through it
+
+ARMS = ((-70, 60, -300, -60, -92, -218), (-60, 80, -240, 110, -236, 190), (-40, 90, -130, 190, -150, 226),
+    (-14, 96, -40, 190, -84, 150), (14, 96, 50, 200, 92, 160), (40, 90, 130, 190, 166, 222),
+    (60, 80, 236, 110, 232, 180), (70, 60, 300, -60, 92, -218))
+
+
+def ghost(s, wave=0, net=0, op=.8, angry=False):
+    """`wave` moves its arms, `net` is how far the net has come down, 0 to 1."""
+    with s.g(op=op):
+        s.glow(0, 20, 250, 230, '#7ce0e0', .4)
+        for i, arm in enumerate(ARMS): ghost_arm(s, arm, wave * (1 if i % 2 else -1), net)
+        s.p('M-84 70Q-130 -40 -90 -130Q-50 -206 0 -210Q50 -206 90 -130Q130 -40 84 70Q40 110 0 106Q-40 110 -84 70Z',
+            s.down('#d8fff4', '#6cc8cc', '#3a7f9c'), '#0e3a4a', 3.4)
+        for x, y, r in ((-40, -140, 15), (20, -160, 11), (46, -116, 17), (-8, -104, 9)):
+            s.oval(x, y, r, r * .8, '#b8f4ea', op=.6)
+    if net: thrown_net(s, net)
+    with s.g(op=op): ghost_eyes(s, -34 if angry else -18, -16 if angry else 4)
+
+
+def ghost_eyes(s, lid, outer):
+    for k in (-1, 1):
+        s.p(f'M{k * 18} 16Q{k * 46} {lid} {k * 76} {outer}Q{k * 56} 40 {k * 18} 16Z', '#ffe27a', '#0e3a4a', 4)
+        s.oval(k * 46, 8, 6, 14, '#0e2a3a')
+
+
+def ghost_arm(s, arm, wave, net):
+    x0, y0, x1, y1, x2, y2 = arm
+    pull = 1 - .22 * net
+    at = lambda t: (((1 - t) ** 2 * x0 + 2 * t * (1 - t) * x1 + t * t * x2) * pull + 14 * wave * t * math.sin(5 * t),
+        (1 - t) ** 2 * y0 + 2 * t * (1 - t) * y1 + t * t * y2 + 10 * wave * t)
+    points = [at(i / 10) for i in range(11)]
+    s.p(items.tapered(points, 46), s.down('#a8f0e4', '#4a9cb0'), '#0e3a4a', 3)
+    for i in range(2, 10): s.oval(*points[i], 7 - i * .5, None, '#e8fff6', op=.85)
+
+
+def thrown_net(s, down):
+    """It falls over the head first. `down`: how far it is, 0 to 1."""
+    low = -150 + 330 * down
+    wide = 120 + 110 * down
+    outline = (f'M-70 -206Q0 -246 70 -206Q{wide * .9:.0f} -120 {wide:.0f} {low:.0f}Q{wide * .5:.0f} {low + 52:.0f} 0 '
+        f'{low + 30:.0f}Q{-wide * .5:.0f} {low + 52:.0f} {-wide:.0f} {low:.0f}Q{-wide * .9:.0f} -120 -70 -206Z')
+    ropes = [f'M{k - way * 200} -250Q{k} {20 * way} {k + way * 200} 250' for k in range(-470, 471, 78)
+        for way in (-1, 1)]
+    with s.inside(outline):
+        for colour, w in (('#2a1c14', 4.4), ('#f0d49a', 2.6)):
+            for rope in ropes: s.p(rope, 'none', colour, w)
+    for colour, w in (('#2a1c14', 7), ('#f0d49a', 4.2)): s.p(outline, 'none', colour, w)
+    for i in range(7):
+        x = -wide + wide * i / 3
+        s.disc(x, low + 34 - 30 * abs(i - 3) / 3, 9, 'iron', None, 1.6)
+
+
+# ---- What changes places on the floor
+
+def rat(s):
+    s.wire('M30 20Q62 26 60 0Q58 -12 66 -16', 4, '#d08a8a', 1.2)
+    s.solid('M-50 16Q-40 -10 -16 -10Q10 -34 34 -8Q46 14 34 28H-30Q-44 28 -50 16Z', '#7d7488')
+    s.disc(-16, -12, 11, '#a8909c', 12, 1.4)
+    s.dot(-34, 7, 3.4, INK)
+    s.dot(-50, 16, 4, '#e0909a')
+    for x in (-20, 18): s.solid(f'M{x - 8} 24h16v8h-18Z', '#d08a8a', 1.1)
+
+
+# ---- The photo of the crew
+
+CREW = (-130, 132, '#5a4632', 0), (-66, 146, '#6a5238', 0), (0, 164, '#3a2c22', 1), (70, 140, '#6a5238', 0), (132,
+    150, '#4a3828', 0)
+
+
+def crew_photo(s):
+    """Brown with age: five on deck, the captain in the middle."""
+    s.p(rect(-206, -170, 206, 190), s.slant('#f6ead0', '#dcc49a'), '#3a2a1c', 3)
+    s.p(rect(-184, -148, 184, 126), s.down('#e8d2a4', '#c8a26a'), '#5a4228', 2.4)
+    with s.inside(rect(-184, -148, 184, 126)):
+        s.p('M-50 -20V-150H46V-20Z', '#a07a4a', '#5a4228', 3)
+        s.p('M-50 -110H46V-80H-50Z', '#e8d2a4')
+        s.p('M-184 60H184V130H-184Z', '#9a744a')
+        for x in range(-180, 190, 40): s.p([(x, 60), (x, -8)], 'none', '#6a4e30', 4)
+        s.p('M-184 -8H184M-184 26H184', 'none', '#6a4e30', 5)
+        for x, tall, coat, first in CREW: sailor(s, x, tall, coat, first)
+    s.p('M-150 152Q-110 142 -70 152T10 152T90 152T150 150M-90 172Q-50 164 -10 172T80 172', 'none', '#5a4228', 3, .8)
+
+
+def sailor(s, x, tall, coat, first):
+    top = 116 - tall
+    s.p(f'M{x - 26} {top + 52}Q{x} {top + 34} {x + 26} {top + 52}L{x + 24} 118H{x - 24}Z', coat, '#2a1c14', 2.4)
+    s.oval(x, top + 24, 15, 18, '#e8cfa0', '#2a1c14', 2.2)
+    s.p(f'M{x - 20} {top + 14}Q{x - 22} {top - 4} {x} {top - 4}Q{x + 22} {top - 4} {x + 20} {top + 14}Z',
+        '#fbf2dc' if first else coat, '#2a1c14', 2.2)
+    if first:
+        s.p(f'M{x - 17} {top + 30}Q{x} {top + 62} {x + 17} {top + 30}Q{x} {top + 38} {x - 17} {top + 30}Z', '#fbf2dc',
+            '#2a1c14', 1.8)
+        for y in (70, 88, 104): s.oval(x, top + y, 3.4, None, '#f6e2b0')

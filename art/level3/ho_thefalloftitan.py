@@ -1,0 +1,77 @@
+"""The titan has fallen onto the tiles of the deck, seen from above. Between his parts is a door in the floor."""
+import items
+import things
+import titan
+from kit import *
+from search import Floor
+
+K = 1.42  # how much larger things lie here than they were drawn
+# Could pass for a part, or for the amulet.
+NOT_HERE = (things.feather, things.glove, things.sabre, things.dagger, things.knife, things.wheel, things.plate,
+    things.hammer, things.tricorn, things.star, things.pearls, things.epaulette, things.watch, things.compass,
+    things.pebble, things.horse, things.spike, things.razor, things.letter)  # the last bears a cross
+s = Sheet()
+
+
+def tiles():
+    s.patch('M0 0H1366V768H0Z', '#27394a')
+    for row in range(8):
+        for column in range(14):
+            x, y = column * 100 - 10, row * 100 - 10
+            s.solid(f'M{x} {y}h100v100h-100Z', ('#2f4658', '#4a4f5c')[(row + column) % 2], 1.4)
+
+
+def heap():
+    for x, y, size, turn, colour in ((180, 180, 2.6, 20, '#5d2f36'), (430, 420, 2.4, -16, '#3b4a38'),
+            (960, 200, 2.6, 10, '#5d2f36'), (1180, 470, 2.6, 50, '#6a4a30'), (760, 560, 2.5, 0, '#33485c'),
+            (200, 560, 2.5, -10, '#6a4a30')): s.lay(things.cloth, x, y, size, turn, col=colour, dots=False)
+    floor = Floor(s, 20, 62, 1326, 622)
+    floor.close(570, 130, 772, 370)
+    for thing, x, y, size, turn in ((titan.column, 330, 130, 1.2, 24), (titan.block, 500, 130, .9, 0),
+            (titan.column, 900, 420, 1.2, -30), (titan.block, 1080, 130, 1, 40), (titan.block, 300, 440, 1, -20),
+            (titan.column, 520, 610, 1.1, 6), (titan.block, 1060, 600, 1, 10), (titan.block, 120, 330, 1.1, 60),
+            (titan.column, 1240, 250, 1.2, 70), (things.anchor, 440, 290, 1, 20), (things.rope, 860, 130, 1, -10),
+            (things.lantern, 940, 290, .95, 14), (things.paddles, 660, 470, 1, 8), (things.pulley, 190, 210, 1, 30),
+            (things.flag, 1090, 360, 1, -12), (things.globe, 200, 600, 1, 0), (things.box, 780, 600, 1, -8),
+            (things.fiddle, 1240, 560, 1.1, 60)): floor.lay(thing, x, y, size * K, turn)
+    floor.stuff(50, 26, seed=5, without=NOT_HERE + tuple(floor.own))
+
+
+def frame():
+    s.solid('M576 136H766V364H576Z', 'brass', 2.4)
+    s.solid('M586 146H756V354H586Z', '#100c18', 2)
+    s.glow(671, 250, 80, 96, '#e8a850', .35)
+
+
+def door(wide=170):
+    """Its hinges are at the left."""
+    s.solid(f'M586 146h{wide}v208h{-wide}Z', '#7b4c2e', 2.2)
+    for y in (176, 316): s.solid(f'M586 {y}h{wide * .8}v14h{-wide * .8}Z', 'iron', 1.6)
+    s.disc(586 + wide * .84, 250, min(11, wide * .1), 'gold')
+
+
+SPOTS = ((470, 520, 1.1, -14), (390, 220, 1, 12), (820, 500, 1, 62), (1030, 460, 1, 0), (540, 410, 1, 24),
+    (880, 220, .9, -14), (330, 350, 1, 30), (960, 560, 1, 28), (690, 610, .9, 160), (500, 200, .9, 50),
+    (850, 350, 1, -10), (620, 540, .9, 0))
+
+with s.g('ho_thefalloftitan'):
+    tiles()
+    heap()
+    frame()
+    with s.g('grm_thefalloftitan_accomodationdeck'):
+        s.solid('M188 8H278V50H188Z', 'iron', 2)
+        s.solid([(206, 29), (230, 13), (230, 22), (260, 22), (260, 36), (230, 36), (230, 45)], 'brass', 1.6)
+with s.g('spr_thefalloftitan_door'): door()
+with s.g('anm_thefalloftitan_open_door'):
+    for wide in (170, 100, 26):
+        with s.still(): door(wide)
+with s.g('spr_thefalloftitan_amulet'): s.fit(items.artist_amulet, 684, 250, 110)
+for i, (x, y, size, turn) in enumerate(SPOTS):
+    with s.g(f'spr_thefalloftitan_part{i + 1}'): s.lay(titan.PARTS[i], x, y, size, turn)
+with s.g('grd_thefalloftitan_front'):
+    for thing, x, y, size, turn in ((things.scroll, 480, 566, .8, 10), (things.key, 420, 250, .8, 30),
+            (things.pencil, 1030, 500, .8, -20), (things.flute, 560, 446, .8, -12), (things.brush, 350, 372, .6, 100),
+            (things.candle, 960, 606, .7, 80), (things.corkscrew, 856, 396, .7, 70),
+            (things.starfish, 650, 576, .6, 0)): s.lay(thing, x, y, size, turn)
+with s.g('spr_thefalloftitan_win'): s.fit(items.artist_amulet, 683, 384, 230)
+s.save()

@@ -1,0 +1,172 @@
+"""Tied up in the sanctuary while the water rises: locks that turn, runes that slide into them, and the prisoners."""
+import cast
+from archives import save_beside
+from places import *
+
+s = Place(CHAPTER['three'], (330, 92, 1036, 450), (683, 280), 900, seed=4)
+ROPE, SKIN = '#d8ac6a', '#e8b48c'
+TONES = dict(blue='#3f86d8', gold='#e0a030', green='#3f9a58')
+# Where each rune slides, see the game.
+WAYS = ([((495, 238), (589, 238)), ((496, 333), (421, 332)), ((495, 429), (421, 425))],
+    [((599, 177), (599, 97)), ((497, 177), (495, 253)), ((495, 491), (495, 410)), ((393, 491), (391, 566))])
+BOARD, CLOCK, HANDS, LEGS, BOYS = (666, 337), (983, 110), (931, 270), (1061, 270), (996, 470)
+
+
+def hall():
+    """Below the sanctuary: old stone, and water that has reached the first step."""
+    s.shell('stone', 'flags', 'vault')
+    s.p(rect(0, 0, 1366, 768), '#0c0a1e', op=.45)
+    s.p('M0 640Q170 626 340 640T680 640T1020 640T1366 640V768H0Z', s.down(('#5aa8c8', .85), ('#183a5c', .95)))
+    for x in range(20, 1340, 150): s.p(f'M{x} 664q30 -10 60 0', 'none', '#bfe8f4', 3, .6)
+
+
+def frame():
+    x, y = BOARD
+    s.solid(rounded(x, y, 214, 300), 'brass', 3)
+    s.p(rounded(x, y, 200, 286), s.down('#3a3350', '#221c38'), INK, 3)
+    for u in (-207, 207):
+        for v in (-293, 293): s.disc(x + u, y + v, 5, 'gold', None, 1.2)
+
+
+def rounded(x, y, w, h, cut=12):
+    return line([(x - w + cut, y - h), (x + w - cut, y - h), (x + w, y - h + cut), (x + w, y + h - cut),
+        (x + w - cut, y + h), (x - w + cut, y + h), (x - w, y + h - cut), (x - w, y - h + cut)])
+
+
+def ways(board):
+    """The grooves in which the runes slide."""
+    for a, b in WAYS[board]:
+        ends = [(x + 171, y) for x, y in (a, b)]
+        for colour, w in ((INK, 56), ('#8a7a9e', 50), ('#15101f', 44)):
+            s.p(ends, 'none', colour, w)
+            for x, y in ends: s.oval(x, y, w / 2, None, colour)
+
+
+# ---- What the game lays out by itself
+
+def lock(s):
+    """Open on its right side. The short line there keeps its middle where it turns."""
+    s.solid('M40 -20A44 44 0 1 0 40 20L36 20H0A20 20 0 0 1 0 -20H36Z', 'silver', 2.4)
+    s.p('M45 -1V1', 'none', INK, 1, .3)
+    for x, y in ((-32, 0), (-18, -28), (-18, 28)): s.disc(x, y, 4.5, 'gold', None, 1.2)
+
+
+def rune(s, colour):
+    s.disc(0, 0, 21, TONES[colour], None, 2)
+    s.p('M0 -13L11 0L0 13L-11 0Z', 'none', '#fff6d6', 3.4)
+    s.oval(0, 0, 3.4, None, '#fff6d6')
+
+
+def push(s, colour):
+    """Points to the right; the game turns it."""
+    s.disc(0, 0, 31, 'brass', None, 2)
+    s.oval(0, 0, 25, None, '#221c38', INK, 2)
+    s.p('M-18 -7H2V-17L20 0L2 17V7H-18Z', TONES[colour], '#fff6d6', 1.8)
+
+
+def turn(s, way):
+    s.solid(rounded(0, 0, 59, 45, 9), 'brass', 2.4)
+    s.p(rounded(0, 0, 52, 38, 7), '#2c2544', INK, 2)
+    s.p('M-40 -12A25 25 0 1 0 -14 -26', 'none', '#f5e8cb', 7)
+    s.p('M-12 -38V-14L-30 -26Z', '#f5e8cb')
+    s.p([(20, -12 * way), (46, -12 * way), (33, 14 * way)], '#ffc23a', INK, 2)
+
+
+def parts():
+    sheet = Sheet(1200, 140)
+    looks = {'lock': lock, 'turn_down': lambda s: turn(s, 1), 'turn_up': lambda s: turn(s, -1)}
+    for colour in TONES:
+        looks['rune_' + colour] = lambda s, c=colour: rune(s, c)
+        looks['push_' + colour] = lambda s, c=colour: push(s, c)
+    for i, (name, draw) in enumerate(looks.items()):
+        with sheet.g(name), sheet.g(at=(70 + i * 120, 70)): draw(sheet)
+    return sheet
+
+
+# ---- The prisoners
+
+def plate(x, y, w, h):
+    s.solid(rounded(x, y, w, h, 8), 'brass', 2)
+    s.p(rounded(x, y, w - 5, h - 5, 6), s.down('#54466e', '#2a2240'), INK, 2)
+
+
+def ropes(x, y, wide, k):
+    for i in range(k): s.wire(f'M{x - wide} {y + i * 11}Q{x} {y + i * 11 + 9} {x + wide} {y + i * 11}', 8, ROPE)
+
+
+def hands(tied, apart=0):
+    """Brown's. `tied` is how many times the rope goes around the wrists."""
+    x, y = HANDS
+    plate(x, y, 60, 65)
+    for a in (-1, 1):
+        u = x + a * (15 + apart)
+        s.solid(f'M{u - 15} {y + 58}V{y + 16}H{u + 15}V{y + 58}Z', '#2f7a4c', 2)
+        s.solid(f'M{u - 11} {y + 18}V{y - 6}H{u + 11}V{y + 18}Z', SKIN, 2)
+        s.solid(f'M{u - 14} {y - 4}Q{u - 18} {y - 36} {u} {y - 38}Q{u + 18} {y - 36} {u + 14} {y - 4}Z', SKIN, 2)
+        for k in (-6, 0, 6): s.mark(f'M{u + k} {y - 34}V{y - 18}', INK, 1.8)
+    ropes(x, y - 4, 32, tied)
+    if not tied: s.wire(f'M{x - 40} {y + 50}Q{x - 10} {y + 36} {x + 8} {y + 50}T{x + 42} {y + 46}', 7, ROPE)
+
+
+def legs(tied, apart=0):
+    x, y = LEGS
+    plate(x, y, 60, 65)
+    for a in (-1, 1):
+        u = x + a * (14 + apart)
+        s.solid(f'M{u - 13} {y - 58}H{u + 13}V{y + 22}H{u - 13}Z', '#4a4060', 2)
+        with s.g(at=(u, y)): s.solid('M-14 12H14V34Q16 52 0 52Q-16 52 -14 34Z', '#74442c', 2)
+    ropes(x, y - 24, 30, tied)
+    if not tied: s.wire(f'M{x - 42} {y + 54}Q{x - 10} {y + 42} {x + 8} {y + 54}T{x + 42} {y + 52}', 7, ROPE)
+
+
+def boys(tied, water=0, up=0, mood='calm'):
+    x, y = BOYS
+    plate(x, y, 115, 105)
+    with s.inside(rounded(x, y, 109, 99, 6)):
+        for u, who in ((-50, cast.james), (50, cast.brown)):
+            with s.g(at=(x + u, y - 30 - up), scale=.3): who(s, mood)
+        ropes(x, y + 48, 100, tied)
+        if water: s.p(rect(x - 115, y + 105 - water, x + 115, y + 110), '#3a86b0', '#bfe8f4', 3, .8)
+
+
+def stills(name, draw, *looks):
+    with s.g('anm_gettingout_' + name):
+        for look in looks:
+            with s.still(): draw(*look)
+
+
+def too_late():
+    """The water stands at their chins."""
+    x, y = BOARD
+    for high in (50, 84, 114):
+        with s.still():
+            plate(x, y, 190, 150)
+            with s.inside(rounded(x, y, 184, 144, 6)):
+                for u, who in ((-80, cast.james), (80, cast.brown)):
+                    with s.g(at=(x + u, y - 20), scale=.5): who(s, 'calm')
+                s.p(rect(x - 190, y + 150 - high, x + 190, y + 152), '#2f7aa8', '#d4f0f8', 5, .8)
+
+
+def place():
+    with s.g('mg_gettingout'):
+        hall()
+        plate(*CLOCK, 95, 42)
+        frame()
+    for i in (0, 1):
+        with s.g(f'spr_gettingout_ways_{i + 1}'): ways(i)
+    stills('start_hands', hands, (0, 12), (1,), (3,))
+    stills('hands', hands, (3,))
+    stills('hands_letgo', hands, (3,), (1, 4), (0, 12))
+    stills('start_legs', legs, (0, 10), (1,), (3,))
+    stills('legs', legs, (3,))
+    stills('legs_letgo', legs, (3,), (1, 4), (0, 12))
+    stills('boys_all', boys, (4,))
+    stills('boys_final', boys, (4,), (2, 0, 6), (0, 0, 14))
+    stills('boys_final_all', boys, (0, 0, 14))
+    with s.g('spr_gettingout_brown_portret'), s.g(at=(366, 480)): cast.portrait(s, 'brown', 150, 180)
+    with s.g('anm_gettingout_oops_final'): too_late()
+    s.save()
+    save_beside(parts(), 'layers/parts.svg')
+
+
+if __name__ == '__main__': place()

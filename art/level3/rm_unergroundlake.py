@@ -1,0 +1,278 @@
+"""The lake under the throne room, and the things around it, which its close-ups show nearer. Light comes down with the
+water; the one warm spot is the hatch that one came through."""
+import cast
+import items
+import things
+import undergroundlake as lake
+from kit import *
+from undergroundlake import rect, t
+
+s = lake.sheet(CHAPTER['three'])
+FALL, MONUMENT, WELL = (676, 430), (428, 590), (1038, 606)  # where they stand
+WIDE, HIGH = 200, 338  # of the fall
+
+
+def near(name, draw, at, scale=1, **look):
+    """What a close-up shows, seen from afar."""
+    with s.g('spr_unergroundlake_' + name), s.g(at=at, scale=scale): draw(**look)
+
+
+def edge(mat): return t(s, mat, .03)
+
+
+# ---- The monument: 200 x 440, its foot at 0 0
+
+def block(x0, y0, x1, y1, lit=.6, w=2.4):
+    s.p(rect(x0, y0, x1, y1), s.across(t(s, 'stone', lit + .24), t(s, 'stone', lit), t(s, 'stone', lit - .28)),
+        edge('stone'), w)
+    s.p([(x0 + 3, y0 + 3), (x1 - 4, y0 + 3)], 'none', t(s, 'stone', lit + .4), 2.4, .7)
+
+
+def monument():
+    s.shadow(10, 2, 150, 22, .6)
+    block(-100, -34, 100, 4, .62)
+    block(-86, -58, 86, -32, .7)
+    block(-70, -300, 70, -56, .6)
+    tablet()
+    block(-84, -322, 84, -298, .72)
+    block(-98, -344, 98, -320, .8)
+    s.oval(0, -344, 74, 15, t(s, 'stone', .3), edge('stone'), 2.4)  # the toad's seat, hollowed out
+
+
+def tablet():
+    s.p(rect(-54, -270, 54, -82), s.slant(t(s, 'stone', .34), t(s, 'stone', .5)), edge('stone'), 2.4)
+    s.p(rect(-46, -262, 46, -90), 'none', t(s, 'gold', .6), 2.4)
+
+
+def moss(less=0):
+    """All over the letters. `less`, from 0 to 1, is what has gone."""
+    rnd = random.Random(4)
+    for i in range(46):
+        x, y, r = rnd.uniform(-42, 42), rnd.uniform(-254, -96), rnd.uniform(10, 17)
+        if i < 46 * less: continue
+        tuft = [(x + math.cos(a) * k, y + math.sin(a) * .8 * k) for a, k in ((j * math.tau / 14,
+            r if j % 2 else r * .78)
+            for j in range(14))]
+        s.p(smooth(tuft, True), s.slant(t(s, 'leaf', .84), t(s, 'leaf', .6), t(s, 'leaf', .36)), t(s, 'leaf', .14), 1.2)
+
+
+def letters(colour=None):
+    rnd = random.Random(8)
+    for row in range(9):
+        x = -38
+        while x < 34:
+            with s.g(at=(x, -252 + row * 18), scale=.24): s.p(rnd.choice(SIGNS), 'none', colour or t(s, 'gold', .85), 6)
+            x += 9
+
+
+def toad(): s.lay(items.toad, 0, -384, 1.24, high=0)
+
+
+def open_tablet():
+    """Its stones have turned, and what lay behind them is taken."""
+    s.p(rect(-54, -270, 54, -82), s.down('#05040c', t(s, 'cloth2', .2)), edge('stone'), 3)
+    s.glow(0, -150, 56, 66, '#8fd6ff', .55)
+    for x in (-76, 54): block(x, -266, x + 22, -86, .74)
+    s.oval(0, -98, 30, 9, t(s, 'cloth', .45), edge('cloth'), 2)
+
+
+# ---- The well: 240 wide, its foot at 0 0
+
+def well():
+    s.shadow(0, 0, 160, 24, .6)
+    # Posts behind, with the axle.
+    for x in (-96, 96):
+        s.board((x, -60), (x, -232), 17, s.m['wood'], .5)
+    s.board((-122, -196), (122, -196), 15, s.m['wood'], .62)
+    s.p([(-136, -222), (0, -284), (136, -222), (120, -214), (0, -264), (-120, -214)], s.slant(t(s, 'wood', .86),
+        t(s, 'wood', .4)), edge('wood'), 2.4)
+    s.oval(-126, -196, 19, None, s.slant(t(s, 'iron', .8), t(s, 'iron', .3)), edge('iron'), 2.4)
+    s.p('M-126 -196L-142 -166', 'none', edge('iron'), 9)
+    s.p('M-126 -196L-142 -166', 'none', t(s, 'iron', .7), 5.4)
+    side = 'M-116 -84Q-116 -4 -104 -2Q0 28 104 -2Q116 -4 116 -84Z'
+    s.p(side, s.across(t(s, 'stone', .86), t(s, 'stone', .56), t(s, 'stone', .24)), edge('stone'), 2.6)
+    with s.inside(side):
+        for row, y in enumerate((-50, -22)):
+            s.p(f'M-120 {y}Q0 {y + 34} 120 {y}', 'none', edge('stone'), 2.6)
+            for k in range(6):
+                x = -100 + k * 40 + row % 2 * 20
+                s.p(f'M{x} {y + 16 - abs(x) * .14:.0f}v-30', 'none', edge('stone'), 2.2)
+    s.oval(0, -84, 122, 33, s.slant(t(s, 'stone', .96), t(s, 'stone', .66), t(s, 'stone', .4)), edge('stone'), 2.6)
+    s.oval(0, -82, 92, 23, s.down('#05040c', t(s, 'cloth2', .24)), edge('stone'), 2.6)
+
+
+def well_light():
+    s.oval(0, -80, 84, 19, s.down('#2f8088', '#8ae4e4'), '#d8fbff', 2)
+    s.glow(0, -84, 130, 70, '#8af4e0', .6)
+
+
+def well_chain():
+    """On the axle, and down into the dark."""
+    for x in (-24, -8, 8): cast.chain(s, [(x, -206), (x - 2, -186)], 8)
+    cast.chain(s, [(20, -200), (20, -86)], 8)
+
+
+def insects(x, y, spread=48, count=8, seed=3, size=.8):
+    """All around, none on another."""
+    rnd = random.Random(seed)
+    for i in range(count):
+        a, r = i * math.tau / count + rnd.uniform(-.2, .2), spread * (1 if i % 2 else .52)
+        with s.g(at=(x + math.cos(a) * r, y + math.sin(a) * r * .9), turn=rnd.uniform(0, 360), scale=size):
+            s.p('M-3 0Q-22 -22 -24 -4Q-18 6 -3 0M3 0Q22 -22 24 -4Q18 6 3 0', t(s, 'sky', .9), edge('wood'), 1.4, .85)
+            s.oval(0, 0, 6, 13, t(s, 'wood', .12), '#0a0608', 1.4)
+
+
+def gem():
+    s.lay(items.crown_gem, 0, 0, 1, high=.4)
+    insects(0, -6, 48, 6)
+
+
+# ---- The way up
+
+def rope_ladder(x, top, foot, wide=46):
+    for at in (x - wide / 2, x + wide / 2):
+        s.wire(f'M{at} {top}Q{at + 5} {(top + foot) / 2} {at - 2} {foot}', wide * .11, '#d3b47c')
+    rung, half = wide * .68, wide * .56
+    for i in range(int((foot - top) / rung)):
+        s.wire(f'M{n(x - half)} {n(top + 20 + i * rung)}q{n(half)} {n(wide * .1)} {n(2 * half)} 0', wide * .17,
+            '#a0683c')
+
+
+def hatch():
+    """It is bright above, in the throne room."""
+    s.p([(240, -10), (372, -10), (354, 58), (258, 58)], s.across(t(s, 'stone', .66), t(s, 'stone', .34)),
+        edge('stone'), 3)
+    s.p([(262, -10), (350, -10), (338, 44), (274, 44)], s.down(t(s, 'lamp', .98), t(s, 'lamp', .74)), edge('wood'), 3)
+    s.board((266, 46), (346, 46), 10, s.m['wood'], .6)
+    rope_ladder(307, 0, 490)
+
+
+# ---- The lilies
+
+LEAVES = ((800, 486, 40, 30), (868, 470, 34, 140), (796, 548, 52, 200), (884, 540, 54, 20), (842, 508, 34, 90),
+    (838, 592, 44, 320), (908, 498, 30, 250))
+
+
+def lilies():
+    for x, y, r, turn in LEAVES: lake.lily_leaf(s, x, y, r, turn, lit=.56 + (x % 3) * .05)
+    lake.lily(s, 812, 476, 26)
+    lake.lily(s, 862, 586, 30)
+
+
+def metal_flower(on=True):
+    s.wire('M0 60Q6 20 0 0', 7, '#5b8a3c')
+    if on: s.lay(items.metal_flower, 0, -22, .8, high=0)
+    else: s.p('M-6 0L6 -6', 'none', '#d8f0a0', 5)
+
+
+def snail(out=1):
+    """300 long, its foot at 0 0. `out`, from 0 to 1: how far it has come out of its house."""
+    skin = '#d8a878'
+    if out:
+        body = [(-64, 0), (-40, -28), (40, -34), (60 + 34 * out, -40), (70 + 44 * out, -84), (96 + 50 * out, -92),
+            (104 + 52 * out, -66), (92 + 44 * out, -20), (60 + 44 * out, 0)]
+        s.p(smooth(body, True), s.down('#f0cda0', skin, '#9a6a4c'), INK, 4)
+        for x in (82 + 48 * out, 104 + 50 * out):
+            s.wire(f'M{n(x)} -84Q{n(x + 4)} -112 {n(x + 14)} -128', 6, skin, 2)
+            s.oval(x + 14, -130, 8, None, '#2a1a20', INK, 2)
+    s.oval(-2, -72, 82, 74, s.slant('#ffe0a8', '#d0884c', '#7a3c30'), INK, 4)
+    for r, x in ((58, 2), (38, 6), (20, 8)):
+        s.p(f'M{x - r} -66A{r} {r * .92:.0f} 0 1 1 {x + r * .5:.0f} {-66 + r * .8:.0f}', 'none', '#6a3428', 6)
+    s.p('M-62 -98Q-46 -130 -12 -134', 'none', '#fff4d8', 7, .8)
+
+
+# ---- The same from near
+
+def nearer(shore, seed, fall=None):
+    """Rock, water from `shore` on, and the fall: its foot, width and height. Where one still looks after it has frozen,
+    it is out of sight."""
+    lake.rock(s, rect(-10, -10, 770, shore + 20), 74, .5, .42, .14, seed)
+    x, y, w, h = fall or (380, shore, 200, 200)
+    s.glow(x, y - h / 2, w * 1.8, h * .9, s.m['light'], .5)
+    if fall:
+        with s.g(at=(x, y)): lake.groove(s, w, h)
+    s.p(rect(-10, shore, 770, 530), s.down(t(s, 'sky', .62), t(s, 'cloth2', .5), t(s, 'cloth2', .22)))
+    lake.shine_on_water(s, x, shore + 6, 510, 260, 70, s.m['light'], .6, seed)
+    if fall:
+        with s.g(at=(x, y)): lake.fall(s, w, h)
+
+
+def bank(edge): lake.shore(s, edge, 540, 64, .5)
+
+
+def backdrop():
+    lake.cave(s)
+    with s.g('gzz_unergroundlake_waterfall'), s.g(at=FALL):
+        lake.groove(s, WIDE, HIGH)
+        with s.g('grm_unergroundlake_mtsanctuary'), s.inside(lake.hole(WIDE, HIGH)): lake.passage(s, WIDE, HIGH)
+    lake.water(s, x=FALL[0])
+    lake.far_stones(s)
+    s.glow(306, 60, 190, 230, t(s, 'lamp', .55), .85)
+    with s.g('grm_unergroundlake_throneroom'): hatch()
+    lake.shore(s, lit=.48, edge=[(-10, 470), (120, 486), (226, 480), (330, 508), (420, 540), (520, 566), (566, 604),
+        (620, 640), (720, 662), (810, 650), (900, 622), (950, 572), (1040, 548), (1150, 530), (1260, 500), (1376, 480)])
+    s.glow(300, 540, 210, 70, t(s, 'lamp', .6), .55)
+    for i, (x, y, w) in enumerate(((230, 512, 90), (520, 590, 80), (640, 668, 90), (900, 650, 110), (1160, 552, 90))):
+        lake.moss_patch(s, x, y, w, i)
+    lake.pebbles(s, ((500, 620, 16), (474, 630, 9), (780, 676, 17), (812, 682, 10), (1146, 640, 20), (268, 540, 12)))
+    with s.g('gzz_unergroundlake_lilies'), s.g('spr_unergroundlake_leaves'): lilies()
+    with s.g('gzz_unergroundlake_monument'), s.g('gho_unergroundlake_onmonument'), s.g('spr_unergroundlake_column'):
+        with s.g(at=MONUMENT, scale=.74):
+            monument()
+            letters()
+    with s.g('gzz_unergroundlake_well'), s.g('spr_unergroundlake_well'), s.g(at=WELL, scale=.78): well()
+    # Dark and near.
+    for x, wide, tall in ((40, 190, 230), (150, 120, 130), (1330, 210, 260), (1226, 120, 140)):
+        lake.stone_tooth(s, x, 790, wide, -tall, .1)
+    s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .6), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .6)))
+
+
+def place():
+    with s.g('rm_unergroundlake'): backdrop()
+    with s.g('vid_unergroundlake_waterfall'):
+        for phase in range(3):
+            with s.still(), s.g(at=FALL): lake.fall(s, WIDE, HIGH, phase)
+    near('zz_waterfall_back', lambda: lake.frozen(s, WIDE, HIGH), FALL)
+    near('zz_waterfall_spear', lambda: lake.frozen(s, WIDE, HIGH, 1), FALL)
+    with s.g('vid_unergroundlake_ice_water'):
+        for phase in range(3):
+            with s.still():
+                lake.shine_on_water(s, FALL[0], FALL[1] + 8, FALL[1] + 34, 60, 14, '#ffffff', .9, phase)
+    near('zz_monument_moss', moss, MONUMENT, .74)
+    near('zz_monument_crown', lambda: s.lay(items.half_crown, 0, 0, .4, -10), (366, 604))
+    near('zz_monument_nut', lambda: s.lay(items.nut, 0, 0, .32), (512, 590))
+    near('open_ho', open_tablet, MONUMENT, .74)
+    near('zz_monument_frog', toad, MONUMENT, .74)
+    near('zz_lilies_bucket', lambda: s.lay(items.bucket, 0, 0, .62), (922, 590))
+    near('zz_lilies_snail', snail, (792, 546), .36)
+    near('zz_lilies_flower_on', metal_flower, (898, 478), .86)
+    near('zz_lilies_flower_off', metal_flower, (898, 478), .86, on=False)
+    near('zz_well_crowngem_up_side', gem, (1104, 534), .56)
+    near('zz_well_light', well_light, WELL, .78)
+    near('zz_well_chain', well_chain, WELL, .78)
+    near('zz_well_bucket', lambda: s.lay(items.bucket, 0, 0, .38), (1062, 562))
+    near('zz_well_nailgrass', lambda: s.lay(items.snail_grass, 0, 0, .56), (972, 622))
+    with s.g('spr_unergroundlake_replace_item'): s.lay(things.pebble, 560, 646, 1.7, high=.5)
+    with s.g('spr_unergroundlake_collect_item'): glass_eye(560, 644)
+    with s.g('spr_unergroundlake_replace_morph_item'): mushroom(302, 588)
+    with s.g('spr_unergroundlake_collect_morph_item'): s.lay(things.fish, 302, 570, .8, -20, high=.5)
+    s.save()
+
+
+def glass_eye(x, y):
+    s.oval(x, y + 20, 26, 6, s.m['dark'], op=.5)
+    s.oval(x, y, 25, None, s.slant('#ffffff', '#e8e4ea', '#9a94b0'), INK, 2)
+    s.oval(x + 2, y, 13, None, s.slant('#e0a040', '#8a4a1c'), INK, 1.6)
+    s.oval(x + 2, y, 6, None, '#0a0608')
+    s.oval(x - 5, y - 7, 4, None, '#ffffff')
+
+
+def mushroom(x, y):
+    s.p(f'M{x - 9} {y}Q{x - 5} {y - 20} {x - 9} {y - 32}H{x + 9}Q{x + 5} {y - 16} {x + 11} {y}Z',
+        s.across(t(s, 'paper', .9), t(s, 'paper', .5)), INK, 1.8)
+    s.p(f'M{x - 34} {y - 28}q8 -34 34 -34q28 0 34 34q-34 8 -68 0Z', s.slant(t(s, 'cloth', .8), t(s, 'cloth', .55),
+        t(s, 'cloth', .3)), INK, 2)
+    for dx, dy, r in ((-14, -42, 5), (6, -50, 6), (18, -36, 4)): s.oval(x + dx, y + dy, r, r * .8, t(s, 'paper', .95))
+
+
+if __name__ == '__main__': place()

@@ -1,0 +1,41 @@
+"""A girl on the quay sees a ship sail away. Then she finds what was forgotten."""
+import cast
+import items
+import office
+from kit import *
+
+s = Sheet()
+
+
+def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
+
+
+def quay(y):
+    s.p(f'M0 {y}H1366V768H0Z', s.down('#6a4a5c', '#2a1c34'))
+    for x in range(-900, 2300, 130): s.p(f'M{683 + (x - 683) * .5:.0f} {y}L{x} 768', 'none', '#1c1226', 3)
+    s.p(f'M0 {y}H1366', 'none', '#d89a7a', 4)
+
+
+def left_behind():
+    office.morning(s, 1366, 768, .56, 40)
+    with s.g(at=(900, 430), scale=.8): office.liner(s)
+    quay(540)
+    s.shadow(470, 646, 90, 14)
+    with s.g(at=(470, 330), scale=.34): cast.back(s, 'girl')
+
+
+def found():
+    """She has bent down to it."""
+    s.p('M0 0H1366V768H0Z', s.down('#3a2a4c', '#6a4a5c', '#3a2638'))
+    for x in range(-40, 1400, 150): s.p(f'M{x} 0L{683 + (x - 683) * 1.5:.0f} 768', 'none', '#1c1226', 6)
+    s.glow(860, 370, 380, 300, '#ffd98a', .75)
+    s.lay(items.marine_amulet, 860, 370, 3.4, -8)
+    with s.g(at=(420, 400), scale=1.1): cast.back(s, 'girl', full=False)
+
+
+with s.g('vid_darkannaroom_flashback_1'):
+    for start, picture in ((0, left_behind), (.48, found)):
+        with s.still(start):
+            picture()
+            bars()
+s.save()

@@ -1,0 +1,38 @@
+"""The lid moves. Somebody climbs out, and stretches."""
+import cast
+import rm_mtsanctuary as room
+from places import *
+
+s = room.s = Place(CHAPTER['three'], room.s.back, room.s.eye, room.s.far, seed=11)
+
+
+def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
+
+
+def climbs_out():
+    """What the chest hides of him is not drawn."""
+    x, y, _ = room.TOMB
+    with s.g(at=(683 - x * 1.7, 470 - (y - 90) * 1.7), scale=1.7):
+        room.hall()
+        room.tomb_chest()
+        with room.at_front(): room.set_right()
+        s.glow(x + 16, 400, 130, 150, '#b9a0f0', .6)
+        with s.inside(rect(x - 200, 0, x + 200, y - 104)): room.morpheus(x + 24, y + 96, 326, 'calm', ('out', 'up'))
+        room.lid(True)
+
+
+def thanks():
+    with s.g(at=(-560, -170), scale=1.4):
+        room.hall()
+        room.tree()
+    s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .55), (s.m['dark'], .1), (s.m['dark'], .4)))
+    s.glow(683, 320, 460, 360, '#8a78e0', .35)
+    with s.g(at=(683, 270), scale=.98): cast.morpheus(s, 'talk')
+
+
+with s.g('vid_mtsanctuary_morpheus_is_free'):
+    for start, picture in ((0, climbs_out), (.54, thanks)):
+        with s.still(start):
+            picture()
+            bars()
+s.save()

@@ -1,0 +1,45 @@
+"""An empty throne, an empty suit of armour. Then it turns its head."""
+import cast
+import rm_throneroom as room
+from places import *
+
+s = room.s = Place(CHAPTER['three'], (404, 128, 962, 420), (683, 292), 760, seed=8)
+
+
+def bars():
+    """Room for the words below, the same above."""
+    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
+
+
+def empty():
+    """The throne, from the door."""
+    room.hall()
+    at, up = dais(s, 683, 492, 372, 150, 3, 13, 20)
+    room.the_throne((at(0, 14), up))
+    for x in (196, 1176): column(s, x, 560, 480, 62, gold=True)
+    room.near()
+    s.finish()
+
+
+def armour():
+    """Nobody is in it."""
+    with s.g(at=(-960, -230), scale=1.5):
+        room.hall()
+        room.dummies()
+        room.knight()
+    s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .6), (s.m['dark'], 0), (s.m['dark'], .5)))
+
+
+def awake():
+    s.shell('stone', 'chequer', 'vault', ceiling_rise=150, ceiling_ribs=4, floor_size=40, wall_tall=27, wall_lit=.3)
+    s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.4)
+    s.glow(683, 330, 460, 340, s.m['lamp'][2], .45)
+    with s.g(at=(690, 300), scale=1.02): cast.knight(s, 'angry', -14)
+
+
+with s.g('vid_throneroom_intro_3'):
+    for start, picture in ((0, empty), (.43, armour), (.7, awake)):
+        with s.still(start):
+            picture()
+            bars()
+s.save()

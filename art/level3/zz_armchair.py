@@ -1,0 +1,42 @@
+"""The captain of straw from near. He waits for his cap and his ring."""
+import accomodationdeck as hall
+import items
+from places import *
+
+s = Place(CHAPTER['three'], (-70, -90, 830, 440), (380, 180), 900, seed=6, w=760, h=520)
+
+
+def here(): return s.g(at=(380, 266))
+
+
+def photo_small():
+    with s.g(at=(180, 448), turn=-12, scale=.24): hall.crew_photo(s)
+
+
+with s.g('zz_armchair'):
+    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
+    with s.on('floor'): parquet(s, 'wood', .5)
+    s.glow(90, 40, 340, 320, s.m['lamp'][3], .6)
+with s.g('spr_armchair_chair'), here():
+    hall.captain(s)
+    hall.closed_hand(s)
+with here():
+    hall.glows(s, 'anm_armchair_hat_hh', *hall.HEAD, 90, 80)
+with s.g('anm_armchair_hat_use'):
+    for up in (60, 20, 0):
+        with s.still(), here(): hall.cap_on(s, up)
+    with s.still(), here():
+        hall.open_coat(s)
+        hall.cap_on(s)
+with here(): hall.glows(s, 'anm_armchair_ring_hh', *hall.HAND, 64)
+with s.g('anm_armchair_ring_use'):
+    with s.still(), here():
+        hall.closed_hand(s)
+        s.lay(items.captain_ring, hall.HAND[0] + 30, hall.HAND[1] - 40, .6)
+    with s.still(.5), here(): hall.ring_hand(s)
+with s.g('spr_armchair_krakententacle44'), here(): s.lay(items.tentacle, -50, 40, .9, high=0, which=4)
+with s.g('spr_armchair_chessfigurine'), here(): s.lay(items.chess_captain, 28, 62, .8, high=0)
+with s.g('spr_armchair_woodpanelpiece1'), here(): s.lay(items.panel_piece, 146, 24, 1.1, which=1)
+with s.g('spr_armchair_photo'): photo_small()
+with s.g('spr_armchair_photo_big'), s.g(at=(380, 250), scale=1.1): hall.crew_photo(s)
+s.save()

@@ -1,0 +1,50 @@
+"""The armour from near: it holds an axe and a gem, and hides something behind its face."""
+import items
+import sanctuary as own
+from places import *
+
+s = Place(CHAPTER['three'], (-80, -80, 840, 560), (380, 260), 900, seed=11, w=760, h=520)
+
+
+def inside():
+    """All is drawn around its eyes."""
+    return s.g(at=(380, 232), scale=.7)
+
+
+def place():
+    with s.g('zz_armour'):
+        s.shell('stone', 'flags', 'plain', wall_lit=.36, wall_tall=62)
+        with s.wall(380):
+            surround(s, 380, 600, 470, 590, 235, 'stone', f=26)
+            with s.hole(arched(380, 600, 470, 590, 235), 30): s.p(rect(100, 0, 660, 600), s.down('#0c0a1a', '#2a2450'))
+        s.p(rect(0, 0, 760, 520), s.across((s.m['lamp'][3], .16), (s.m['dark'], .2), (s.m['light'], .14)))
+    with s.g('spr_armour_knight'), inside(): own.armour(s)
+    with s.g('spr_armour_battleaxe'), inside(): own.axe(s)
+    with s.g('anm_armour_anm_feathers_hh'):
+        for low in (0, 14, 20, 0):
+            with s.still(), inside(): own.holder(s, low)
+    with s.g('anm_armour_anm_feathers_use'):
+        for up, part in ((50, 0), (0, 0), (0, .5), (0, 1)):
+            with s.still(), inside():
+                if part: own.open_face(s, part)
+                own.feather(s, up)
+    with s.g('anm_armour_anm_hearts_hh'):
+        for glow in (0, .7, 0):
+            with s.still(), inside():
+                own.hollow(s, glow)
+                own.fingers(s)
+    with s.g('anm_armour_anm_hearts_use'):
+        for glow, open in ((0, False), (.8, False), (.8, True), (.4, True)):
+            with s.still(), inside():
+                own.heart(s, glow)
+                own.fingers(s, open)
+    with s.g('spr_armour_spherekey'), inside(): s.lay(items.sphere_key, 44, 58, .86, 14, high=.6)
+    with s.g('spr_armour_tombchestshard'), inside(): s.lay(items.crystal_shard, -30, 60, .84, -8, high=.6)
+    with s.g('spr_armour_light'), inside():
+        s.glow(*own.GEM, 150, 150, '#ffd860', .7)
+        s.oval(*own.GEM, 70, None, '#ffe9a0', op=.25)
+    with s.g('spr_armour_glowinggem'), inside(): own.gem(s)
+    s.save()
+
+
+place()

@@ -1,0 +1,38 @@
+"""The cabin door from near. Its lock is a kraken without tentacles, and its knob is gone."""
+import accomodationdeck as hall
+import items
+from places import *
+
+s = Place(CHAPTER['three'], (-70, -90, 830, 500), (380, 200), 900, seed=6, w=760, h=520)
+
+
+def here(): return s.g(at=(380, 260))
+
+
+def shut():
+    hall.door_leaf(s)
+    hall.lock_tentacles(s)
+    hall.knob_on(s)
+
+
+with s.g('zz_darkannaroomdoor'):
+    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
+    with s.on('floor'): parquet(s, 'wood', .5)
+    for x in (60, 700): s.glow(x, 60, 240, 260, s.m['lamp'][3], .5)
+    with here(): hall.door_frame(s)
+with s.g('spr_darkannaroomdoor_door'), here(): hall.door_leaf(s)
+with s.g('spr_darkannaroomdoor_door_open'), here(): hall.cabin_behind(s)
+with s.g('anm_darkannaroomdoor_door_open'):
+    with s.still(), here(): shut()
+    with s.still(.6), here(): hall.cabin_behind(s)
+with here():
+    hall.glows(s, 'anm_darkannaroomdoor_octopus_hh', *hall.LOCK, 96)
+    hall.glows(s, 'anm_darkannaroomdoor_hanle_hh', *hall.KNOB, 56)
+with s.g('anm_darkannaroomdoor_tentacles'):
+    for which in ((1,), (1, 2), (1, 2, 3), (1, 2, 3, 4)):
+        with s.still(), here(): hall.lock_tentacles(s, which)
+with s.g('anm_darkannaroomdoor_handle'):
+    for size in (1, .62):
+        with s.still(), here(): hall.knob_on(s, size)
+with s.g('spr_darkannaroomdoor_scrub'): s.lay(items.hard_brush, 116, 434, 1.3, -14)
+s.save()

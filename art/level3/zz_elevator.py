@@ -1,0 +1,49 @@
+"""The elevator from near: a dial without a hand, and a panel that misses a badge and a lever."""
+import linerdeck as deck
+from linerdeck import BADGE, DIAL, LEVER
+from places import *
+
+s = Place(CHAPTER['three'], (-60, -70, 830, 498), (380, 200), 900, seed=3, w=760, h=520)
+MIDDLE = 380, 260
+
+
+def here(): return s.g(at=MIDDLE)
+
+
+def comes(name, put, *looks):
+    """What is used, as it comes to its place."""
+    with s.g(name):
+        for look in looks:
+            with s.still(), here(): put(s, look)
+
+
+def sand_bucket():
+    """Against fire; somebody has lost something in it."""
+    s.shadow(76, 498, 74, 14, .6)
+    s.solid('M26 412H126L114 496Q76 508 38 496Z', '#b8352e')
+    s.disc(76, 412, 50, '#c9a468', 13)
+    s.wire('M27 414Q76 470 125 414', 4, 'iron')
+
+
+with s.g('zz_elevator'):
+    with s.on('back'): plates(s, *s.ends('back'), deck.PAINT, .62)
+    with s.on('floor'): boards(s, 'wood', .56)
+    s.glow(600, -10, 340, 300, s.m['lamp'][3], .5)
+    with here():
+        s.shadow(-30, 236, 190, 16, .6)
+        deck.elevator(s)
+        deck.gate(s)
+    sand_bucket()
+    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['dark'], .36)))
+with s.g('spr_elevator_clockbutton'): s.lay(deck.items.clock_button, 80, 386, .84, 24, high=0)
+with s.g('anm_elevator_text_add'):
+    for shut in (True, False):
+        with s.still(), here(): deck.gate(s, shut)
+with here():
+    deck.glows(s, 'anm_elevator_arrow_hh', *DIAL, 74)
+    deck.glows(s, 'anm_elevator_elevator_badge_hh', *BADGE, 70, 84)
+    deck.glows(s, 'anm_elevator_lever_hh', *LEVER, 64, 92)
+comes('anm_elevator_arrow_use', deck.hand_set, 20, -40, -90)
+comes('anm_elevator_elevator_badge_use', deck.badge_set, 1.3, 1)
+comes('anm_elevator_lever_use', deck.lever_set, -30, 0)
+s.save()

@@ -1,0 +1,67 @@
+"""The monument from near: a seat for four webbed feet, and letters under the moss."""
+import items
+import rm_unergroundlake as room
+import undergroundlake as lake
+from kit import *
+
+s = room.s = lake.sheet(CHAPTER['three'], 760, 520)
+STANDS, SIZE = (380, 594), 1.3
+
+
+def here(lift=0): return s.g(at=(STANDS[0], STANDS[1] - lift), scale=SIZE)
+
+
+def feet(glow):
+    """Where its feet belong."""
+    for x, y in ((-34, -346), (34, -346), (-18, -338), (18, -338)):
+        d = f'M{x} {y - 5}l-9 8l6 -1l3 3l3 -3l6 1Z'
+        if glow: s.glow(x, y, 26, 14, t('lamp', .8), glow)
+        s.p(d, t('lamp', .8) if glow else t('stone', .62), t('stone', .05), 1.6)
+
+
+def t(mat, v): return lake.t(s, mat, v)
+
+
+def glass(x, y, size=1.5):
+    """What it shows is large."""
+    with s.inside(items.circle(28 * size, x - 12 * size, y - 12 * size)):
+        s.p(lake.rect(0, 0, 760, 520), t('stone', .3))
+        for i in range(3):
+            with s.g(at=(x - 12 * size - 36 + i * 26, y - 12 * size - 22), scale=.9):
+                s.p(SIGNS[i + 3], 'none', t('gold', .9), 6)
+    s.wire(f'M{x + 16 * size} {y + 18 * size}l{30 * size} {30 * size}', 13 * size, '#6e2a34')
+    s.wire(items.circle(33 * size, x - 12 * size, y - 12 * size), 10 * size, 'brass')
+
+
+with s.g('zz_monument'):
+    room.nearer(370, 5, fall=(652, 384, 180, 330))
+    s.glow(90, 60, 250, 330, t('lamp', .55), .6)
+    room.rope_ladder(92, -30, 430, 74)
+    room.bank([(-10, 420), (120, 404), (240, 430), (420, 424), (560, 446), (680, 470), (770, 500)])
+    lake.moss_patch(s, 190, 470, 110, 3)
+    with s.g('spr_monument_column'), here():
+        room.monument()
+        room.letters()
+with s.g('anm_monument_hh_frog'):
+    for glow in (0, .8, 0):
+        with s.still(), here(): feet(glow)
+with s.g('anm_monument_use_frog'):
+    for start, lift in ((0, 60), (.4, 22), (.7, 0)):
+        with s.still(start), here(lift): room.toad()
+with s.g('anm_monument_moss_ststic'), here(): room.moss()
+with s.g('anm_monument_moss_hh'):
+    for less in (0, .2, 0):
+        with s.still(), here(): room.moss(less)
+with s.g('vid_monument_magnifier'):
+    with s.still():
+        with here(): room.moss()
+        glass(400, 350)
+    with s.still(.3):
+        with here(): room.moss(.5)
+        glass(400, 350)
+    with s.still(.65):
+        with here(): room.moss(.9)
+        glass(400, 350, 1.8)
+with s.g('spr_monument_crowndecoration'): s.lay(items.half_crown, 128, 430, 1.1, -10)
+with s.g('spr_monument_nut'): s.lay(items.nut, 634, 452, .86, 8)
+s.save()

@@ -1,0 +1,30 @@
+"""The large picture from near. Corals have grown over it."""
+import accomodationdeck as hall
+import items
+from places import *
+
+s = Place(CHAPTER['three'], (-70, -90, 830, 620), (380, 200), 900, seed=6, w=760, h=520)
+
+
+def here(): return s.g(at=(400, 244))
+
+
+with s.g('zz_picture_lvl3'):
+    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
+    s.glow(60, 40, 360, 320, s.m['lamp'][3], .5)
+    with here(): s.shadow(6, 196, 270, 24, .6)
+    s.p(rect(0, 462, 760, 520), s.down(s.t('wood', .8), s.t('wood', .44)), s.t('wood', .02), 3)
+with s.g('spr_picture_lvl3_frame'), here():
+    hall.titan(s)
+    hall.corals(s)
+with s.g('anm_picture_lvl3_hh'):
+    for op in (.04, .8, .04):
+        with s.still(), here(): s.glow(0, 0, 230, 170, s.m['lamp'][4], op)
+with s.g('anm_picture_lvl3_use_brush'):
+    for part in (1, .66, .33, 0):
+        with s.still(), here():
+            hall.titan(s)
+            hall.corals(s, part)
+            if part: s.lay(items.hard_brush, -200 + 400 * part, -40 + 90 * part, 1.4, -24)
+with s.g('spr_picture_lvl3_acid'): s.lay(items.acid, 92, 428, 1.1)
+s.save()

@@ -1,0 +1,74 @@
+"""The statue of the sea from near: a king without his crown, his trident and his amulet. He is a door."""
+import accomodationdeck as hall
+import items
+from places import *
+
+s = Place(CHAPTER['three'], (-70, -90, 830, 500), (380, 200), 900, seed=6, w=760, h=520)
+
+
+def here(): return s.g(at=(380, 260))
+
+
+def stills(name, *looks):
+    """What is done there, one drawing after the other."""
+    with s.g(name):
+        for look in looks:
+            with s.still(), here(): look()
+
+
+with s.g('zz_statue_lvl3'):
+    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
+    with s.on('floor'): parquet(s, 'wood', .5)
+    s.glow(640, 60, 300, 300, s.m['lamp'][3], .5)
+    with here(): hall.slab_frame(s)
+    s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .3), (s.m['dark'], 0), (s.m['dark'], .2)))
+with s.g('spr_statue_lvl3_door'), here(): hall.king_with_all(s)
+with s.g('spr_statue_lvl3_statue'), here():
+    hall.king(s)
+    hall.grip(s)
+with s.g('spr_statue_lvl3_unloadedharpoon'): s.lay(items.gun, 112, 420, 1.3, 40)
+with here():
+    hall.glows(s, 'anm_statue_lvl3_crown_hh', *hall.CROWN, 70, 56)
+    hall.glows(s, 'anm_statue_lvl3_trident_hh', *hall.TRIDENT, 56, 90)
+    hall.glows(s, 'anm_statue_lvl3_seamulet_hh', *hall.AMULET, 56)
+    hall.glows(s, 'anm_statue_lvl3_door_hh', *hall.SYMBOL, 74, 60)
+stills('anm_statue_lvl3_crown_use', lambda: hall.crown_on(s, 60), lambda: hall.crown_on(s, 24),
+    lambda: hall.crown_on(s))
+stills('anm_statue_lvl3_trident_use', lambda: s.lay(items.trident, -180, 30, 1.5, -24), lambda: hall.trident_in(s, 40),
+    lambda: hall.trident_in(s))
+stills('anm_statue_lvl3_seamulet_use', lambda: hall.amulet_on(s, 60), lambda: hall.amulet_on(s, 20),
+    lambda: hall.amulet_on(s))
+
+
+def fist(op=0):
+    hall.fist(s)
+    if op: s.glow(*hall.FIST, 60, 60, s.m['lamp'][4], op)
+
+
+stills('anm_statue_lvl3_hand_hh', fist, lambda: fist(.85), fist)
+
+
+def hand_gives(draw):
+    """The trident's own picture is gone by then."""
+    hall.trident_in(s)
+    draw(s)
+
+
+stills('anm_statue_lvl3_hand_given', lambda: hand_gives(hall.fist), lambda: hand_gives(hall.open_hand))
+with s.g('spr_statue_lvl3_phonesign12'), here(): s.lay(items.phone_sign, 92, -10, .8, high=0, half=1)
+with s.g('spr_statue_lvl3_monogramg'), here(): s.lay(items.letter_g, 134, 0, .7, high=0)
+
+
+def symbol_comes():
+    hall.king_with_all(s, False)
+    s.lay(items.ship_symbol, hall.SYMBOL[0] + 70, hall.SYMBOL[1] + 50, .95, 20)
+
+
+stills('anm_statue_lvl3_door_open_1_click', symbol_comes, lambda: hall.king_with_all(s), lambda: hall.king_as_door(s))
+stills('anm_statue_lvl3_door_open_2_click', lambda: hall.king_as_door(s), lambda: hall.king_as_door(s, 0, (.5, 0)),
+    lambda: hall.king_as_door(s, 0, (1, 0)))
+stills('anm_statue_lvl3_door_open_3_click', lambda: hall.king_as_door(s, 0, (1, 0)),
+    lambda: hall.king_as_door(s, 0, (1, 1)), lambda: hall.king_as_door(s, 50, None),
+    lambda: hall.king_as_door(s, 104, None))
+with s.g('spr_statue_lvl3_woodpanelpiece3'), here(): s.lay(items.panel_piece, 0, 120, 1.3, which=3)
+s.save()

@@ -1,0 +1,84 @@
+"""The dummies from near: one guards a spear, one hangs in a chain, and between them something is sewn up."""
+import items
+import throneroom as own
+from places import *
+
+s = Place(CHAPTER['three'], (-80, -60, 840, 372), (380, 200), 900, seed=8, w=760, h=520)
+LEFT, RIGHT, CARPET = (196, 432), (574, 432), (384, 456)
+
+
+def dummy(at): return s.g(at=at, scale=2)
+
+
+def clasp():
+    """It belongs to the shield, and holds the spear."""
+    s.p('M-34 -112H-56', 'none', s.t('iron', .02), 9)
+    s.p('M-34 -112H-56', 'none', s.t('iron', .66), 5.6)
+    s.oval(-58, -112, 7, 5, s.t('iron', .6), s.t('iron', .02), 2)
+
+
+def carpet_cut():
+    with s.g('anm_trainingdummies_usesword'):
+        for cut in (.1, .5, .95):
+            with s.still(), s.g(at=CARPET):
+                own.roll(s, cut)
+                s.lay(items.broken_sword, -50 + cut * 150, -34, 1.3, -58, True)
+        with s.still(), s.g(at=CARPET): own.flat_carpet(s)
+
+
+def chain_filed():
+    with s.g('anm_trainingdummies_usehacksaw'):
+        for x in (-8, 22, -8, 22):
+            with s.still(), dummy(RIGHT):
+                own.chains(s)
+                s.lay(items.steel_file, x + 8, -96, .72, -18)
+        with s.still(), dummy(RIGHT): filings()
+
+
+def filings():
+    for i in range(16): s.p(f'M{-26 + i * 3.6:.1f} {3 + i * 7 % 9}l3 1', 'none', s.t('iron', .9), 2)
+
+
+def place():
+    with s.g('zz_trainingdummies'):
+        s.shell('stone', 'chequer', 'plain', wall_lit=.4, wall_tall=58, floor_size=110)
+        for x, y in (LEFT, RIGHT): s.shadow(x + 14, y + 2, 130, 22, .7)
+        s.shadow(CARPET[0] + 6, CARPET[1] + 30, 170, 24, .7)
+        for at in (LEFT, RIGHT):
+            with dummy(at): own.dummy(s)
+        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['lamp'][3], .12)))
+    with s.g('spr_trainingdummies_spear'), dummy(LEFT): own.spear(s)
+    with s.g('anm_trainingdummies_hhamulet1'), dummy(LEFT): own.hollow(s)
+    with s.g('anm_trainingdummies_hhamulet2'):
+        for turn in (0, 5, -4, 0):
+            with s.still(), dummy(LEFT), s.g(at=(0, -97), turn=turn), s.g(at=(0, 97)):
+                clasp()
+                own.shield(s)
+    with s.g('anm_trainingdummies_useamulet'):
+        for emblem in (.2, 1):
+            with s.still(), dummy(LEFT):
+                clasp()
+                own.shield(s, emblem)
+        for part in (.4, 1):
+            with s.still(), dummy(LEFT): own.open_shield(s, part)
+    with s.g('spr_trainingdummies_dirtyspoon'), dummy(LEFT):
+        s.lay(items.large_spoon, -1, -92, .44, -52, high=0, on='dirt')
+    with s.g('anm_trainingdummies_carpetstaticclosed'), s.g(at=CARPET): own.roll(s)
+    with s.g('anm_trainingdummies_hhsword'):
+        for turn in (0, 3, -3, 0):
+            with s.still(), s.g(at=CARPET, turn=turn): own.roll(s)
+    carpet_cut()
+    with s.g('anm_trainingdummies_carpetstaticopen'), s.g(at=CARPET): own.flat_carpet(s)
+    with s.g('spr_trainingdummies_thronefigurine2'): s.lay(items.dragon_figurine, 326, 424, .86)
+    with s.g('spr_trainingdummies_tapestrycanvas'): s.lay(items.tapestry, 444, 450, .98, -6)
+    with s.g('anm_trainingdummies_hacksawstatic'), dummy(RIGHT): own.chains(s)
+    with s.g('anm_trainingdummies_hhhacksaw'):
+        for sway in (0, 5, -5, 0):
+            with s.still(), dummy(RIGHT): own.chains(s, sway)
+    chain_filed()
+    with s.g('spr_trainingdummies_chainwithhook'): s.lay(items.chain_with_hook, 640, 456, .9)
+    with s.g('spr_trainingdummies_ironheart25'): s.lay(items.heart_piece, 676, 452, 1.5, which=2)
+    s.save()
+
+
+place()

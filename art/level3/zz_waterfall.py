@@ -1,0 +1,131 @@
+"""The fall from near. On the left clean water drips into a basin, on the right a jet springs from the rock."""
+import items
+import rm_unergroundlake as room
+import undergroundlake as lake
+from kit import *
+
+s = room.s = lake.sheet(CHAPTER['three'], 760, 520)
+FOOT, WIDE, HIGH = (380, 462), 290, 452
+BASIN, JET = (112, 392), (652, 392)
+
+
+def t(mat, v): return lake.t(s, mat, v)
+def here(): return s.g(at=FOOT)
+
+
+def frozen(up=1.0, broken=0):
+    """The ice climbs from the foot."""
+    with here(), s.inside(lake.rect(-400, -HIGH * 1.2 * up, 400, 40)): lake.frozen(s, WIDE, HIGH, broken)
+
+
+def flowing(phase):
+    with here(): lake.fall(s, WIDE, HIGH, phase)
+
+
+def stone_table(x, y, w):
+    s.shadow(x, y + 62, w * .7, 18, .6)
+    lake.rock(s, [(x - w * .36, y + 66), (x - w * .4, y + 10), (x + w * .4, y + 10), (x + w * .34, y + 66)], 34, .4,
+        .36, .2, int(x))
+    s.oval(x, y + 8, w * .5, w * .13, s.slant(t('stone', .96), t('stone', .62), t('stone', .36)), t('stone', .03), 2.6)
+
+
+def basin():
+    stone_table(*BASIN, 170)
+    s.oval(BASIN[0], BASIN[1] + 6, 66, 14, s.down(t('cloth2', .3), t('sky', .8)), t('stone', .04), 2.4)
+    s.p(f'M{BASIN[0] - 30} 190Q{BASIN[0] + 4} 186 {BASIN[0] + 4} 230V{BASIN[1] + 4}', 'none', t('sky', .9), 5)
+    for r in (16, 34): s.oval(BASIN[0] + 4, BASIN[1] + 6, r, r * .24, 'none', '#ffffff', 1.6, .8)
+    spout(BASIN[0] - 34, 190)
+
+
+def spout(x, y, way=1):
+    lake.rock(s, [(x - 110 * way, y - 70), (x - 40 * way, y - 40), (x - 6 * way, y - 24), (x + 12 * way, y - 4),
+        (x + 2 * way, y + 14), (x - 34 * way, y + 30), (x - 110 * way, y + 84)][::way], 26, .6, .4, .2, 7)
+
+
+def jet():
+    stone_table(*JET, 170)
+    d = f'M{JET[0] + 50} 176Q{JET[0] - 4} 170 {JET[0] - 2} {JET[1] + 4}'
+    for colour, w in ((t('cloth2', .6), 30), (t('sky', .86), 25), ('#ffffff', 9)): s.p(d, 'none', colour, w)
+    s.glow(JET[0], JET[1] + 4, 80, 24, '#ffffff', .9)
+    spout(JET[0] + 50, 176, -1)
+
+
+def bucket(water=False, **look):
+    s.lay(items.bucket, JET[0], JET[1] - 34, 1.16, high=0, **look)
+    if water:
+        s.oval(JET[0], JET[1] - 60, 45, 14, s.slant('#c8f0f8', '#58bcd0', '#2f8088'), INK, 2)
+        s.p(f'M{JET[0] - 26} {JET[1] - 62}q18 -8 40 -3', 'none', '#ffffff', 3, .9)
+
+
+def gap(op):
+    """Dark behind the water."""
+    x, y = FOOT[0], FOOT[1] - 134
+    s.oval(x, y, 66, 108, s.round((t('cloth2', .02), op), (t('cloth2', .1), op * .8), (t('cloth2', .2), 0)))
+    if op > .5: s.glow(x, y, 50, 70, t('lamp', .6), .6)
+
+
+def crack(size):
+    x, y = FOOT[0], FOOT[1] - 134
+    for a in range(0, 360, 45):
+        dx, dy = math.cos(math.radians(a)) * size, math.sin(math.radians(a)) * size
+        s.p([(x, y), (x + dx * .5 + 5, y + dy * .5), (x + dx, y + dy)], 'none', t('cloth2', .2), 4)
+        s.p([(x + 1, y + 1), (x + dx * .5 + 7, y + dy * .5), (x + dx, y + dy)], 'none', '#ffffff', 1.6)
+
+
+with s.g('zz_waterfall'):
+    lake.rock(s, lake.rect(-10, -10, 770, 530), 74, .5, .42, .14, 9)
+    s.glow(380, 200, 420, 330, s.m['light'], .45)
+    with here(): lake.groove(s, WIDE, HIGH)
+    s.p(lake.rect(0, 444, 760, 520), s.down(t('cloth2', .6), t('cloth2', .26)))
+    lake.shine_on_water(s, 380, 456, 512, 230, 36, s.m['light'])
+    basin()
+    jet()
+    lake.moss_patch(s, 70, 468, 90, 2)
+    lake.moss_patch(s, 700, 470, 90, 4)
+with s.g('vid_waterfall_water_loop'):
+    for phase in range(3):
+        with s.still(): flowing(phase)
+with s.g('vid_waterfall_use_sphere'):
+    with s.still():
+        flowing(0)
+        s.lay(items.freezing_sphere, 380, 330, 1.5)
+    for start, up in ((.25, .34), (.5, .7), (.75, 1)):
+        with s.still(start):
+            if up < 1: flowing(1)
+            frozen(up)
+            if up < .5: s.glow(380, 330, 190, 190, '#ffffff', .9)
+with s.g('anm_waterfall_anm_sphere_hh'):
+    for op in (.3, .95, .3):
+        with s.still(): gap(op)
+with s.g('anm_waterfall_anm_hh_spear'):
+    for size in (26, 74, 26):
+        with s.still():
+            frozen()
+            crack(size)
+with s.g('anm_waterfall_anm_use_spear'):
+    for start, x, size in ((0, 250, 30), (.25, 300, 80)):
+        with s.still(start):
+            frozen()
+            crack(size)
+            s.lay(items.spear, x, 390, 1.7, -34)
+    with s.still(.5):
+        frozen(broken=.6)
+        s.lay(items.spear, 300, 390, 1.7, -34)
+    with s.still(.75): frozen(broken=1)
+with s.g('vid_waterfall_spoon'):
+    for start, look in ((0, dict(on='dirt')), (.5, {})):
+        with s.still(start):
+            s.lay(items.large_spoon, BASIN[0] + 20, BASIN[1] - 44, 1.3, -14, high=0, **look)
+            s.glow(BASIN[0] + 2, BASIN[1] - 46, 40, 20, '#ffffff', .8)
+with s.g('spr_waterfall_spoon'): s.lay(items.large_spoon, BASIN[0] + 20, BASIN[1] - 44, 1.3, -14, high=0)
+with s.g('vid_waterfall_use_bucket'):
+    with s.still(): bucket()
+    with s.still(.6): bucket(True)
+with s.g('vid_waterfall_use_stavesacre'):
+    with s.still(): bucket(True)
+    with s.still(.35):
+        bucket(True)
+        s.lay(items.stavesacre, JET[0] - 10, JET[1] - 150, 1.1, 130)
+    with s.still(.75): bucket(full=True)
+with s.g('spr_waterfall_buckerofwaterwithstavesacre'): bucket(full=True)
+s.save()

@@ -1,0 +1,112 @@
+"""The ancient records: a table full of what the order kept, and in its middle a chest that wants four triangles."""
+import items
+import records as own
+import things
+from kit import *
+from search import Floor
+
+K = 1.42  # how much larger things lie here than they were drawn
+X, Y = own.CHEST
+s = Sheet()
+
+# What could pass for something wanted.
+WITHOUT = (things.scroll, things.letter, things.card, things.card_back, things.compass, things.watch, things.pawn,
+    things.gem, things.ship_bottle, things.spyglass, things.flag, things.epaulette, things.star, things.starfish,
+    things.crab, things.fish, things.pistol, things.flute, things.button, things.candle)
+# Each beside something of its own colour.
+LIES = dict(cat=(own.cat, 316, 206, 1, -8), elephant=(own.elephant, 476, 156, .96, 6),
+    moon=(own.moon, 622, 158, .84, 16),
+    letter=(things.letter, 800, 152, .86, -12), ring=(things.ring, 944, 186, 1.2, 10),
+    compass=(things.compass, 1070, 250, .86, 0), crest=(things.crest, 1060, 424, 1, 10),
+    flower=(own.flower, 330, 394, .9, 0), pawn=(things.pawn, 446, 318, 1, -24),
+    swen=(own.swan, 390, 556, .96, 0), tube=(own.tube, 634, 574, .96, -8), shiep=(own.ship, 902, 560, .96, 5))
+
+
+def table():
+    s.patch('M0 0H1366V768H0Z', '#38251a')
+    wood = CHAPTER['extra']['wood']
+    for i in range(9): s.board((-20, 42 + i * 88), (1390, 38 + i * 88), 90, wood, .36 - .03 * (i % 2), seed=i)
+
+
+def lay(floor, *rows):
+    """Each: thing, x, y, size, turn, and how it looks."""
+    for thing, x, y, size, turn, *look in rows:
+        ground = thing in (things.chart, things.cloth)
+        (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
+
+
+def heap():
+    floor = Floor(s, 130, 66, 1110, 600)
+    floor.close(X - 176, Y - 140, X + 176, Y + 146)
+    lay(floor, (things.chart, 250, 180, 1.2, -12), (things.cloth, 470, 150, 1.7, 10, dict(col='#4c1a35', dots=False)),
+        (things.cloth, 260, 440, 1.9, 40, dict(col='#175433', dots=False)), (things.chart, 470, 570, 1.2, 9),
+        (things.cloth, 740, 130, 1.8, 2, dict(col='#4a300e', dots=False)),
+        (things.cloth, 990, 170, 1.8, -14, dict(col='#2b564b', dots=False)), (things.chart, 1150, 250, 1.2, 76),
+        (things.cloth, 1100, 470, 2, -30, dict(col='#4c1a35', dots=False)),
+        (things.cloth, 720, 600, 1.8, 4, dict(col='#2b564b', dots=False)), (things.chart, 960, 580, 1.15, -9))
+    lay(floor, (things.book, 300, 130, 1.1, -14, dict(col='#8a4a2c')),
+        (things.book, 300, 330, 1.2, 10, dict(col='#4a74b0')), (things.open_book, 470, 230, 1, -6),
+        (things.plate, 640, 130, .9, 0), (things.open_book, 800, 110, .9, 8),
+        (things.coins, 960, 250, 1, 0), (things.sextant, 1090, 150, .95, 14), (things.globe, 1180, 340, 1, 6),
+        (things.book, 950, 380, 1, 80, dict(col='#175433')), (things.pearls, 400, 450, 1, 0),
+        (things.book, 300, 520, 1.15, 18, dict(col='#4b7f6c')),
+        (things.cloth, 400, 580, .9, -8, dict(col='#e4e8dc', dots=False)), (things.hourglass, 520, 560, .95, 70),
+        (things.book, 700, 620, 1.1, -4, dict(col='#845a18')),
+        (things.casket, 1090, 570, .9, 0), (things.fiddle, 840, 600, 1, 14), (things.lantern, 196, 380, .95, -14),
+        (things.binoculars, 190, 200, .95, 30))
+    floor.stuff(34, 24, seed=5, without=WITHOUT + tuple(floor.own))
+
+
+def over():
+    """What lies across the edges of the wanted things."""
+    lay(s, (things.feather, 340, 244, .6, 20), (things.key, 478, 186, .7, -8, dict(m='brass')),
+        (things.pencil, 628, 184, .66, 12), (things.brush, 822, 168, .66, -34), (things.tassel, 1066, 276, .6, 70),
+        (things.feather, 1080, 450, .64, -30, dict(col='#8a5a3c')), (things.pearls, 334, 432, .5, 0),
+        (things.key, 436, 338, .6, 10), (things.pencil, 400, 584, .74, -8, dict(col='#3a5a4c')),
+        (things.brush, 668, 588, .66, 60), (things.nail, 944, 204, .8, 20), (things.knife, 900, 592, .7, 6),
+        (things.book, 268, 420, .5, 70, dict(col='#34506c')))
+
+
+def light():
+    warm, none, dark = (0, '#fff3c4', .16), (.55, '#04110d', 0), (1, '#04110d', .6)
+    s.patch('M0 0H1366V768H0Z', s.grad('radial', 'cx="48%" cy="40%" r="76%"', (warm, none, dark)))
+
+
+def triangles():
+    for k in range(1, 5):
+        x, y = own.place(k)
+        with s.g(f'spr_ancientrecordsext_gap_{k}'): own.gap(s, k, x, y)
+    for k in range(1, 5):
+        x, y = own.place(k)
+        with s.g('anm_ancientrecordsext_use_amulet' + (str(k) if k > 1 else '')):
+            for glow in (.9, .4, 0):
+                with s.still():
+                    own.triangle(s, k, x, y)
+                    if glow: s.glow(x, y, 80, 70, own.COLOURS[k - 1], glow)
+
+
+def place():
+    with s.g('ho_ancientrecordsext'):
+        table()
+        heap()
+        light()
+    for name, (thing, x, y, size, turn) in LIES.items():
+        with s.g('spr_ancientrecordsext_' + name): s.lay(thing, x, y, size, turn)
+    with s.g('spr_ancientrecordsext_over'): over()
+    with s.g('spr_ancientrecordsext_chest'): own.chest(s)
+    triangles()
+    with s.g('anm_ancientrecordsext_open_box'):
+        for part in (.3, .7, 1):
+            with s.still(): own.open_chest(s, part)
+    with s.g('spr_ancientrecordsext_antihypnosisparchmentext'): s.lay(items.hypnosis_parchment, X, Y + 20, 1.4)
+    with s.g('spr_ancientrecordsext_win'):
+        s.glow(X, Y, 130, 110, '#fff3c4', .6)
+        s.lay(items.hypnosis_parchment, X, Y, 1.6)
+    with s.g('grm_ancientrecordsext_oldarchivesext'):  # the way back
+        s.solid('M190 626V548Q222 496 254 548V626Z', '#7a7b5f', 2.4)
+        s.solid('M200 626V552Q222 514 244 552V626Z', '#5e412b', 2)
+        s.disc(235, 588, 4, 'gold')
+    s.save()
+
+
+place()

@@ -1,0 +1,219 @@
+"""The last battle, in the archives: Morpheus on the left, on the right a board of crystals, mirrors and rays."""
+import archives as own
+import cast
+import greenhouse
+import items
+from places import *
+
+s = own.hall()
+COLOURS = dict(lightblue='#7ae4ff', red='#ff3b3b', green='#4dff5c', yellow='#ffe438', magenta='#ff4fe6',
+    blue='#3f6bff', darkgreen='#0c8a4a', white='#ffffff')
+BOARD, APART = (677, 101), 86  # the middle of its first place, and from one place to the next
+MAN = 438, 220
+HAND = 551, 520
+
+
+def scenery():
+    own.walls(s, .3)
+    s.finish()
+    s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.46)
+    s.glow(421, 330, 300, 340, '#8a5cf0', .5)
+
+
+def way_back():
+    """A lit arch between the shelves. On narrow screens buttons lie below it."""
+    x, y = 236, 492
+    s.p(arched(x, y, 92, 150, 46), s.t('stone', .7), s.t('stone', .02), 3)
+    s.p(arched(x, y, 66, 134, 33), s.down(s.t('lamp', .8), s.t('lamp', .5)), s.t('stone', .02), 2.4)
+    for i in range(3): s.p(rect(x - 33 + i * 4, y - 14 - i * 14, x + 33 - i * 4, y - i * 14), s.t('stone', .9 - i * .1),
+        s.t('stone', .1), 2)
+
+
+def plate():
+    """The corners hold nothing; sixteen places are for mirrors."""
+    x, y = 892, 316
+    s.p(rect(x - 274, y - 268, x + 274, y + 268), s.slant(s.t('wood', .5), s.t('wood', .24)), s.t('wood', .02), 4)
+    s.p(rect(x - 265, y - 259, x + 265, y + 259), s.down('#10151f', '#1b2230'), s.t('gold', .7), 3)
+    for u in (-215, 215):
+        for v in (-215, 215):
+            s.oval(x + u, y + v, 24, None, s.slant(*METAL['brass']), INK, 2.4)
+            s.oval(x + u, y + v, 12, None, 'none', INK, 2, .6)
+
+
+def field(column, row):
+    x, y = BOARD[0] + APART * column, BOARD[1] + APART * row
+    s.p(rect(x - 40, y - 40, x + 40, y + 40), s.slant('#3a4456', '#262e3d'), '#0a0d14', 2)
+    s.p(f'M{x - 37} {y + 37}V{y - 37}H{x + 37}', 'none', '#5f6d85', 1.6, .7)  # open: no line that looks like a mirror
+
+
+def man(mood, op=1):
+    with s.g(at=MAN, scale=.55, op=op):
+        cast.morpheus(s, mood, smoke=True)
+        cloud()
+
+
+def cloud():
+    """He has no feet: he rises out of smoke."""
+    puffs = ((-206, 508, 84, 40), (212, 508, 84, 40), (-150, 516, 90, 56), (150, 516, 90, 56),
+        (-60, 530, 110, 70), (70, 530, 110, 70), (-110, 566, 84, 44),
+        (110, 566, 84, 44), (0, 580, 120, 52))
+    for x, y, w, h in puffs: s.oval(x, y, w + 4, h + 4, '#8e6ae6')
+    for x, y, w, h in puffs: s.oval(x, y, w, h, '#2a1a66')
+    for x, y, w, h in puffs: s.glow(x - w * .2, y - h * .3, w * .8, h * .8, '#8e6ae6', .5)
+
+
+def fades():
+    """He becomes smoke, and the smoke goes."""
+    with s.still(): man('worried')
+    with s.still(.35):
+        man('worried', op=.5)
+        puffs(.5)
+    with s.still(.7): puffs(.35)
+
+
+def puffs(op):
+    for x, y, r in ((-70, 250, 80), (60, 210, 90), (-20, 130, 80), (40, 60, 60), (-30, -10, 46)):
+        s.glow(MAN[0] + x, MAN[1] + y, r * 1.5, r * 1.5, '#8a5cf0', op)
+
+
+def laughs():
+    with s.still(): man('glad')
+    with s.still(.5): man('talk')
+
+
+def sleeve(x, y):
+    """Anna's arm, from below."""
+    red = cast.RED
+    s.p([(x - 30, y + 40), (x + 30, y + 40), (x + 70, y + 270), (x - 36, y + 270)], s.slant(red[4], red[3], red[1]),
+        cast.INK, 3)
+    cast.wool(s, [(x - 32, y + 34), (x - 34, y + 56), (x + 38, y + 56), (x + 34, y + 34)], 8, cast.LAMB, 3, .95)
+
+
+def fist(x, y):
+    """Four fingers around what it holds."""
+    red = cast.RED
+    for i in range(4):
+        s.p(f'M{x - 30} {y - 22 + i * 15}q0 -9 12 -9h36q12 0 12 9q0 9 -12 9h-36q-12 0 -12 -9Z',
+            s.slant(red[5], red[3], red[2]), cast.INK, 2.6)
+
+
+def open_hand(x, y):
+    red = cast.RED
+    for u, v, turn in ((-26, -40, -24), (-8, -54, -7), (11, -54, 7), (28, -42, 22)):
+        with s.g(at=(x + u, y + v), turn=turn):
+            s.p('M-9 40V-16Q-9 -26 0 -26Q9 -26 9 -16V40Z', s.across(red[4], red[2]), cast.INK, 2.6)
+    with s.g(at=(x - 36, y + 8), turn=-52):  # the thumb
+        s.p('M-10 24V-24Q-9 -35 0 -35Q10 -35 10 -24V24Z', s.across(red[4], red[2]), cast.INK, 2.6)
+    s.p(f'M{x - 34} {y - 16}Q{x} {y - 30} {x + 36} {y - 16}Q{x + 40} {y + 26} {x + 26} {y + 42}H{x - 26}'
+        f'Q{x - 40} {y + 20} {x - 34} {y - 16}Z', s.slant(red[4], red[3], red[1]), cast.INK, 2.6)
+
+
+def raised():
+    """The dagger shines more and more."""
+    x, y = HAND
+    for start, k in ((None, .5), (.4, 1)):
+        with s.still(start):
+            s.glow(x, y - 70, 170 * k, 190 * k, '#8ffff0', .9)
+            sleeve(x, y)
+            s.lay(items.banishing_dagger, x, y - 44, 1.5, high=0)
+            fist(x, y + 2)
+
+
+def lost():
+    """It falls out of her hand."""
+    x, y = HAND
+    for start, u, v, turn in ((None, 10, -60, 30), (.4, 50, 60, 130)):
+        with s.still(start):
+            sleeve(x, y)
+            open_hand(x, y)
+            s.lay(items.banishing_dagger, x + u, y + v, 1.1, turn, high=0)
+
+
+# ---- How it ends
+
+def silent_hall():
+    """Only smoke is left of him, and the dagger in the light."""
+    hall = own.hall_within(s)
+    own.walls(hall, .5)
+    hall.finish()
+    for x, y, r in ((470, 300, 150), (400, 190, 110), (540, 130, 90)): s.glow(x, y, r, r, '#8a5cf0', .4)
+    s.glow(683, 520, 300, 130, '#8ffff0', .7)
+    s.lay(items.banishing_dagger, 683, 520, 2.4, 70)
+
+
+def james_wakes():
+    garden = Place(CHAPTER['extra'], (250, 60, 1116, 500), (683, 300), 800, sun=(-.6, -.6, .35), seed=6, within=s)
+    greenhouse.keep_light(garden)
+    greenhouse.garden(garden, .1)
+    with s.g(at=(683, 290), scale=1.05): cast.james(s, 'worried', chained=True)
+
+
+def castle_sleeps():
+    """Dark towers before the morning, and three who leave."""
+    s.p(rect(0, 0, 1366, 768), s.down(s.t('sky', .3), s.t('sky', .7), '#fff0c0', '#f6c98a'))
+    s.glow(900, 470, 560, 300, '#fff3c4', .9)
+    for x, w, h, roof in ((560, 70, 190, 100), (660, 90, 260, 130), (800, 76, 220, 110), (900, 66, 170, 96)):
+        s.p([(x - w / 2, 500), (x - w / 2, 500 - h), (x - w * .64, 500 - h), (x, 500 - h - roof),
+            (x + w * .64, 500 - h), (x + w / 2, 500 - h), (x + w / 2, 500)], s.across(s.t('stone', .2),
+            s.t('stone', .5)), s.t('stone', .05), 2.4)
+    s.p(rect(530, 390, 930, 510), s.across(s.t('stone', .2), s.t('stone', .5)), s.t('stone', .05), 2.4)
+    for x in range(530, 920, 34): s.p(rect(x, 376, x + 19, 394), s.t('stone', .46), s.t('stone', .05), 2)
+    for x, y in ((560, 350), (660, 290), (660, 350), (800, 330), (900, 370)):
+        s.p(arched(x, y, 13, 30, 7), s.t('stone', .04), s.t('stone', .6), 1.6)
+    s.p(arched(730, 506, 62, 90, 32), s.t('stone', .04), s.t('stone', .7), 4)
+    s.p('M-40 640Q300 470 720 488Q1100 480 1406 620V800H-40Z', s.down(s.t('leaf', .4), s.t('leaf', .1)))
+    for x, who in ((520, 'brown'), (683, 'anna'), (846, 'james')):
+        with s.g(at=(x, 424), scale=.165): cast.back(s, who)
+
+
+def outro():
+    for start, draw in ((None, silent_hall), (.33, james_wakes), (.66, castle_sleeps)):
+        with s.still(start):
+            draw()
+            own.bars(s)
+
+
+def gem(p, x, colour):
+    """A cut stone: eight sides, a table, and light from the upper left."""
+    def ring(r): return [(x + r * math.cos(math.radians(a)), 50 + r * math.sin(math.radians(a)))
+        for a in range(22, 382, 45)]
+    out, table = ring(33), ring(19)
+    p.p(out, colour, mix(colour, '#000000', .75), 3)
+    for i in range(8):
+        j, light = (i + 1) % 8, math.cos(math.radians(45 * i + 45 + 135))
+        p.p([out[i], out[j], table[j], table[i]], mix(colour, '#ffffff' if light > 0 else '#000000', abs(light) * .42))
+    p.p(table, colour, mix(colour, '#ffffff', .5), 1.6)
+    p.p([(x - 11, 46), (x - 4, 37), (x + 4, 37), (x - 8, 52)], '#ffffff', op=.8)
+
+
+def pieces():
+    """What the game lays on the board, by its names."""
+    p = Sheet(1000, 260)
+    for i, (name, colour) in enumerate(COLOURS.items()):
+        with p.g('gem_' + name): gem(p, 50 + i * 100, colour)
+        with p.g('line_' + name):
+            x = 50 + i * 100
+            p.p(rect(x - 43, 145, x + 43, 155), mix(colour, '#000000', .3))
+            p.p(rect(x - 43, 147, x + 43, 153), colour)
+            p.p(rect(x - 43, 149, x + 43, 151), mix(colour, '#ffffff', .7))
+    with p.g('mirror'):  # rises to the right
+        for colour, w in ((INK, 17), ('#b98a44', 12), ('#e8f6ff', 6)): p.p([(872, 78), (928, 22)], 'none', colour, w)
+        for x, y in ((872, 78), (928, 22)): p.oval(x, y, 9, None, p.slant(*METAL['gold'][:3]), INK, 2.4)
+    return p
+
+
+with s.g('mg_battlingmorpheusext'):
+    scenery()
+    with s.g('grm_battlingmorpheusext_archivesext'): way_back()
+    with s.g('grd_battlingmorpheusext_board'): plate()
+    for row in range(1, 5):
+        for column in range(1, 5):
+            with s.g(f'grd_battlingmorpheusext_field_{column}_{row}'): field(column, row)
+with s.g('anm_battlingmorpheusext_morpheus_stat'): man('angry')
+with s.g('anm_battlingmorpheusext_morpheus_defeat'): fades()
+with s.g('anm_battlingmorpheusext_morpheus_win'): laughs()
+with s.g('anm_battlingmorpheusext_hand_win'): raised()
+with s.g('anm_battlingmorpheusext_hand_defeat'): lost()
+with s.g('vid_battlingmorpheusext_outro'): outro()
+s.save()
+own.save_beside(pieces(), 'layers/pieces.svg')

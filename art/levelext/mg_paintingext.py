@@ -1,0 +1,118 @@
+"""The painting that is a door: a yellow tree under a white sky. Its forty fields are cut out of one picture."""
+import items
+import thronehall as hall
+from places import *
+
+s = Place(CHAPTER['extra'], (40, -60, 1290, 600), (683, 300), 900, seed=8)
+X, Y, CELL = 645, 310, 86  # the middle of the painting, and how far its fields lie apart
+SIDE = 1097  # where the miniature and the paints are
+FIELDS = ((13, 39, 36, 27, 21, 11, 37, 12), (25, 34, 15, 28, 41, 9, 22, 38), (19, 35, 29, 10, 23, 4, 17, 26),
+    (20, 33, 43, 32, 14, 40, 8, 3), (16, 42, 30, 24, 5, 18, 31, 44))
+YELLOW = 35, 32, 4, 27, 23, 22, 15, 41, 34, 43, 29, 9, 21, 17, 10, 28
+WHITE = 37, 39, 38, 36, 12, 11, 19, 13, 25
+BY_HAND = WHITE + (5, 3, 31, 30, 26, 24, 35, 32, 4, 27, 23, 22)
+PAINT = dict(zip('wyg', items.PAINTS))
+
+
+def right_paint(field): return 'w' if field in WHITE else 'y' if field in YELLOW else 'g'
+def middle(column, row): return X + (column - 3.5) * CELL, Y + (row - 2) * CELL
+
+
+def tree(s, op=1):
+    """What is drawn in ink over all fields."""
+    with s.g(at=(X, Y), op=op):
+        s.p('M-40 215Q-16 130 -24 20L-120 -60M-22 40L70 -50M-22 0L-14 -120M-70 -20L-150 -10M30 -10L130 10', 'none',
+            '#6a3c22', 13)
+        s.p('M-344 128Q-200 84 -40 118T344 96', 'none', '#4a5a30', 4)
+
+
+def field(column, row, paint):
+    x, y = middle(column, row)
+    box = rect(x - 42, y - 42, x + 42, y + 42)
+    s.p(box, PAINT[paint])
+    with s.inside(box):
+        for k in range(6):
+            d = f'M{x - 40 + k * 5} {y - 34 + k * 13}q{20 + k * 3} {-9 if k % 2 else 8} {48 + k} 2'
+            s.p(d, 'none', mix(PAINT[paint], '#fffbe8' if k % 2 else '#4a3a20', .24), 5)
+        tree(s)
+
+
+def scenery():
+    s.shell('stone', 'chequer', 'plain', wall_lit=.44, wall_tall=76, floor_size=110)
+    for a in (-1, 1): s.board((X + a * 250, 500), (X + a * 320, 790), 34, s.m['wood'], .5)
+    s.board((X - 400, 576), (X + 400, 576), 36, s.m['wood'], .6)
+    s.p(rect(SIDE - 92, 138, SIDE + 92, 584), s.slant(s.t('wood', .5), s.t('wood', .26)), s.t('wood', .02), 4)
+    for y in (392, 484, 576): s.board((SIDE - 86, y), (SIDE + 86, y), 12, s.m['wood'], .7)
+    for k, letter in enumerate('gwy'): pot(346 + 92 * k, PAINT[letter])  # they stay when the painting is done
+    s.p(rect(0, 0, 1366, 768), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+
+
+def frame():
+    s.p(rect(X - 368, Y - 242, X + 368, Y + 242), hall.gilt(s), s.t('gold', .02), 5)
+    s.p(rect(X - 350, Y - 224, X + 350, Y + 224), s.t('wood', .2), s.t('gold', .1), 3)
+
+
+def canvas():
+    """Bare, with the tree in faint ink and a line around each field."""
+    s.p(rect(X - 344, Y - 215, X + 344, Y + 215), '#b8aa8a')
+    for row in range(5):
+        for column in range(8):
+            x, y = middle(column, row)
+            s.p(rect(x - 42, y - 42, x + 42, y + 42), '#cfc2a0')
+    tree(s, .28)
+
+
+def miniature():
+    s.p(rect(SIDE - 84, 158, SIDE + 84, 266), hall.gilt(s), s.t('gold', .02), 3)
+    for row, fields in enumerate(FIELDS):
+        for column, one in enumerate(fields):
+            x, y = SIDE - 80 + column * 20, 162 + row * 20
+            s.p(rect(x, y, x + 20, y + 20), PAINT[right_paint(one)], '#6a5a3a', .8)
+
+
+def pot(y, colour):
+    s.shadow(SIDE, y + 36, 48, 9, .6)
+    s.p(f'M{SIDE - 38} {y - 14}L{SIDE - 30} {y + 38}H{SIDE + 30}L{SIDE + 38} {y - 14}Z',
+        s.across(s.t('clay', .8), s.t('clay', .56), s.t('clay', .3)), s.t('clay', .02), 3)
+    s.oval(SIDE, y - 14, 40, 21, s.t('clay', .84), s.t('clay', .02), 3)
+    s.oval(SIDE, y - 14, 33, 15, colour, s.t('clay', .1), 2)
+
+
+def brush():
+    s.p('M1005 470H1017L1015 634H1007Z', s.across(s.t('wood', .84), s.t('wood', .4)), s.t('wood', .02), 2.4)
+    s.p('M1001 528Q998 500 1011 484Q1024 500 1021 528Z', '#8a7a5a', s.t('wood', .02), 2.4)
+
+
+def hollow():
+    s.p(rect(X - 344, Y - 218, X + 344, Y + 218), s.down(s.m['dark'], s.t('stone', .3)), s.t('gold', .1), 4)
+    s.p([(X - 344, Y + 218), (X - 270, Y + 90), (X + 270, Y + 90), (X + 344, Y + 218)], s.t('stone', .5),
+        s.t('stone', .02), 3)
+
+
+def paints():
+    for k, letter in enumerate('gwy', 1):
+        with s.g(f'spr_paintingext_pot_{k}'): pot(346 + 92 * (k - 1), PAINT[letter])
+        with s.g(f'brash_{k}'): s.p('M1000 526Q998 500 1011 482Q1024 500 1022 526Z', PAINT[letter], INK, 2)
+    for row, fields in enumerate(FIELDS):
+        for column, one in enumerate(fields):
+            for letter in 'gwy' if one in BY_HAND else right_paint(one):
+                with s.g(f'object_normal_{one}_{letter}'): field(column, row, letter)
+
+
+def place():
+    with s.g('mg_paintingext'): scenery()
+    for name, draw in dict(grd_paintingext_frame=frame, spr_paintingext_cap_1=canvas,
+            spr_paintingext_miniature=miniature, spr_paintingext_brash=brush).items():
+        with s.g(name): draw()
+    with s.g('anm_paintingext_door_open'): hollow()
+    with s.g('spr_paintingext_winduphandleext'): s.lay(items.winding_key, X - 90, Y + 20, 1.3)
+    with s.g('spr_paintingext_firestoneext'): s.lay(items.fire_stone, X + 90, Y + 20, 1.3)
+    with s.g('grm_paintingext_thronehallext'):  # the way back
+        s.solid('M294 648V570Q329 518 364 570V648Z', '#7a7b5f', 2.4)
+        s.solid('M304 648V574Q329 536 354 574V648Z', '#5e412b', 2)
+        s.disc(343, 610, 4, 'gold')
+    paints()
+    s.save()
+
+
+place()

@@ -1,0 +1,281 @@
+"""What stands in the castle tower of the past. Each is drawn around its middle, as large as in its close-up."""
+import items
+from places import *
+
+
+def gilt(s): return s.slant(s.t('gold', .92), s.t('gold', .6), s.t('gold', .32))
+
+
+def steel(s): return s.slant(s.t('iron', .9), s.t('iron', .55), s.t('iron', .28))
+
+
+def lit_up(s, x, y, glow, r=70):
+    if glow: s.glow(x, y, r, r, s.m['lamp'][4], glow)
+
+
+# ---- The telescope looks up to the left. A lectern, its lens and a wheel can be missing
+
+BOOK, LENS, WHEEL = (186, 118), (-196, -138), (20, 78)
+
+
+def telescope(s):
+    for x in (-96, 20, 130): s.board((20, 30), (x, 236), 17, s.m['wood'], .54)
+    with s.g(at=(10, -26), turn=31):
+        for x0, x1, r in ((-244, 20, 50), (0, 150, 40), (136, 226, 29)):
+            s.p(rect(x0, -r, x1, r), s.down(s.t('gold', .95), s.t('gold', .62), s.t('gold', .3)), s.t('gold', .02), 3.4)
+            for x in (x0 + 10, x1 - 10):
+                s.p(rect(x - 9, -r - 6, x + 9, r + 6), s.down(s.t('cloth2', .9), s.t('cloth2', .4)), s.t('gold', .02),
+                    2.6)
+        s.oval(-244, 0, 15, 50, s.m['dark'], s.t('gold', .7), 5)
+    s.oval(20, 30, 33, None, steel(s), s.t('iron', .02), 3)
+    s.p([(20, 34), WHEEL], 'none', s.t('iron', .02), 20)
+    s.p([(20, 34), WHEEL], 'none', s.t('iron', .7), 13)
+    s.oval(*WHEEL, 13, None, s.t('iron', .9), s.t('iron', .02), 3)
+    s.p(rect(176, 150, 196, 240), s.across(s.t('wood', .7), s.t('wood', .3)), s.t('wood', .02), 3)
+    x, y = BOOK
+    s.p([(x - 78, y + 40), (x - 62, y - 44), (x + 62, y - 44), (x + 78, y + 40)], s.slant(s.t('wood', .8), s.t('wood',
+        .5)),
+        s.t('wood', .02), 3)
+    s.p(rect(x - 84, y + 36, x + 84, y + 52), s.down(s.t('wood', .86), s.t('wood', .4)), s.t('wood', .02), 3)
+
+
+def star_map(s, lift=0): s.lay(items.star_map, BOOK[0], BOOK[1] - 2 - lift, 1.22, high=0)
+
+
+def lens(s, lift=0):
+    with s.g(at=(LENS[0] - 4 - lift, LENS[1] - 14 - lift), turn=31, scale=(.5, 1.16)): items.lens(s)
+
+
+def wheel(s, turn=0, lift=0): s.lay(items.spinner, WHEEL[0] + lift, WHEEL[1] + lift, 1.1, turn, high=0)
+
+
+# ---- The planets, on arms around a sun. Two arms are empty
+
+SATURN, EARTH = (-212, -52), (212, -52)
+WORLDS = ((-112, -112, 22, '#b8543c'), (112, -118, 17, '#8f7ab0'), (-96, 72, 19, '#5a9a8c'), (104, 70, 25, '#c8a060'))
+
+
+def model(s):
+    s.p('M-110 186Q-100 150 -24 146L-12 40H12L24 146Q100 150 110 186Z', gilt(s), s.t('gold', .02), 3.4)
+    for rx, ry in ((122, 56), (222, 92)):
+        for c, w in ((s.t('gold', .02), 9), (s.t('gold', .7), 4.6)): s.oval(0, -8, rx, ry, 'none', c, w)
+    for x, y, r, colour in WORLDS:
+        for c, w in ((s.t('gold', .02), 9), (s.t('gold', .7), 4.6)): s.p([(0, 0), (x, y)], 'none', c, w)
+        s.lay(lambda s: s.disc(0, 0, r, colour), x, y, 1, high=0)
+    for x, y in (SATURN, EARTH):
+        for c, w in ((s.t('gold', .02), 11), (s.t('gold', .84), 6)): s.p([(0, 0), (x, y + 26)], 'none', c, w)
+        s.p(f'M{x - 30} {y + 8}Q{x - 26} {y + 34} {x} {y + 34}Q{x + 26} {y + 34} {x + 30} {y + 8}', 'none',
+            s.t('gold', .02), 11)
+        s.p(f'M{x - 30} {y + 8}Q{x - 26} {y + 34} {x} {y + 34}Q{x + 26} {y + 34} {x + 30} {y + 8}', 'none',
+            s.t('gold', .84), 6)
+    for i in range(12):
+        with s.g(turn=i * 30): s.p([(-11, -46), (0, -74), (11, -46)], s.t('lamp', .74), s.t('gold', .02), 2.6)
+    s.oval(0, 0, 50, None, s.round(s.t('lamp', .98), s.t('lamp', .8), s.t('lamp', .5)), s.t('gold', .02), 3.4)
+
+
+def saturn(s, lift=0): s.lay(items.planet, SATURN[0], SATURN[1] - 6 - lift, 1.08, high=0)
+def earth(s, lift=0): s.lay(items.earth_and_moon, EARTH[0] + 8, EARTH[1] - 8 - lift, .94, high=0)
+
+
+# ---- The door to the throne hall, 300 across and 410 high, its foot at 0. Iron bars lock it
+
+GATE = arched(0, 0, 300, 400, 120)
+
+
+def gate(s):
+    s.p(arched(0, 0, 300, 400, 120, grow=30), s.slant(s.t('stone', .92), s.t('stone', .6)), s.t('stone', .02), 4)
+    s.p(GATE, s.m['dark'], s.t('stone', .02), 4)
+
+
+def gate_leaf(s, part=0):
+    """`part`: how far it is open."""
+    with s.g(at=(-150 * .84 * part, 0), scale=(1 - .84 * part, 1)):
+        s.p(GATE, s.across(s.t('wood', .7), s.t('wood', .5), s.t('wood', .32)), s.t('wood', .02), 4)
+        with s.inside(GATE):
+            for x in (-90, -30, 30, 90): s.p([(x, 0), (x, -410)], 'none', s.t('wood', .1), 4)
+        s.oval(96, -180, 17, None, 'none', s.t('iron', .02), 11)
+        s.oval(96, -180, 17, None, 'none', s.t('iron', .8), 6)
+
+
+def gate_bars(s, eaten=0):
+    """`eaten`: how much of them the acid has taken."""
+    for y in (-270, -190, -110):
+        for a in (-1, 1):
+            x = a * 176, a * 130 * eaten
+            if eaten == 1: x = a * 176, a * 150
+            for c, w in ((s.t('iron', .02), 29), (s.t('iron', .56), 22), (s.t('iron', .92), 4)):
+                s.p([(x[0], y - (w < 5) * 6), (x[1], y - (w < 5) * 6)], 'none', c, w)
+            if 0 < eaten < 1: s.oval(x[1], y, 17, 20, '#b8f05a', '#2f6a1c', 3)
+        for x in (-176, 176): s.p(rect(x - 15, y - 23, x + 15, y + 23), steel(s), s.t('iron', .02), 3)
+    if not eaten:
+        s.p(rect(-44, -236, 44, -144), steel(s), s.t('iron', .02), 4)
+        s.oval(0, -196, 11, None, s.m['dark'])
+        s.p('M-5 -194H5L8 -166H-8Z', s.m['dark'])
+
+
+def hall_behind(s):
+    """Behind the open door one sees the steps of the throne."""
+    with s.inside(GATE):
+        view(s, 'hall', -150, -400, 150, 0)
+        for i in range(3): s.p(rect(-96 + i * 14, -54 - i * 16, 96 - i * 14, -38 - i * 16), s.t('stone', .7),
+            s.t('stone', .1), 2)
+
+
+# ---- The cage: 260 across. The crow sits in it on the lens
+
+def cage(s, opened=0):
+    s.p('M-18 -206a18 18 0 1 0 36 0a18 18 0 1 0 -36 0', 'none', s.t('gold', .02), 11)
+    s.p('M-18 -206a18 18 0 1 0 36 0a18 18 0 1 0 -36 0', 'none', s.t('gold', .8), 6)
+    for x in (-124, -84, -42, 0, 42, 84, 124):
+        if opened and abs(x) < 60: d = f'M0 -186Q{x} -180 {x} -116'
+        else: d = f'M0 -186Q{x} -180 {x} -90V132'
+        for c, w in ((s.t('gold', .02), 10), (s.t('gold', .78), 5)): s.p(d, 'none', c, w)
+    for y in (-100, 20):
+        if opened and y == 20: continue
+        for c, w in ((s.t('gold', .02), 11), (s.t('gold', .84), 6)): s.p(f'M-124 {y}Q0 {y + 18} 124 {y}', 'none', c, w)
+    s.p('M-140 126H140L126 172H-126Z', gilt(s), s.t('gold', .02), 3.4)
+    if opened:
+        with s.g(at=(62, 0), scale=(.34 + .3 * (1 - opened), 1)):
+            for x in (0, 42, 84, 126):
+                for c, w in ((s.t('gold', .02), 14), (s.t('gold', .84), 8)): s.p([(x, -100), (x, 126)], 'none', c, w)
+            for y in (-100, 20, 126):
+                for c, w in ((s.t('gold', .02), 11), (s.t('gold', .84), 6)): s.p([(0, y), (126, y)], 'none', c, w)
+
+
+MOON, SUN = (-212, -30), (212, -30)
+
+
+def ornament_place(s, which, filled=False, lift=0):
+    """A plate beside the cage, with a hollow for a moon or a sun."""
+    x, y = (MOON, SUN)[which]
+    thing = (items.moon_ornament, items.sun_ornament)[which]
+    s.oval(x, y, 66, None, gilt(s), s.t('gold', .02), 3.4)
+    s.oval(x, y, 55, None, s.t('cloth2', .16), s.t('gold', .05), 3)
+    if filled: return s.lay(thing, x, y - lift, .94, high=0)
+    with s.g(op=.3): s.lay(thing, x, y, .94, high=0)
+
+
+def crow(s, x, y, size=1.7, flies=0):
+    """`flies`: which way his wings are."""
+    with s.g(at=(x, y), scale=size):
+        if flies: s.p(f'M-6 -8Q-30 {-50 * flies} -56 {-56 * flies}Q-50 {-20 * flies} -30 6Z', '#2a3350', '#0c0f1a', 2.4)
+        s.p('M-54 22L-22 2L-16 18L-48 32Z', '#1c2234', '#0c0f1a', 2.2)
+        s.p('M-30 10Q-18 -18 10 -20Q14 -44 34 -42Q48 -40 46 -24Q46 20 10 30Q-14 34 -30 10Z',
+            s.slant('#5a6a92', '#2a3350', '#141a2c'), '#0c0f1a', 2.4)
+        if flies: s.p(f'M-10 -2Q10 {-56 * flies} 4 {-74 * flies}Q36 {-40 * flies} 18 8Z', '#3a466a', '#0c0f1a', 2.4)
+        else: s.p('M-34 16Q-14 -12 14 -4Q12 20 -10 26Z', '#1a2238', '#0c0f1a', 2)
+        s.p('M44 -34L66 -24L44 -22Z', '#a8a294', '#0c0f1a', 2)
+        s.oval(36, -31, 4.4, None, '#ffd98a')
+        s.oval(37, -31, 2, None, '#0c0f1a')
+        if not flies: s.p('M4 28V42M16 26V42', 'none', '#5a4a3a', 4)
+
+
+# ---- The window: 240 across; its shutter is locked. A thick candle stands beside it
+
+PANE = arched(0, 150, 230, 300, 110)
+
+
+def window_frame(s):
+    s.p(arched(0, 150, 230, 300, 110, grow=28), s.slant(s.t('stone', .92), s.t('stone', .6)), s.t('stone', .02), 4)
+    with s.inside(PANE): view(s, 'fog', -115, -150, 115, 150)
+    s.p(PANE, 'none', s.t('stone', .02), 4)
+
+
+def shutter(s, part=0, key=0):
+    with s.g(at=(-115 * part * 1.76, 0), scale=(1 - .76 * part, 1)):
+        s.p(PANE, s.across(s.t('wood', .7), s.t('wood', .48), s.t('wood', .34)), s.t('wood', .02), 4)
+        with s.inside(PANE):
+            for x in (-58, 0, 58): s.p([(x, -160), (x, 150)], 'none', s.t('wood', .1), 4)
+            for y in (-40, 104): s.p(rect(-120, y - 12, 120, y + 12), steel(s), s.t('iron', .02), 3)
+        s.p('M56 12H100V62Q78 84 56 62Z', gilt(s), s.t('gold', .02), 3)
+        s.oval(78, 32, 7, None, s.m['dark'])
+        s.p('M74 34H82L85 56H71Z', s.m['dark'])
+        if key: s.lay(items.vintage_key, 78, 66, .8, 90 * (key - 1), high=0)
+
+
+def thick_candle(s, wax=True):
+    """Its foot is at 0, and it is 190 high. Something dark is in the wax."""
+    s.p('M-74 0H74L56 -26H-56Z', gilt(s), s.t('gold', .02), 3.4)
+    if not wax: return
+    s.p('M-50 -24V-176Q-30 -190 0 -186Q34 -192 50 -176V-24Z', s.across('#fffbe8', '#ecdcb4', '#b09468'), '#3a2a18', 3.4)
+    s.p('M-50 -176q4 40 12 54q8 -6 8 -40M26 -184q6 60 14 74q10 -12 10 -60', 'none', '#b09468', 4)
+    s.p('M-22 -132L20 -140L26 -70L-16 -62Z', '#c8a470', op=.6)
+    s.p([(0, -186), (2, -206)], 'none', '#2a1a12', 6)
+
+
+def fire(s, size=1, lean=0):
+    s.glow(0, -236, 110 * size, 110 * size, s.m['lamp'][3], .55)
+    with s.g(at=(2, -200), scale=size, turn=lean):
+        s.p('M0 0Q-26 -18 -14 -46Q-8 -58 2 -82Q10 -56 18 -42Q26 -16 0 0Z', s.down('#fff6c8', '#ffc04a', '#e0701f'),
+            '#7a2f10', 2.6)
+        s.p('M0 -4Q-10 -16 0 -40Q10 -16 0 -4Z', '#fffbe8')
+
+
+def melted(s):
+    s.p('M-62 -24Q-70 -46 -34 -44Q-10 -60 16 -44Q60 -50 62 -24Z', s.down('#fffbe8', '#d8c090'), '#3a2a18', 3)
+
+
+# ---- The order's shield, 330 across, and the hollow behind it
+
+def shield(s):
+    s.p('M-160 -150Q-80 -126 0 -160Q80 -126 160 -150Q176 60 0 180Q-176 60 -160 -150Z', steel(s), s.t('iron', .02), 4)
+    s.p('M-132 -118Q-66 -102 0 -128Q66 -102 132 -118Q142 42 0 144Q-142 42 -132 -118Z',
+        s.slant(s.t('cloth', .72), s.t('cloth', .5), s.t('cloth', .3)), s.t('iron', .04), 3)
+    for y in (-36, 26, 88):
+        w = 84 - max(0, y) * .3
+        for c, k in ((s.t('gold', .02), 26), (s.t('gold', .8), 18)):
+            s.p(f'M{-w} {y + 26}L0 {y - 26}L{w} {y + 26}', 'none', c, k)
+
+
+def gap(s):
+    s.p(rect(-150, -120, 150, 130), s.down(s.m['dark'], s.t('stone', .2)), s.t('stone', .02), 5)
+    s.p([(-150, 130), (-128, 96), (128, 96), (150, 130)], s.t('stone', .5), s.t('stone', .02), 3)
+
+
+def strongbox(s, opened=0):
+    """200 across. Its lid has a hollow in the shape of a rune."""
+    if opened:
+        s.p([(-94, -22), (-82, -22 - 86 * opened), (82, -22 - 86 * opened), (94, -22)], s.down(s.t('wood', .3),
+            s.t('wood', .5)),
+            s.t('gold', .6), 5)
+        s.p([(-96, -20), (96, -20), (86, 14), (-86, 14)], s.m['dark'], s.t('wood', .02), 3)
+    s.p(rect(-98, 8 if opened else -26, 98, 84), s.slant(s.t('wood', .76), s.t('wood', .44)), s.t('wood', .02), 4)
+    for x in (-84, 84): s.p(rect(x - 13, 8 if opened else -26, x + 13, 84), gilt(s), s.t('gold', .02), 3)
+    if opened: return
+    s.p([(-98, -26), (-84, -74), (84, -74), (98, -26)], s.down(s.t('wood', .88), s.t('wood', .6)), s.t('wood', .02), 4)
+    s.oval(0, 28, 46, None, gilt(s), s.t('gold', .02), 3)
+    with s.g(at=(-12, -2), scale=(1.2, 1.14)): s.p(SIGNS[3], 'none', s.m['dark'], 8)
+
+
+def blade(s, up=0, handle=False):
+    """Stuck in the stone by its point."""
+    with s.g(at=(0, -up)):
+        s.p([(-17, -66), (17, -66), (13, 62), (0, 88), (-13, 62)], s.across('#f6f8fa', '#a8b0bc', '#5e6674'),
+            s.t('iron', .02), 3.4)
+        s.p([(0, -60), (0, 66)], 'none', s.t('iron', .3), 3)
+        s.p(rect(-8, -92, 8, -64), s.t('iron', .6), s.t('iron', .02), 3)
+        if handle: s.lay(items.dagger_handle, 0, -108, 1, high=0)
+
+
+def stump(s):
+    s.p('M-44 62L-20 48L0 58L22 46L46 64L36 96H-38Z', s.slant(s.t('stone', .8), s.t('stone', .4)), s.t('stone', .02),
+        3.4)
+
+
+CUPBOARD = arched(0, 110, 200, 240, 90)
+
+
+def cupboard(s):
+    s.p(arched(0, 110, 200, 240, 90, grow=15), gilt(s), s.t('gold', .02), 3.4)
+    s.p(CUPBOARD, s.down(s.m['dark'], s.t('cloth', .3)), s.t('gold', .02), 3.4)
+    with s.inside(CUPBOARD): s.p(rect(-110, 22, 110, 36), s.down(s.t('wood', .8), s.t('wood', .4)), s.t('wood', .02), 3)
+
+
+def cupboard_door(s, up=0, hilt=False):
+    """It slides up into the wall."""
+    with s.inside(CUPBOARD), s.g(at=(0, -250 * up)):
+        s.p(CUPBOARD, s.across(s.t('leaf', .7), s.t('leaf', .5), s.t('leaf', .34)), s.t('leaf', .02), 6)
+        s.p(arched(0, 98, 170, 212, 76), 'none', s.t('gold', .74), 5)
+        s.p('M-24 -58H24L16 54H-16Z', gilt(s), s.t('gold', .02), 3)
+        if hilt: s.lay(items.ornate_hilt, 0, -8, 1, high=0)
+        else: s.p('M-5 -40H5V38H-5Z', s.m['dark'], s.t('gold', .02), 2)

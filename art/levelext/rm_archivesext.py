@@ -1,0 +1,217 @@
+"""The archives: racks on the left, a tall clock, and on the right a wall that is younger than the others."""
+import archives as own
+import cast
+import items
+import things
+from places import *
+
+s = own.hall()
+X, WIDE, TALL = own.RACK
+CLOCK, CLOCK_H = 706, 292
+CRACK = 930, 300
+SHADE = 470, 560, 372  # where he stands, and how tall he is
+TABLE = 960, 640
+
+
+def on_rack(): return s.wall(X, 30)
+
+
+def passage():
+    """Behind the racks: as wide as they are."""
+    with s.wall(X):
+        d = rect(X - WIDE / 2, BOTTOM - TALL, X + WIDE / 2, BOTTOM)
+        s.p(d, s.t('stone', .3), s.t('stone', .02), 3)
+        with s.hole(arched(X, BOTTOM, WIDE - 34, TALL - 16, 80), 40, s.across(s.t('stone', .16), s.t('stone', .4))):
+            s.p(arched(X, BOTTOM, WIDE - 44, TALL - 20, 76), s.down(s.m['dark'], '#1c1638', '#2c2050'))
+
+
+BOTTOM = own.BACK[3]
+
+
+def racks():
+    bookshelf(s, X, w=WIDE, h=TALL, d=30, rows=5, lit=.56)
+    with on_rack():
+        # A gap between the books, with teeth on both sides.
+        s.p(rect(X + 16, BOTTOM - 184, X + 80, BOTTOM - 130), s.m['dark'], s.t('gold', .5), 3)
+        for x in (X + 22, X + 74):
+            for y in (-172, -157, -142): s.oval(x, BOTTOM + y, 5, None, s.t('gold', .7), s.t('gold', .02), 1)
+        s.p(rect(X - 62, BOTTOM - 184, X - 22, BOTTOM - 130), s.m['dark'], s.t('wood', .02), 1.4)
+
+
+def rack_details():
+    def detail(name, thing, x, y, size, turn=0, **look):
+        with s.apart('spr_archivesext_zz_racksext_' + name), on_rack():
+            s.lay(thing, X + x, BOTTOM + y, size, turn, **look)
+
+    detail('glove', items.gloves, -64, -256, .44)
+    detail('gear', items.gear, -60, -40, .46, m='copper')
+    detail('books_after', items.connector, -42, -156, .46)
+    detail('mechanism_before', items.racks_mechanism, 48, -154, .56, 16)
+    detail('mechanism_after', items.racks_mechanism, 48, -157, .62)
+
+
+def clock_parts():
+    """Behind its glass hang a chain and a doll."""
+    y = BOTTOM - 60
+    def part(name): return s.apart('spr_archivesext_zz_clockext_' + name)
+    with part('doll'), s.wall(CLOCK, 30): s.lay(items.straw_doll, CLOCK, y - 70, .42, high=0)
+    with part('base_machanic'), s.wall(CLOCK, 30): s.lay(items.mechanism, CLOCK, y - 14, .42, high=0)
+    with part('kettlebel_use'), s.wall(CLOCK, 30): s.lay(items.weight, CLOCK, y - 66, .56, high=0)
+    with part('clock_hands'), s.wall(CLOCK, 36):
+        s.p([(CLOCK - 12, BOTTOM - CLOCK_H + 26), (CLOCK, BOTTOM - CLOCK_H + 32), (CLOCK + 6, BOTTOM - CLOCK_H + 8)],
+            'none', s.t('iron', .02), 4)
+    pane = rect(CLOCK - 27, y - 156, CLOCK + 27, y + 6)
+    with part('glass_door_closed'), s.wall(CLOCK, 34):
+        s.p(pane, s.slant(('#ffffff', .5), ('#cfeedd', .12), ('#ffffff', .3)), s.t('gold', .7), 4)
+        s.p([(CLOCK - 16, y - 64), (CLOCK + 8, y - 104)], 'none', '#ffffff', 4, .7)
+    with part('glass_door_open'), s.wall(CLOCK, 34):
+        d = [(CLOCK - 29, y - 156), (CLOCK - 66, y - 168), (CLOCK - 66, y + 18), (CLOCK - 29, y + 6)]
+        s.p(d, s.slant(('#ffffff', .6), ('#cfeedd', .34), ('#ffffff', .4)), s.t('gold', .7), 4)
+
+
+def clock_case():
+    tallclock(s, CLOCK, w=92, h=CLOCK_H, d=32, lit=.58)
+    with s.wall(CLOCK, 32):
+        s.oval(CLOCK, BOTTOM - CLOCK_H + 32, 26, None, s.slant(s.t('paper', 1), s.t('paper', .75)), s.t('gold', .4), 3)
+        for a in range(0, 360, 30):
+            x, y = items.polar(21, a)
+            s.oval(CLOCK + x, BOTTOM - CLOCK_H + 32 + y, 1.6, None, s.t('iron', .05))
+        s.p(rect(CLOCK - 27, BOTTOM - 216, CLOCK + 27, BOTTOM - 54), s.down(s.m['dark'], s.t('wood', .26)),
+            s.t('wood', .02), 2)
+        s.p([(CLOCK, BOTTOM - 214), (CLOCK, BOTTOM - 146)], 'none', s.t('gold', .8), 3)
+
+
+def young_wall():
+    """An arch that was walled up: its stones are paler and smaller."""
+    x, y = CRACK[0], BOTTOM
+    with s.wall(x):
+        surround(s, x, y, 150, 250, 74, 'stone')
+        with s.inside(arched(x, y, 150, 250, 74)):
+            s.p(rect(x - 80, y - 254, x + 80, y), s.t('stone', .34))
+            for row in range(12):
+                for i in range(-1, 5):
+                    a, b, lit = x - 78 + i * 40 + row % 2 * 20, y - 22 - row * 22, .6 + .05 * ((i + row) % 3)
+                    s.p(rect(a, b, a + 37, b + 19), s.slant(s.t('stone', .84), s.t('stone', lit)), s.t('stone', .3), 1)
+
+
+def crack():
+    d = [(930, 224), (914, 258), (938, 284), (918, 318), (944, 348), (926, 390)]
+    with s.g('anm_archivesext_something_wrong'):
+        for k in (.4, .7, 1):
+            with s.still():
+                part = d[:2 + round(4 * k)]
+                s.glow(*CRACK, 110, 130, '#a070ff', .5 * k)
+                s.p(line(part, False), 'none', '#7b4be0', 13, .6)
+                s.p(line(part, False), 'none', '#1a0c34', 7)
+                s.p(line(part, False), 'none', '#e8d4ff', 2.4)
+
+
+def puff(x, y, r, op=.9):
+    s.oval(x, y, r, r * .9, s.round((0, '#b9aee0', op), (.45, '#7b6db4', op * .7), (1, '#3c3270', 0)))
+
+
+def smoke():
+    """It fills the passage and rolls out of it."""
+    with s.g('vid_archivesext_smoke'):
+        for shift in (0, 1, 2):
+            with s.still():
+                for i in range(48):
+                    # It leans to the right as it rises, and is widest on the floor.
+                    up, k = i / 47, (shift + i) % 3
+                    x, y = X + 60 * up + (170 - 90 * up) * math.cos(i * 2.4), 560 - 430 * up
+                    puff(x + (0, 16, -12)[k], y + (0, -12, 8)[k], 112 - 30 * up, .62)
+
+
+def shade(smoke=True, mood='calm'):
+    x, y, h = SHADE
+    person(s, x, y, h, cast.stand, 'morpheus', mood, smoke=smoke)
+
+
+def fight():
+    """At the end. What strikes him stays."""
+    with s.g('anm_archivesext_vozo_brown_static'):
+        person(s, 318, 640, 350, cast.back, 'anna')
+        person(s, 250, 610, 350, cast.back, 'brown')
+    with s.g('anm_archivesext_morpheus_static'): shade()
+    with s.g('anm_archivesext_morpheus_hh'):
+        for mood in ('calm', 'angry', 'calm'):
+            with s.still(): shade(True, mood)
+    with s.g('anm_archivesext_morpheus_hh_over_all'):
+        for op in (.2, .7, .2):
+            with s.still(): s.glow(SHADE[0], 360, 150, 210, '#8a5cf0', op)
+    for name, thing, (x, y), size, turn in (('mirrorshardext', items.mirror_shard, (556, 226), 1, 10),
+            ('ritualdaggerext', items.banishing_dagger, (524, 322), .9, -84)):
+        with s.g(f'anm_archivesext_{name}_use'):
+            for far in (110, 40, 0):
+                with s.still(): s.lay(thing, x + far, y + far * .4, size, turn)
+        with s.g(f'anm_archivesext_{name}_static'):
+            s.glow(x, y, 70, 70, '#bff6ff', .8)
+            s.lay(thing, x, y, size, turn)
+
+
+def dark_fire():
+    """He gathers it between his hands: who presses it begins the fight."""
+    x, y = SHADE[0], 420
+    s.glow(x, y, 120, 120, '#a070ff', .8)
+    s.oval(x, y, 50, 50, s.round('#ffffff', '#cfa8ff', '#6a34d8', '#2a1160'), '#1c0a40', 3)
+    for a in range(0, 360, 72):
+        (u, v), (e, f) = items.polar(30, a), items.polar(74, a + 50)
+        s.p(f'M{n(x + u)} {n(y + v)}Q{n(x + u * 2)} {n(y + v * 2)} {n(x + e)} {n(y + f)}', 'none', '#b98cff', 7)
+
+
+def reading_table():
+    top = table(s, *TABLE, 250, 100, 90, lit=.54)
+    x, y = top(-10, 50)
+    s.lay(things.open_book, x, y - 8, .8, -4)
+    lamp(s, *top(78, 40), 84)
+    x, y = top(-86, 44)
+    with s.apart('spr_archivesext_replace_morph_item'): candle(s, x, y, 60, 10)
+    with s.apart('spr_archivesext_collect_morph_item'): s.fit(own.crow, x, y - 36, 84)
+
+
+def reading_stool():
+    with s.spot(562, 660):
+        s.grounded(90, 60, 50)
+        s.box(-42, -52, 42, 0, -60, 0, 'wood', .5)
+    with s.apart('spr_archivesext_replace_item'): s.lay(things.bottle, 558, 570, .9)
+    with s.apart('spr_archivesext_collect_item'): s.lay(things.feather, 562, 586, .9, 58, col='#20222c')
+
+
+def passage_open():
+    """The hall in films, when the racks are gone."""
+    own.walls(s)
+    young_wall()
+    passage()
+    clock_case()
+    torch(s, 812, 250, 64)
+
+
+def room():
+    with s.g('rm_archivesext'):
+        own.walls(s)
+        young_wall()
+        with s.g('gzz_archivesext_racksext'): passage()
+        with s.apart('spr_archivesext_zz_racksext'): racks()
+        rack_details()
+        with s.g('gzz_archivesext_clockext'): clock_case()
+        clock_parts()
+        with s.g('grm_archivesext_castlecorridorext'):
+            door(s, s.strip(1104), w=104, h=240, rise=52, frame='stone', kind='planks')
+        torch(s, 812, 250, 64)
+        with s.quiet(.15, .7): ladder(s, 604, 470, 300, 50, lean=-7)
+        carpet(s, 700, 560, 330, 130, 'cloth')
+        for x, y, turn in ((440, 520, 24), (300, 640, -30), (742, 704, 40)): sheet_of(s, x, y, 40, turn)
+        for x, way in ((330, 1), (1036, -1)): own.cobweb(s, x, 100, way)
+        reading_table()
+        reading_stool()
+        s.ray((420, -40), (760, 620), 120, 300, op=.26)
+        s.finish()
+    crack()
+    smoke()
+    fight()
+    with s.g('gmg_archivesext_battlingmorpheusext'): dark_fire()
+
+
+if __name__ == '__main__':
+    room()
+    s.save()

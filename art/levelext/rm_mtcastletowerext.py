@@ -1,0 +1,179 @@
+"""The castle tower, long before it was left: somebody watches the stars here, and the door is barred."""
+import cast
+import items
+import mtcastletower as own
+from places import *
+
+s = Place(CHAPTER['extra'], (330, 92, 1036, 440), (683, 270), 900, seed=5)
+
+# Where each thing of the tower stands, and how much smaller than in its close-up.
+GATE, SHIELD, WINDOW = ((683, 442), .56), ((440, 214), .46), ((890, 222), .48)
+TELESCOPE, MODEL, CAGE = ((356, 466), .5), ((952, 480), .5), ((540, 424), .36)
+CANDLE, SILL = ((986, 314), .42), 314
+
+
+@contextlib.contextmanager
+def far(place, x=0, y=0, size=1):
+    """Here things are drawn as in their close-up."""
+    (u, v), k = place
+    keep, s.ink = s.ink, 1.5
+    with s.g(at=(u + x * k, v + y * k), scale=k * size): yield
+    s.ink = keep
+
+
+def seen(name): return s.apart('spr_mtcastletowerext_zz_' + name)
+
+
+def hall():
+    s.shell('stone', 'flags', 'beams', wall_lit=.56, floor_lit=.6, ceiling_lit=.4)
+    window(s, s.strip(196), 250, 74, 170, 36, True, 'fog', (1, 2), 'stone', lead=True)
+    with s.quiet(.3, .5):
+        banner(s, s.strip(1104), 120, 76, 190, 'cloth', 3)
+    dais(s, 683, 470, 300, 46, 1, 10, 20)
+
+
+def the_window():
+    with far(WINDOW): own.window_frame(s)
+    s.p(rect(812, SILL - 4, 1030, SILL + 12), s.down(s.t('stone', .95), s.t('stone', .5)), s.t('stone', .02), 2.4)
+
+
+def the_telescope():
+    x, y = TELESCOPE[0]
+    with s.spot(x + 10, y + 118): s.grounded(150, 60, 90)
+    with far(TELESCOPE): own.telescope(s)
+
+
+def the_model():
+    x, y = MODEL[0]
+    table(s, x, y + 158, 250, 74, 76)
+    with far(MODEL): own.model(s)
+
+
+def the_stand():
+    """For the cage; it stays."""
+    pedestal(s, CAGE[0][0], 566, 74, 64)
+
+
+# ---- Behind the shield
+
+HOLLOW = rect(346, 156, 536, 284)
+BOX, BLADE, CUPBOARD = (386, 246), (442, 226), (494, 230)
+
+
+def hollow():
+    s.p(HOLLOW, s.down(s.t('stone', .12), s.t('stone', .36)), s.t('stone', .86), 6)
+    s.p([(349, 281), (362, 262), (520, 262), (533, 281)], s.t('stone', .5), s.t('stone', .04), 2)
+    with s.g(at=BOX, scale=.33): own.strongbox(s, 1)
+    with s.g(at=CUPBOARD, scale=.31): own.cupboard(s)
+    with s.g(at=BLADE, scale=.42): own.stump(s)
+
+
+def shield_moves():
+    """At last it stands on the floor below its hollow."""
+    with s.g('anm_mtcastletowerext_open_zz'):
+        for x, y, turn in ((0, 0, 0), (0, 0, 0), (26, 60, 12), (0, 142, 6)):
+            with s.still():
+                if y: hollow()
+                with s.g(at=(SHIELD[0][0] + x, SHIELD[0][1] + y), turn=turn, scale=SHIELD[1] * (1 if y < 99 else .82)):
+                    own.shield(s)
+
+
+def behind_the_shield():
+    with s.g('gzz_mtcastletowerext_behindshieldext'): hollow()
+    part = lambda name: s.g('spr_mtcastletowerext_zz_behindshield_' + name)
+    with part('cap'), s.g(at=BOX, scale=.33): own.strongbox(s)
+    with part('cap_open'), s.g(at=BOX, scale=.33): own.strongbox(s, 1)
+    with part('blade'), s.g(at=BLADE, scale=.42): own.blade(s)
+    with part('fish'): s.lay(items.black_carp, 494, 222, .3, high=0)
+    with part('wire'): s.lay(items.conductor, 502, 250, .28, high=0)
+    with part('board'), s.g(at=CUPBOARD, scale=.31): own.cupboard_door(s)
+
+
+# ---- What changes
+
+def telescope_changes():
+    for name, draw in (('book', own.star_map), ('lens', own.lens), ('valve', own.wheel), ('book_after', own.star_map)):
+        with seen('telescopeext_' + name), far(TELESCOPE): draw(s)
+    x, y = TELESCOPE[0]
+    with seen('telescopeext_berries'): s.lay(items.berries, x - 90, y + 110, .46, high=.4, part=2)
+    with seen('telescopeext_ring'): s.lay(items.saturn_ring, x - 40, y + 134, .46, high=.4)
+
+
+def model_changes():
+    for name, draw in (('saturn', own.saturn), ('planet_3', own.earth)):
+        with seen('systemmockupext_' + name), far(MODEL): draw(s)
+
+
+def window_changes():
+    with seen('windowext_door'), far(WINDOW): own.shutter(s)
+    with seen('windowext_candle'), far(CANDLE): own.thick_candle(s)
+    with seen('windowext_candle2'), far(CANDLE):
+        own.thick_candle(s, False)
+        own.melted(s)
+    with seen('windowext_planets'): s.lay(items.earth_and_moon, 838, 292, .4, high=.3)
+
+
+def cage_changes():
+    part = lambda name: s.apart('anm_mtcastletowerext_zz_cageext_' + name)
+    with part('plate'):
+        for which, x in ((0, -30), (1, 30)):
+            with s.g(at=(CAGE[0][0] + x - own.MOON[0] * .3 * (1, -1)[which], 532), scale=.3): own.ornament_place(s,
+                which)
+    with part('bird'), far(CAGE): own.crow(s, -6, 66, 1.9)
+    with part('cage'), far(CAGE): own.cage(s)
+
+
+def bird_flies():
+    """Out of its cage, and over the sill."""
+    with s.g('anm_mtcastletowerext_fly'):
+        for x, y, up in ((600, 350, 1), (700, 290, -1), (806, 250, 1), (868, 226, -1)):
+            with s.still(): own.crow(s, x, y, 1.1, up)
+
+
+def place():
+    with s.g('rm_mtcastletowerext'):
+        hall()
+        with s.g('gzz_mtcastletowerext_blockeddoorext'), far(GATE):
+            own.gate(s)
+            own.gate_leaf(s)
+        with s.g('gzz_mtcastletowerext_windowext'): the_window()
+        s.beam(s.strip(196), 250, 74, 170, 1.5, .9, (1, 2), .3, air=.26)
+        with s.g('gzz_mtcastletowerext_cageext'): the_stand()
+        with s.g('gzz_mtcastletowerext_telescopeext'): the_telescope()
+        with s.g('gzz_mtcastletowerext_systemmockupext'): the_model()
+        with s.quiet(.15, .6): column(s, 60, 900, 860, 130)
+        s.finish()
+        with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, op=.4)
+        with seen('blokendoor_door'), far(GATE): own.gate_bars(s)
+        window_changes()
+        cage_changes()
+        telescope_changes()
+        model_changes()
+        with s.apart('spr_mtcastletowerext_starskymapext'): s.lay(items.star_map, 640, 592, .8, -10, high=.5)
+        with s.apart('spr_mtcastletowerext_replace_morph_item'): s.lay(star, 683, 146, .62, high=.6)
+        with s.apart('spr_mtcastletowerext_collect_morph_item'): s.lay(sun, 683, 146, .62, high=.6)
+    with s.g('grm_mtcastletowerext_thronehallext'), far(GATE):
+        own.hall_behind(s)
+        own.gate_leaf(s, 1)
+        own.gate_bars(s, 1)
+    for name, draw in (('gmg_mtcastletowerext_planetsext', own.model), ('gho_mtcastletowerext_constellationsext',
+        own.telescope)):
+        with s.g(name), far(MODEL if 'planets' in name else TELESCOPE): draw(s)
+    shield_moves()
+    behind_the_shield()
+    bird_flies()
+    cast.richard_talks(s, 'mtcastletowerext_richardext_1', ['mtcastletowerext_richardext_1_1'])
+    s.save()
+
+
+def star(s): s.solid([items.polar((62, 26)[i % 2], i * 36 - 90) for i in range(10)], 'gold')
+
+
+def sun(s):
+    for i in range(12):
+        with s.g(turn=i * 30): s.solid('M-9 -34L0 -62L9 -34Z', 'gold', 1.4)
+    s.disc(0, 0, 38, 'gold')
+    s.disc(0, 0, 25, '#e0822f', None, 1.4)
+
+
+if __name__ == '__main__': place()

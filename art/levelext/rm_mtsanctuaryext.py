@@ -1,0 +1,118 @@
+"""The sanctuary in the past, in the first light: the tree is young, the tomb sealed, and a knight guards the wall."""
+import cast
+import items
+import oldsanctuary as own
+import things
+from places import *
+
+s = Place(CHAPTER['extra'], (392, 118, 984, 430), (683, 300), 800, sun=(.3, -.7, .5), seed=11)
+KNIGHT, WALL, TREE = ((446, 516), .46), ((628, 288), .42), ((1000, 486), .58)
+TOMB, TOMB_SIZE = (770, 534, 0), (250, 116, 84)
+WAY = 296  # to the lake, as it is seen on the left wall
+
+
+def hall():
+    s.shell('stone', 'flags', 'vault', ceiling_rise=150, ceiling_ribs=4, wall_tall=34, wall_lit=.56, floor_size=70,
+        floor_lit=.56)
+    with s.quiet(.25, .6):
+        for x in (462, 800): banner(s, x, 150, 52, 170, 'cloth', 3)
+        column(s, 854, 440, 330, 38)
+
+
+def way_out():
+    """Down to the lake: its light plays on the steps."""
+    x = s.strip(WAY)
+    doorway(s, x, None, 118, 236, 60, True, 'stone', 'dark')
+    with s.wall(x), s.inside(arched(x, s.back[3], 118, 236, 60, True)):
+        s.p(rect(x - 60, 190, x + 60, 432), s.down('#0c2a2c', '#1f5153', '#438079'))
+        s.p(rect(x - 60, 316, x + 60, 432), s.down('#c8f6e0', '#58b8a8', '#1f5a58'))
+        for i in range(6):
+            s.p(f'M{x - 56 + i * 17 % 40:.0f} {326 + i * 10}q9 -5 18 0t18 0t18 0', 'none', '#f4fff0', 2, .7)
+
+
+def at(place): return s.g(at=place[0], scale=place[1])
+
+
+@contextlib.contextmanager
+def at_front():
+    """The front of the tomb is drawn as in its close-up."""
+    w, h, _ = TOMB_SIZE
+    with s.spot(*TOMB), s.on(out=1), s.g(at=(0, -h / 2), scale=w / 620): yield
+
+
+def tomb():
+    w, h, d = TOMB_SIZE
+    with s.spot(*TOMB):
+        s.grounded(w, d, h)
+        s.box(-w / 2, -h, w / 2, 0, -d, 0, 'stone', .6, 2)
+        s.box(-w / 2 - 8, -h - 15, w / 2 + 8, -h, -d - 8, 8, 'stone', .74, 2)
+    with at_front():
+        own.tomb_front(s)
+        own.gate(s)
+        for which in (0, 1): own.seal_hollow(s, which)
+
+
+def tree():
+    (x, y), size = TREE
+    with s.spot(x, y + 84): s.grounded(250, 70, 60)
+    with at(TREE): own.trunk(s)
+
+
+def knight():
+    with at(KNIGHT):
+        s.shadow(0, 204, 220, 30, .6)
+        own.remains(s)
+        own.chain(s, True)
+
+
+def changes():
+    seen = lambda name: s.apart('spr_mtsanctuaryext_' + name)
+    with seen('zz_treeext_shovel'): s.lay(items.shovel, 908, 590, .7, 62)
+    with seen('fesa_2'), at(KNIGHT):
+        own.chain(s)
+        own.hilt(s)
+    with seen('handle_zz_wall'): s.lay(items.dagger_handle, 560, 424, .56, 70)
+    with seen('collect2_1'): s.lay(things.jigsaw, 604, 628, .5, 12)
+    with seen('collect2_2'): s.lay(things.jigsaw, 1084, 586, .5, -12)
+    with seen('zz_treeext_blood'), at(TREE): own.blood(s)
+    with seen('zz_knightmortalremainsext_fist'), at(KNIGHT):
+        own.hand(s)
+        own.ring(s)
+    with seen('zz_knightmortalremainsext_hand'), at(KNIGHT): own.hand(s, 1)
+    with seen('ring_2'), at(KNIGHT): own.ring(s)
+    with seen('zz_treeext_cup'), at(TREE): s.lay(items.cup, 0, 74, .86, high=0)
+    with seen('zz_emptytombext_scroll'): s.lay(items.knight_scroll, 690, 566, .56, 12)
+    for which, sign in enumerate('ma'):
+        with seen('zz_emptytombext_seal_' + sign), at_front(): own.sealed(s, which)
+    with seen('zz_emptytombext_wires'), at_front():
+        own.tomb_front(s)
+        own.strongbox(s)
+    with seen('zz_emptytombext_open'), at_front():
+        own.tomb_front(s)
+        own.open_box(s)
+    with seen('cupext'): s.lay(items.cup, 400, 640, .8)
+    with s.apart('gho_mtsanctuaryext_writingsext'), at(WALL):
+        own.slab(s)
+        own.bloody(s)
+    with seen('win_symbol'), at(WALL): own.picture(s)
+    with s.apart('obj_mtsanctuaryext_ho', light=True), at(WALL):
+        s.glow(0, -110, 340, 170, own.WET, .5)
+        own.bloody(s)
+
+
+with s.g('rm_mtsanctuaryext'):
+    hall()
+    with s.g('grm_mtsanctuaryext_undergroundlakeext'): way_out()
+    with s.g('gzz_mtsanctuaryext_wallwithwritingsext'), at(WALL): own.slab(s)
+    with at(TREE): own.sanctuary.boughs(s)
+    with s.g('gzz_mtsanctuaryext_treeext'): tree()
+    with at(TREE): own.sanctuary.leaves(s)
+    s.ray((900, -60), (740, 560), 130, 420, op=.5)
+    with s.g('gzz_mtsanctuaryext_knightmortalremainsext'): knight()
+    with s.g('gzz_mtsanctuaryext_emptytombext'): tomb()
+    changes()
+    with s.apart('spr_mtsanctuaryext_replace_morph_item', light=True): candlestick(s, 296, 646, 96, 1)
+    with s.apart('spr_mtsanctuaryext_collect_morph_item'): s.lay(own.mushroom, 296, 612, .7)
+    s.finish()
+cast.richard_talks(s, 'mtsanctuaryext_richardext_2', ['mtsanctuaryext_richardext_2_1'])
+s.save()

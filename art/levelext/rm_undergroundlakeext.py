@@ -1,0 +1,323 @@
+"""The lake before the order drained it: the arch of the elements where the fall will be, a boat, a thicket, and a stone
+cup before a small door."""
+import items
+import things
+import undergroundlake as lake
+from kit import *
+from undergroundlake import rect
+
+s = lake.sheet(CHAPTER['extra'], water='wall')
+ARCH, BOAT, THICKET, CUP = (683, 442), (506, 574), (322, 608), (976, 590)  # where they stand
+FIRE, EARTH, WATER = (-200, -262), (0, -376), (200, -262)  # the hollows in the arch
+ELEMENTS = dict(fire=(FIRE, items.fire_stone, '#ff8a3c'), earth=(EARTH, items.earth_stone, '#a8e45c'),
+    water=(WATER, items.water_stone, '#6cd8ff'))
+GATE = [(-112, 0), (-116, -190), (-84, -262), (0, -300), (84, -262), (116, -190), (112, 0)]
+
+
+def t(mat, v): return lake.t(s, mat, v)
+def edge(mat): return t(mat, .03)
+
+
+# ---- The arch: 600 x 440, its foot at 0 0
+
+STONES = ([(-286, 8), (-280, -98), (-112, -104), (-106, 8)], [(-272, -94), (-282, -200), (-116, -192), (-114, -100)],
+    [(-286, -196), (-262, -338), (-138, -352), (-80, -262), (-114, -188)],
+    [(-148, -346), (-110, -436), (112, -440), (146, -346), (82, -258), (0, -300), (-84, -258)])
+
+
+def arch():
+    s.shadow(0, 6, 340, 30, .6)
+    for i, stone in enumerate(STONES):
+        for side in (-1, 1) if i < 3 else (1,):
+            shape = [(x * side, y) for x, y in stone]
+            s.p(shape, s.slant(t('stone', .92), t('stone', .66), t('stone', .36)), edge('stone'), 4)
+            x, y = shape[1]
+            s.p([(x + 8 * side, y + 7), (shape[2][0] - 8 * side, shape[2][1] + 7)], 'none', t('stone', .99), 4, .7)
+    worn()
+    for name in ELEMENTS: hollow(name)
+
+
+def worn():
+    """Cracks and moss: it is old already."""
+    for d in ('M-262 -30l26 -14l10 -24l24 -6', 'M-150 -190l-16 22l8 20l-18 14', 'M276 -142l-30 10l-12 22l-22 4',
+            'M140 -8l14 -28l24 -8', 'M-92 -424l14 22l-8 18l16 20', 'M240 -330l-20 16l-26 -4', 'M92 -306l-10 -18l8 -18'):
+        s.p(d, 'none', t('stone', .14), 4, .8)
+        with s.g(at=(3, 4)): s.p(d, 'none', t('stone', .96), 2.4, .6)
+    for i, (x, y, w) in enumerate(((-216, -346, 90), (70, -438, 110), (250, -100, 80), (-236, 4, 100),
+            (196, 6, 120))):
+        lake.moss_patch(s, x, y, w, i)
+
+
+def hollow(name):
+    (x, y), _, colour = ELEMENTS[name]
+    s.oval(x, y, 50, 50, s.down(t('stone', .04), t('stone', .36)), edge('stone'), 4)
+    s.p(f'M{x - 40} {y + 34}Q{x} {y + 64} {x + 40} {y + 34}', 'none', t('stone', .98), 4, .8)
+    sign = dict(fire='M0 -28Q26 0 16 22Q0 32 -16 22Q-26 4 -8 -6Q-2 -14 0 -28Z',
+        earth='M-22 24Q-28 -18 24 -26Q24 20 -22 24ZM-22 24L10 -12',
+        water='M-28 -8q14 -16 28 0t28 0M-28 12q14 -16 28 0t28 0')[name]
+    with s.g(at=(x, y)): s.p(sign, 'none', mix(colour, t('stone', .5), .35), 5)
+
+
+def stone_in(name, size=1, lit=True):
+    (x, y), thing, colour = ELEMENTS[name]
+    if lit: s.glow(x, y, 110, 110, colour, .8)
+    s.lay(thing, x, y, .98 * size, high=0)
+
+
+def gate():
+    s.p(GATE, s.down(t('wall', .02), t('wall', .2)))
+    with s.inside(GATE): lake.passage(s, 420, 470)
+
+
+def lightning(phase=0):
+    """From side to side; nobody passes."""
+    rnd = random.Random(40 + phase)
+    s.glow(0, -140, 150, 190, '#9ae8ff', .65)
+    for k in range(5):
+        y = -34 - k * 50
+        bolt = [(-112 + i * 32, y + (rnd.uniform(-26, 26) if 0 < i < 7 else 0)) for i in range(8)]
+        for colour, w, op in (('#2a9ad8', 15, .4), ('#8ae4ff', 8, .9), ('#ffffff', 3.4, 1)):
+            s.p(line(bolt, False), 'none', colour, w, op)
+
+
+def all_lit():
+    for name in ELEMENTS: stone_in(name)
+    s.p(GATE, 'none', '#fff0a8', 9, .9)
+    s.glow(0, -130, 190, 220, '#ffe89a', .5)
+
+
+# ---- The boat: 680 long; the middle of its chest at 0 0
+
+LID = [(-116, -62), (116, -62), (130, 46), (-130, 46)]
+
+
+def hull():
+    s.oval(0, 178, 330, 26, s.m['dark'], op=.5)
+    s.p('M-344 -52Q-200 54 0 58Q200 54 344 -52Q200 -76 0 -78Q-200 -76 -344 -52Z', s.down(t('wood', .1),
+        t('wood', .36)), edge('wood'), 4)
+    for side in (-1, 1):
+        s.p([(side * x, y) for x, y in ((176, -70), (216, -66), (226, 30), (174, 44))], s.down(t('wood', .6),
+            t('wood', .82)), edge('wood'), 3)
+    chest()
+    side = 'M-344 -52Q-270 150 -150 172Q0 192 150 172Q270 150 344 -52Q200 52 0 56Q-200 52 -344 -52Z'
+    s.p(side, s.down(t('wood', .86), t('wood', .54), t('wood', .2)), edge('wood'), 4)
+    with s.inside(side):
+        for y in (94, 132): s.p(f'M-344 {y - 100}Q-200 {y} 0 {y + 4}Q200 {y} 344 {y - 100}', 'none', edge('wood'), 3.4)
+    s.p('M-344 -52Q-200 52 0 56Q200 52 344 -52', 'none', t('gold', .62), 9)
+    s.p('M-344 -55Q-200 49 0 53Q200 49 344 -55', 'none', t('gold', .9), 3)
+
+
+def chest():
+    s.p(LID, s.down('#0a0c08', t('cloth', .3)), edge('wood'), 4)
+    s.p([(-130, 44), (130, 44), (124, 100), (-124, 100)], s.down(t('wood', .7), t('wood', .3)), edge('wood'), 4)
+
+
+CARP = ('M22 22Q46 18 50 44Q34 40 30 48Q20 46 14 32Z', 'M-6 -30Q8 -46 22 -36Q20 -20 8 -14Z',
+    'M-26 -2Q-40 10 -34 22Q-18 20 -12 8Z', 'M-42 -34Q-20 -52 6 -26Q26 -4 24 30L14 34Q-2 18 -22 4Q-44 -10 -42 -34Z')
+
+
+def carp_hollow(x, black):
+    s.oval(x, -8, 48, 40, '#12161c' if black else '#f0eadc', t('gold', .62), 5)
+    with s.g(at=(x, -8), scale=-.74 if black else .74):
+        for part in CARP: s.p(part, '#3c4a5e' if black else '#b8ac94', '#8c9cb4' if black else '#6a5a44', 3)
+
+
+def lid(carps=()):
+    s.p(LID, s.slant(t('cloth', .72), t('cloth', .5), t('cloth', .3)), edge('cloth'), 4)
+    s.p([(x * .93, y * .88) for x, y in LID], 'none', t('gold', .7), 4)
+    for x, black in ((-62, True), (62, False)):
+        carp_hollow(x, black)
+        if black in carps: s.lay(items.carp, x, -8, .82, high=0, black=black)
+
+
+def open_lid():
+    """Pushed back, with both carps still in it."""
+    with s.g(at=(0, -112), scale=(.96, .82)): lid((True, False))
+
+
+# ---- The thicket: 420 x 380, its foot at 0 0
+
+def thicket(seed=4):
+    rnd = random.Random(seed)
+    s.shadow(0, 0, 230, 30, .6)
+    s.oval(0, -196, 172, 126, s.down(t('leaf', .26), t('leaf', .08)))
+    leaves(rnd, 120, 0, .92, .14)
+    for i in range(26):
+        x, lean = rnd.uniform(-70, 70), rnd.uniform(-1, 1)
+        s.wire(f'M{n(x)} 0Q{n(x + lean * 40)} -120 {n(x + lean * 170)} {n(-rnd.uniform(190, 330))}', 8, '#7a5434', 2)
+    leaves(rnd, 150, .55, 1, .42)
+
+
+def leaves(rnd, count, inner, outer, lit):
+    """All around, from `inner` to `outer` of the way to its edge."""
+    for i in range(count):
+        a, r = rnd.uniform(0, math.tau), rnd.uniform(inner ** 2, outer ** 2) ** .5
+        x, y, own = math.cos(a) * 200 * r, -196 + math.sin(a) * 150 * r, lit + rnd.uniform(-.1, .16)
+        with s.g(at=(x, y), turn=rnd.uniform(0, 360), scale=rnd.uniform(.8, 1.3)):
+            s.p('M0 -26Q17 -4 0 24Q-17 -4 0 -26Z', s.down(t('leaf', own + .26 - y / 1600), t('leaf', own)),
+                t('leaf', .08), 1.8)
+
+
+def dug_earth():
+    """A low mound of loose clods."""
+    rnd = random.Random(5)
+    s.shadow(0, 40, 160, 34, .6)
+    s.p(smooth([(-136, 34), (-96, -20), (-40, -50), (20, -56), (84, -36), (130, 30), (60, 66), (-60, 68)], True),
+        s.slant('#a87c50', '#6e4a30', '#38241a'), edge('wood'), 3)
+    for _ in range(46):
+        x, y, r = rnd.uniform(-104, 100), rnd.uniform(-30, 50), rnd.uniform(6, 15)
+        if x * x / 12000 + y * y / 2900 < 1: s.oval(x, y, r * 1.3, r, s.slant('#b98c5c', '#5e3e28'), '#38241a', 1.6)
+
+
+# ---- The cup, 220 x 260, and the door, 440 x 420; the middle of each at 0 0
+
+def cup():
+    s.shadow(0, 128, 140, 24, .6)
+    for shape in ('M-74 130L-54 92H54L74 130Z', 'M-26 96L-20 10H20L26 96Z'):
+        s.p(shape, s.across(t('stone', .92), t('stone', .62), t('stone', .3)), edge('stone'), 4)
+    s.p('M-112 -78Q-104 34 0 38Q104 34 112 -78Z', s.across(t('stone', .96), t('stone', .68), t('stone', .32)),
+        edge('stone'), 4)
+    s.oval(0, -78, 114, 46, s.down(t('stone', .98), t('stone', .7)), edge('stone'), 4)
+    s.oval(*MOUTH, s.down('#4c9cb0', '#b4ecf0'), edge('stone'), 3)
+
+
+MOUTH = 0, -76, 94, 34
+
+
+def ice():
+    """Frozen to the rim, with something blue in it."""
+    s.oval(*MOUTH, s.slant('#ffffff', '#b4ecf0', '#5cacbe'), '#1c4c58', 3)
+    s.oval(2, -74, 34, 15, '#2c84c8', op=.7)
+    for d in ('M-80 -84L-44 -72L-30 -52', 'M-44 -72L-20 -98', 'M40 -98L52 -78L84 -70M52 -78L40 -52'):
+        s.p(d, 'none', '#ffffff', 3.4, .95)
+
+
+def niche():
+    s.p(rect(-214, -206, 214, 214), s.slant(t('stone', .8), t('stone', .5)), edge('stone'), 4)
+    for side in (-1, 1):
+        for y in (-170, -40, 90): s.p([(side * 180, y), (side * 212, y + 2)], 'none', edge('stone'), 4)
+    s.p(rect(-178, -170, 178, 204), s.down('#080c0a', t('wall', .3)), edge('stone'), 4)
+
+
+def door():
+    s.p(rect(-178, -170, 178, 204), s.slant(t('wood', .8), t('wood', .52), t('wood', .3)), edge('wood'), 4)
+    for x in (-90, 0, 90): s.p([(x, -168), (x, 202)], 'none', edge('wood'), 4)
+    for y in (-146, 176): s.p(rect(-178, y - 13, 178, y + 13), s.down(t('gold', .74), t('gold', .34)), edge('gold'), 3)
+    s.p(rect(-130, -118, 130, 148), s.down(t('wood', .06), t('wood', .2)), t('gold', .66), 10)
+
+
+def open_door():
+    """Turned towards us, its hinges on the right."""
+    with s.g(at=(142, 0), scale=(.2, 1)):
+        door()
+        s.p(rect(-178, -174, 178, 190), s.slant(t('gold', .74), t('gold', .4)), edge('gold'), 4)
+        for x in (-130, -44, 44, 130): s.p(rect(x - 30, -80, x + 30, 150), t('paper', .7), edge('gold'), 3)
+
+
+def lamp(colour):
+    s.glow(0, -188, 90, 60, colour, .8)
+    s.oval(0, -188, 24, 13, s.slant('#ffffff', colour), edge('stone'), 4)
+
+
+# ---- The place
+
+def near(name, at, scale, draw, *look):
+    """What a close-up shows, seen from afar."""
+    with s.g('spr_undergroundlakeext_' + name), s.g(at=at, scale=scale): draw(*look)
+
+
+DOOR = (1032, 428)
+AFAR = .56, .35, .46, .42, .44  # arch, boat, thicket, cup, door
+
+
+def cliffs():
+    """The shore's own walls, nearer than the lake's: one holds the steps, the other the door."""
+    lake.rock(s, [(-10, 60), (170, 96), (300, 150), (392, 236), (388, 330), (410, 420), (398, 510), (340, 492),
+        (230, 500), (120, 488), (-10, 494)], 62, .46,
+        .36, .06, 15)
+    lake.rock(s, [(1376, 120), (1210, 160), (1060, 230), (964, 300), (958, 400), (938, 470), (930, 544), (1040, 528),
+        (1150, 532), (1260, 512), (1376, 500)], 62,
+        .46, .36, .06, 18)
+
+
+def way_up():
+    """Steps to the throne hall, which is lit."""
+    s.glow(300, 330, 170, 210, t('lamp', .6), .8)
+    s.p([(238, 470), (240, 270), (266, 226), (304, 212), (340, 228), (364, 272), (366, 470)],
+        s.down(t('lamp', .94), t('lamp', .62), t('wood', .3)), t('stone', .2), 12)
+    for i in range(7):
+        y, wide = 460 - i * 22, 60 - i * 4
+        s.p(rect(302 - wide, y - 12, 302 + wide, y + 12), s.down(t('stone', .96), t('stone', .4)), edge('stone'), 2)
+
+
+def backdrop():
+    lake.cave(s)
+    lake.water(s, x=ARCH[0])
+    lake.far_stones(s, free=(500, 866))
+    lake.rock(s, [(470, 452), (520, 432), (850, 430), (900, 452), (800, 476), (560, 478)], 34, .5, .4, .3, 4)
+    with s.g('gzz_undergroundlakeext_archofelementsext'), s.g(at=ARCH, scale=AFAR[0]):
+        with s.g('grm_undergroundlakeext_mtsanctuaryext'): gate()
+        arch()
+    lake.shore(s, lit=.5, edge=[(-10, 460), (120, 470), (226, 466), (340, 480), (404, 508), (424, 570), (480, 622),
+        (600, 646), (740, 640), (820, 606), (870, 556), (950, 530), (1040, 516), (1150, 510), (1260, 490), (1376, 480)])
+    cliffs()
+    with s.g('grm_undergroundlakeext_thronehallext'), s.g(at=(0, -30)): way_up()
+    for i, (x, y, w) in enumerate(((250, 640, 90), (500, 652, 90), (890, 664, 100), (1150, 620, 90))):
+        lake.moss_patch(s, x, y, w, i)
+    lake.pebbles(s, ((770, 694, 17), (802, 700, 10), (1130, 650, 18)))
+    with s.g('gzz_undergroundlakeext_boatext'), s.g(at=BOAT, scale=AFAR[1]): hull()
+    with s.g('gzz_undergroundlakeext_thicketext'), s.g(at=THICKET, scale=AFAR[2]): thicket()
+    with s.g('gzz_undergroundlakeext_stonecupext'):
+        with s.g(at=DOOR, scale=AFAR[4]): niche()
+        with s.g(at=CUP, scale=AFAR[3]): cup()
+    for x, wide, tall in ((40, 190, 230), (150, 120, 130), (1330, 210, 260), (1236, 120, 140)):
+        lake.stone_tooth(s, x, 790, wide, -tall, .1)
+    s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .6), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .6)))
+
+
+def nearer(shore, seed, edge_of=None):
+    """The same from near: rock, water from `shore` on, and the bank at our feet."""
+    lake.rock(s, rect(-10, -10, 770, shore + 20), 74, .52, .4, .14, seed)
+    s.glow(380, shore - 60, 420, 220, s.m['light'], .3)
+    s.p(rect(-10, shore, 770, 530), s.down(t('sky', .62), t('water', .5), t('water', .2)))
+    lake.shine_on_water(s, 380, shore + 6, 510, 260, 70, s.m['light'], .6, seed)
+    if edge_of: lake.shore(s, edge_of, 540, 64, .5)
+
+
+def answers(name, quiet, more):
+    """To a wrong press: it lights up and rests again."""
+    with s.g(name):
+        for lit in (False, True, False):
+            with s.still():
+                quiet()
+                if lit: more()
+
+
+def place():
+    with s.g('rm_undergroundlakeext'): backdrop()
+    with s.g('vid_undergroundlakeext_water_cycle'):
+        for phase in range(3):
+            with s.still(): lake.shine_on_water(s, 683, 486, 540, 130, 14, '#ffffff', .8, phase)
+    with s.g('vid_undergroundlakeext_lightning'):
+        for phase in range(4):
+            with s.still(), s.g(at=ARCH, scale=AFAR[0]): lightning(phase)
+    near('zz_boatext_frog', (488, 570), .26, lambda: s.lay(items.toad_knob, 0, 0, high=0))
+    near('zz_boatext_book_3', (526, 570), .26, lambda: s.lay(items.book_part, 0, 0, high=0, part=2))
+    near('zz_boatext_cap_closed', BOAT, AFAR[1], lid)
+    near('zz_boatext_cap_opened', BOAT, AFAR[1], open_lid)
+    near('snake_zz_stonecupext', DOOR, 1, lambda: s.lay(items.snake_amulet, 0, 0, .8))
+    near('door_zz_stonecupext', DOOR, AFAR[4], door)
+    near('light_red_zz_stonecupext', DOOR, AFAR[4], lamp, '#ff4a2c')
+    near('light_green_zz_stonecupext', DOOR, AFAR[4], lambda: [open_door(), lamp('#5cf07c')])
+    near('runa_zz_archofelementsext', (548, 452), .34, lambda: s.lay(items.rune, 0, 0))
+    for number, name in enumerate(ELEMENTS, 1):
+        near(f'{number}_zz_archofelementsext', ARCH, AFAR[0], stone_in, name)
+    near('lights_zz_archofelementsext', ARCH, AFAR[0], all_lit)
+    with s.g('spr_undergroundlakeext_replace_item'): s.lay(things.shell, 1052, 646, .56, high=.5)
+    with s.g('spr_undergroundlakeext_collect_item'): s.lay(things.ship_bottle, 1052, 646, .6, -8, high=.5)
+    with s.g('spr_undergroundlakeext_replace_morph_item'): s.lay(things.pebble, 836, 640, 1.9, high=.5)
+    with s.g('spr_undergroundlakeext_collect_morph_item'): s.lay(things.fish, 836, 640, .8, -20, high=.5)
+    s.save()
+
+
+if __name__ == '__main__': place()

@@ -1,0 +1,253 @@
+"""What the throne hall of the past and its close-ups share. All is drawn around 0 0, as large as in the close-up."""
+import items
+from places import *
+
+
+def gilt(s): return s.slant(s.t('gold', .92), s.t('gold', .6), s.t('gold', .32))
+
+
+# ---- The mirror in three parts: 660 across. Its wings are little doors
+
+WINGS = dict(badger=-212, toad=212)
+GLASS = arched(0, 132, 186, 290, 90)
+WING = arched(0, 132, 168, 236, 70)
+
+
+def cabinet(s):
+    s.p('M-324 156V-96Q-300 -160 -212 -160Q-150 -160 -112 -128Q-96 -226 0 -226Q96 -226 112 -128Q150 -160 212 -160'
+        'Q300 -160 324 -96V156Z', s.slant(s.t('wood', .76), s.t('wood', .54), s.t('wood', .34)), s.t('wood', .02), 4)
+    s.p('M-30 -214L0 -254L30 -214L0 -196Z', gilt(s), s.t('gold', .02), 3)
+    s.p(arched(0, 132, 186, 290, 90, grow=9), gilt(s), s.t('gold', .02), 3)
+    s.p(GLASS, s.down(s.t('wood', .2), s.t('wood', .36)), s.t('wood', .02), 3)
+    for x in WINGS.values():
+        with s.g(at=(x, 0)): recess(s)
+    s.p(rect(-340, 146, 340, 176), s.down(s.t('wood', .86), s.t('wood', .5)), s.t('wood', .02), 3)
+
+
+def recess(s):
+    s.p(arched(0, 132, 168, 236, 70, grow=8), gilt(s), s.t('gold', .02), 3)
+    s.p(WING, s.down(s.t('cloth', .12), s.t('cloth', .34)), s.t('gold', .02), 3)
+    with s.inside(WING):
+        for y in (22, 122): s.p(rect(-90, y, 90, y + 14), s.down(s.t('wood', .74), s.t('wood', .4)), s.t('wood', .02),
+            2)
+
+
+def shards(s, dust=1):
+    """One piece still sticks in the frame."""
+    s.lay(items.mirror_shard, 0, -20, 1.7, high=0)
+    if not dust: return
+    with s.g(op=dust):
+        s.p('M-66 26L-48 -32L23 -118L60 -8L35 16L-10 74Z', '#332e2a', '#120e0c', 4)
+        for x, y in ((-24, -10), (14, -50), (12, 14), (-8, 44)): s.oval(x, y, 16, 9, '#6a6258', op=.6)
+
+
+def wing(s, animal, knob=False, part=0):
+    """A door with its animal's ears above the place of the knob. `part`: how far it is open."""
+    k = -1 if animal == 'badger' else 1
+    with s.g(at=(k * 84 * part * 1.55, 0), scale=(1 - .72 * part, 1)):
+        s.p(WING, s.across(s.t('leaf', .66), s.t('leaf', .5), s.t('leaf', .36)), s.t('leaf', .02), 4)
+        s.p(arched(0, 120, 140, 208, 58), 'none', s.t('gold', .72), 4)
+        s.p([(-52, 84), (52, 84)], 'none', s.t('gold', .72), 5)
+        beast(s, animal)
+        if knob: s.lay((items.toad_knob, items.badger_knob)[animal == 'badger'], 0, 22, .66, high=.4)
+        else:
+            s.oval(0, 22, 26, None, s.t('wood', .08), s.t('gold', .8), 5)
+            s.oval(0, 22, 8, None, s.t('gold', .3))
+
+
+def beast(s, animal):
+    """As flat gold: stripes for the badger, round eyes and a wide mouth for the toad."""
+    with s.g(at=(0, -48), scale=.86):
+        if animal == 'badger':
+            for side in (-1, 1): s.oval(side * 34, -26, 11, None, s.t('gold', .5), s.t('gold', .02), 3)
+            s.p('M-42 -8Q-38 -40 0 -40Q38 -40 42 -8Q40 12 16 28Q0 42 -16 28Q-40 12 -42 -8Z', '#f6f0dc', s.t('gold',
+                .05), 3)
+            for side in (-1, 1):
+                s.p(f'M{side * 9} -36Q{side * 32} -34 {side * 31} -10Q{side * 24} 10 {side * 9} 26Q{side * 14} 0 '
+                    f'{side * 9} -36Z', s.t('wood', .3))
+                s.oval(side * 20, -9, 5, None, s.t('gold', .95))
+            return s.oval(0, 30, 10, 7, s.t('wood', .02))
+        s.p('M-44 14Q-40 -12 -27 -14Q-26 -36 -12 -32L-5 -20H5L12 -32Q26 -36 27 -14Q40 -12 44 14Q28 38 0 38Q-28 38 -44 '
+            '14Z', s.t('gold', .86), s.t('gold', .05), 3)
+        for x in (-15, 15): s.oval(x, -20, 6, None, s.t('leaf', .06))
+        s.p('M-32 12Q0 30 32 12', 'none', s.t('leaf', .1), 5)
+
+
+# ---- The throne: its back hides an axe behind bars. Seven signs are carved around it
+
+NICHE = arched(0, 86, 150, 196, 64)
+CARVED = {1: (226, 92), 2: (654, 92), 3: (226, 232), 4: (654, 232), 5: (226, 372), 6: (654, 372), 7: (440, 462)}
+MARKS = dict(crown='M-28 20L-32 -18L-14 2L0 -26L14 2L32 -18L28 20Z',
+    star=''.join(('ML' [i > 0]) + '{:.0f} {:.0f}'.format(*items.polar((32, 13)[i % 2], i * 36 - 90))
+        for i in range(10)) + 'Z',
+    eye='M-34 0Q0 -36 34 0Q0 36 -34 0ZM-10 0a10 10 0 1 0 20 0a10 10 0 1 0 -20 0',
+    sword='M28 -31L25 -14L-4 14L4 22L-3 29L-12 20L-23 32L-31 24L-19 13L-28 4L-21 -3L-13 5L14 -26Z',
+    sun='M-15 0a15 15 0 1 0 30 0a15 15 0 1 0 -30 0' + ''.join('M{:.0f} {:.0f}L{:.0f} {:.0f}'.format(
+        *items.polar(22, a), *items.polar(33, a)) for a in range(0, 360, 45)),
+    moon='M8 -30A31 31 0 1 0 30 16A27 27 0 0 1 8 -30Z')
+ORDER = 'crown', 'star', 'eye', 'sword', 'sword', 'sun', 'moon'
+
+
+def carved(s, which, bright=False):
+    """A stone tile; `bright` while its sign is looked for."""
+    s.p(rect(-40, -40, 40, 40), s.slant(s.t('stone', .82), s.t('stone', .56)), s.t('stone', .08), 3)
+    sign = MARKS[ORDER[which - 1]]
+    if bright:
+        s.p(sign, 'none', s.t('gold', .02), 10)
+        s.p(sign, s.t('gold', .8), s.t('gold', .9), 4)
+    else: s.p(sign, s.t('stone', .4), s.t('stone', .3), 3)
+
+
+def throne_niche(s):
+    s.p(arched(0, 86, 150, 196, 64, grow=9), gilt(s), s.t('gold', .02), 3)
+    s.p(NICHE, s.down(s.t('cloth', .08), s.t('cloth', .3)), s.t('gold', .02), 3)
+
+
+def axe(s): s.lay(items.battle_axe, 0, -6, 1.35, -24, high=0)
+
+
+def bars(s):
+    with s.inside(NICHE):
+        for x in (-50, -17, 17, 50):
+            s.p([(x, -120), (x, 96)], 'none', s.t('iron', .02), 13)
+            s.p([(x, -120), (x, 96)], 'none', s.t('iron', .74), 7)
+        for y in (-46, 36):
+            s.p([(-80, y), (80, y)], 'none', s.t('iron', .02), 13)
+            s.p([(-80, y), (80, y)], 'none', s.t('iron', .62), 7)
+
+
+def lily_hollow(s, lily=False, lift=0):
+    s.oval(0, 0, 50, None, s.t('gold', .74), s.t('gold', .02), 3)
+    s.oval(0, 0, 41, None, s.t('gold', .2), s.t('gold', .05), 2)
+    if lily: s.lay(items.lily, 0, -lift, .66, high=0)
+    else:
+        with s.g(scale=.6): s.p('M0 -56Q18 -34 12 -6Q14 -34 34 -34Q52 -30 44 -8Q34 8 14 12Q16 40 28 42Q14 54 0 50'
+            'Q-14 54 -28 42Q-16 40 -14 12Q-34 8 -44 -8Q-52 -30 -34 -34Q-14 -34 -12 -6Q-18 -34 0 -56Z', s.t('gold', 0),
+            s.t('gold', .5), 3)
+
+
+# ---- The painting: 420 across with its frame. Its sky, crown and meadow are bare
+
+def canvas(s, painted=False):
+    s.p(rect(-214, -156, 214, 156), gilt(s), s.t('gold', .02), 4)
+    s.p(rect(-192, -134, 192, 134), s.t('paper', .86), s.t('gold', .1), 3)
+    white, yellow, green = items.PAINTS if painted else (s.t('paper', .86),) * 3
+    edge = s.t('wood', .12) if painted else s.t('wood', .5)
+    with s.inside(rect(-191, -133, 191, 133)):
+        s.p(rect(-191, -133, 191, 133), white)
+        if not painted:
+            s.p('M-200 -140H-40Q-60 -90 -110 -92Q-150 -60 -200 -70Z', '#a8d0d8', op=.8)
+            s.p('M-200 70Q-130 44 -60 62L-80 140H-200Z', '#4d9a4c', op=.8)
+        s.p('M-200 70Q-40 24 60 58T200 40V140H-200Z', green if painted else 'none', edge, 4)
+        s.p(smooth([(-112, -20), (-84, -84), (-20, -112), (56, -104), (108, -52), (104, 4), (36, 20), (-60, 18)], True),
+            yellow if painted else 'none', edge, 4)
+        s.p('M0 96V-66M0 20L-58 -34M0 0L58 -48M0 -30L-26 -72', 'none', '#6a3c22', 14)
+        for x, y in ((-74, -42), (-36, -82), (28, -84), (78, -18), (-76, 0), (40, -6)) if painted else ():
+            s.oval(x, y, 11, None, '#fff0a0', edge, 2)
+
+
+def behind_canvas(s):
+    """The painting is a door: it stands open to the left, and there is a hollow in the wall of its frame."""
+    s.p(rect(-214, -156, 214, 156), gilt(s), s.t('gold', .02), 4)
+    s.p(rect(-192, -134, 192, 134), s.down(s.m['dark'], s.t('wood', .26)), s.t('gold', .1), 3)
+    s.p(rect(-192, 96, 192, 134), s.down(s.t('wood', .74), s.t('wood', .5)), s.t('wood', .02), 3)
+    with s.g(at=(-236, 0), scale=(.24, 1.1)): canvas(s, True)
+
+
+def tray(s, used=False, lift=0):
+    s.p('M-84 0H84L72 34H-72Z', s.down(s.t('wood', .8), s.t('wood', .45)), s.t('wood', .02), 3)
+    s.p('M-84 0L-68 -16H68L84 0Z', s.t('wood', .26), s.t('wood', .02), 3)
+    if used: s.lay(items.painted_miniature, 0, -42 - lift, .92, high=0)
+
+
+def brush_pot(s, used=False, lift=0):
+    if used: s.lay(items.twig_brush, 6, -46 - lift, 1, 10, high=0)
+    s.p('M-38 -26H38L28 38H-28Z', s.across(s.t('clay', .86), s.t('clay', .6), s.t('clay', .3)), s.t('clay', .02), 3)
+    if not used: s.oval(0, -26, 38, 10, s.t('clay', .08), s.t('clay', .02), 3)
+
+
+# ---- The door of the old archives: 320 across and 460 high, its foot at 0
+
+AMULETS = dict(owl=(-88, items.owl_amulet), snake=(0, items.snake_amulet), tree=(88, items.tree_amulet))
+LEAF = arched(0, 0, 320, 460, 130)
+
+
+def old_door(s):
+    s.p(LEAF, s.across(s.t('wood', .68), s.t('wood', .5), s.t('wood', .34)), s.t('wood', .02), 4)
+    with s.inside(LEAF):
+        for x in (-96, -32, 32, 96): s.p([(x, 0), (x, -460)], 'none', s.t('wood', .12), 4)
+        for y in (-66, -356):
+            s.p(rect(-170, y - 17, 170, y + 17), s.down(s.t('iron', .84), s.t('iron', .4)), s.t('iron', .02), 3)
+        s.p(rect(-170, -282, 170, -146), s.down(s.t('gold', .8), s.t('gold', .5), s.t('gold', .3)), s.t('gold', .02), 4)
+    for name in AMULETS: hollow(s, name)
+
+
+def hollow(s, name, glow=0):
+    x, thing = AMULETS[name]
+    s.oval(x, -214, 41, 54, s.t('gold', .16), s.t('gold', .02), 3)
+    with s.g(op=.42): s.lay(thing, x, -212, .78, high=0)
+    s.oval(x, -214, 41, 54, s.m['dark'], op=.5)
+    if glow: s.glow(x, -214, 70, 76, s.m['lamp'][4], glow)
+
+
+def amulet(s, name, lift=0):
+    x, thing = AMULETS[name]
+    s.oval(x, -214, 41, 54, s.t('gold', .94), s.t('gold', .02), 3)
+    s.lay(thing, x, -212 - lift, .82 + lift / 200, high=0)
+
+
+def open_door(s, part=1):
+    """Shelves full of scrolls lie behind it."""
+    s.p(LEAF, s.down(s.m['dark'], s.t('wood', .3)), s.t('wood', .02), 4)
+    with s.inside(LEAF):
+        for y in (-330, -230, -130):
+            s.p(rect(-150, y, 150, y + 12), s.t('wood', .6), s.t('wood', .02), 2)
+            for i in range(9): s.oval(-128 + i * 32, y - 15, 14, None, s.t('paper', .5 + .07 * (i % 3)), s.t('wood',
+                .05), 3)
+        s.glow(0, -180, 190, 210, s.m['lamp'][4], .4)
+    with s.g(at=(-160 + 160 * (1 - .8 * part), 0), scale=(1 - .8 * part, 1)):
+        old_door(s)
+        for name in AMULETS: amulet(s, name)
+
+
+# ---- The iron crow holds the lever of a grating: its post is 200 high, its foot at 0
+
+def crow(s):
+    s.p('M-46 22L-30 -2Q-22 -28 4 -30Q10 -46 26 -44L52 -32L30 -26Q32 4 8 14L-12 20Z',
+        s.slant(s.t('iron', .8), s.t('iron', .4), s.t('iron', .16)), s.t('iron', 0), 3)
+    s.p('M-26 4Q-4 -18 10 -8Q6 10 -22 14Z', s.t('iron', .3), s.t('iron', .02), 2)
+    s.oval(22, -35, 3.4, None, s.t('lamp', .8))
+    s.p('M-2 16V30M10 12V30', 'none', s.t('iron', .02), 5)
+
+
+def post(s, caged=False):
+    """Without the crow's weight the lever sinks."""
+    s.p(rect(-9, -172, 9, 0), s.across(s.t('wood', .8), s.t('wood', .4)), s.t('wood', .02), 2.6)
+    s.p(rect(-22, -12, 22, 4), s.down(s.t('stone', .8), s.t('stone', .4)), s.t('stone', .02), 2.4)
+    end = (54, -150) if caged else (54, -178)
+    s.p([(-26, -172), end], 'none', s.t('iron', .02), 11)
+    s.p([(-26, -172), end], 'none', s.t('iron', .76), 6)
+    s.oval(0, -172, 17, None, gilt(s), s.t('gold', .02), 2.6)
+    s.oval(0, -172, 6, None, s.t('gold', .2))
+
+
+def rope(s, a, b):
+    """Twisted, so that nobody takes it for a pole."""
+    s.p([a, b], 'none', '#2a1a0c', 10)
+    s.p([a, b], 'none', '#e8c688', 6.4)
+    k = int(math.hypot(b[0] - a[0], b[1] - a[1]) / 8)
+    for i in range(k):
+        x, y = (a[j] + (b[j] - a[j]) * (i + .5) / k for j in (0, 1))
+        s.p([(x - 3.4, y + 1), (x + 3.4, y - 2)], 'none', '#7a5226', 2)
+
+
+def frayed(s, x, y):
+    for u, v in ((-8, 14), (-2, 18), (5, 16), (10, 9)): s.p([(x, y), (x + u, y + v)], 'none', '#e8c688', 2.6)
+
+
+def large_page(s):
+    """To be read: its words are laid over it."""
+    s.p(rect(146, 56, 626, 476), s.m['dark'], op=.5)
+    s.p('M140 52Q260 44 380 50T620 48Q626 160 620 260T622 468Q500 476 380 470T138 472Q144 360 140 260T140 52Z',
+        s.slant(s.t('paper', .96), s.t('paper', .84), s.t('paper', .72)), s.t('paper', .05), 3)
+    s.p(rect(160, 70, 600, 450), 'none', s.t('paper', .5), 2, .6)

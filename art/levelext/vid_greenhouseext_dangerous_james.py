@@ -1,0 +1,28 @@
+"""James turns round, and it is not James who looks at us; then Anna before him."""
+from greenhouse import *
+
+s = film()
+
+
+def turns():
+    garden(s, .62)
+    for x, h, way in ((470, 520, 1), (560, 430, -1), (820, 450, 1), (910, 540, -1)):
+        wisp(s, x, 640, h, 54, '#7a3fc8', .6, way)
+    with s.g(at=(683, 300), scale=1.12): cast.james(s, 'angry', possessed=True)
+    bars(s)
+
+
+def faced():
+    garden(s, .42)
+    for x, h, way in ((810, 380, 1), (870, 330, -1), (960, 350, 1), (1010, 390, -1)):
+        wisp(s, x, 620, h, 30, '#7a3fc8', .6, way)
+    s.shadow(906, 630, 130, 18, .6)
+    with s.g(at=(906, 226), scale=.3): cast.stand(s, 'james', 'angry', ('out', 'out'), possessed=True)
+    with s.g(at=(450, 300), scale=.92): cast.back(s, 'anna', full=False)
+    bars(s)
+
+
+with s.g('vid_greenhouseext_dangerous_james'):
+    with s.still(): turns()
+    with s.still(.5): faced()
+s.save()

@@ -1,0 +1,35 @@
+"""The letters of the scroll begin to move; then Anna stands in the tower, and it is long ago."""
+from greenhouse import *
+
+s = film()
+
+
+def read():
+    garden(s, .7)
+    s.glow(683, 350, 520, 360, '#fff0a8', .8)
+    s.lay(items.scroll_piece, 683, 350, 4.4, -4, opened=True)
+    r = random.Random(5)
+    for i in range(16):
+        a, far = i * math.tau / 16, r.uniform(260, 420)
+        x, y = 683 + far * math.cos(a), 340 + far * .58 * math.sin(a)
+        with s.g(at=(x, y), turn=r.uniform(-40, 40), scale=r.uniform(.7, 1.3)):
+            s.p(SIGNS[i % 7], 'none', '#fff6c8', 5, .95)
+    bars(s)
+
+
+def in_the_tower():
+    """Through its window one sees the same stars as then."""
+    tower = Place(CHAPTER['three'], (300, 90, 1066, 560), (683, 350), 900, within=s)
+    tower.shell('stone', 'flags', 'plain', wall_lit=.5, floor_lit=.42)
+    window(tower, 683, 430, 300, 330, 110, behind='night', mat='stone', frame='stone')
+    for x in (400, 966): torch(tower, x, 330, 110)
+    tower.glow(683, 300, 460, 340, '#ffd98a', .3)
+    s.shadow(683, 650, 150, 18, .6)
+    with s.g(at=(683, 300), scale=.272): cast.back(s, 'anna', ('out', 'out'))
+    bars(s)
+
+
+with s.g('vid_greenhouseext_vozo_in_past'):
+    with s.still(): read()
+    with s.still(.5): in_the_tower()
+s.save()

@@ -1,0 +1,102 @@
+"""The archivist's door from near, and a chained niche beside it."""
+import corridor as own
+import items
+from places import *
+
+s = own.near(11)
+NICHE, EMBLEM, FIGURE = (134, 226), (480, 138), (480, 330)
+
+
+def door_and_niche():
+    own.stone_wall(s)
+    s.p(rect(272, -20, 688, 470), s.slant(s.t('stone', .95), s.t('stone', .62)), s.t('stone', .03), 3)
+    door_leaf()
+    with s.g(at=EMBLEM, scale=1.24): own.emblem(s)
+
+
+def door_leaf():
+    s.p(rect(304, -20, 656, 470), s.across(s.t('wood', .7), s.t('wood', .52), s.t('wood', .4)), s.t('wood', .02), 3)
+    for x in (326, 566): panel(s, x, 60, 68, 380, 'wood', .56, 9, True)
+    s.p(arched(480, 418, 130, 178, 60, grow=10), s.slant(s.t('gold', .9), s.t('gold', .4)), s.t('gold', .02), 3)
+    s.p(arched(480, 418, 130, 178, 60), s.slant('#100a07', '#3a2418'), s.t('gold', .05), 2.4)
+    s.oval(632, 286, 14, None, s.slant(s.t('gold', 1), s.t('gold', .4)), s.t('gold', .02), 2.4)
+
+
+def going_up(up):
+    """The archivist is back, and his door goes up."""
+    with s.inside(rect(304, -20, 656, 470)):
+        s.p(rect(300, -20, 660, 474), s.round('#ffe6a0', '#d08a3c', '#4a2414'))
+        with s.g(at=(0, -up)):
+            door_leaf()
+            shine(1)
+            archivist()
+
+
+def niche_beside():
+    x, y = NICHE
+    s.p(arched(x, y + 110, 150, 214, 74, grow=14), s.slant(s.t('stone', .98), s.t('stone', .6)), s.t('stone', .03), 3)
+    s.p(arched(x, y + 110, 150, 214, 74), s.slant('#14140c', s.t('stone', .34)), s.t('stone', .03), 2.4)
+
+
+def carpet_corner(d):
+    s.p(d, s.slant(s.t('cloth', .7), s.t('cloth', .42)), s.t('gold', .6), 4)
+
+
+def chained(tilt=0):
+    with s.g(at=NICHE, turn=tilt, scale=1.26):
+        own.crossed_chains(s)
+        own.lock(s)
+
+
+def unscrewed():
+    with s.g('vid_archivesdoorext_screwdriver'):
+        for dx, dy, turn in ((-28, -16, 40), (28, 30, 64)):
+            with s.still():
+                chained()
+                s.lay(items.screwdriver, NICHE[0] + dx + 52, NICHE[1] + dy + 40, 1.2, turn)
+        with s.still(): s.lay(items.chain, *NICHE, 1.2)
+
+
+def cleaned():
+    with s.g('vid_archivesdoorext_lemon'):
+        for k, (dx, dy) in enumerate(((-26, -16), (24, 6), (-6, 30))):
+            with s.still():
+                shine(k * .5)
+                s.lay(items.half_lemon, EMBLEM[0] + dx, EMBLEM[1] + dy, .9, k * 40)
+        with s.still(): shine(1)
+
+
+def shine(much):
+    with s.g(at=EMBLEM, scale=1.24):
+        own.emblem(s)
+        if much:
+            with s.g(op=much) if much < 1 else s.g(): own.emblem(s, True)
+
+
+def archivist(up=0, size=1.24): s.lay(items.archivist, FIGURE[0], FIGURE[1] + 18 - up, size, high=.6)
+
+
+with s.g('zz_archivesdoorext'):
+    with s.g('spr_archivesdoorext_door'): door_and_niche()
+    niche_beside()
+    carpet_corner('M-10 476H64Q84 492 70 530H-10Z')
+with s.g('spr_archivesdoorext_cleansymbol'): shine(1)
+with s.g('spr_archivesdoorext_wrenchext'): s.lay(items.wrench, 112, 468, 1.1, 74, high=.6)
+with s.g('spr_archivesdoorext_wrench_over'):
+    carpet_corner('M40 468Q76 456 100 478Q104 500 78 508Q48 506 40 468Z')
+with s.g('vid_archivesdoorext_chain_hh'):
+    for tilt in (0, -5, 4, 0):
+        with s.still(): chained(tilt)
+with s.g('spr_vid_archivesdoorext_chain_hh'): chained()
+unscrewed()
+with s.g('spr_archivesdoorext_thinchainext'): s.lay(items.chain, *NICHE, 1.2, high=.6)
+cleaned()
+with s.g('anm_archivesdoorext_figurine_hh'):
+    own.answers(s, lambda: s.p(rect(420, 402, 540, 416), s.t('gold', .6), s.t('gold', .02), 2),
+        f'M448 404V330Q448 284 480 280Q512 284 512 330V404Z')
+with s.g('anm_archivesdoorext_figurine_use'):
+    for up, size in ((60, 1.5), (16, 1.32), (0, 1.24)):
+        with s.still(): archivist(up, size)
+    for up in (70, 200):
+        with s.still(): going_up(up)
+s.save()

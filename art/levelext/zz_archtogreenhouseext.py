@@ -1,0 +1,82 @@
+"""The stone gate from near: bones bar its door, and a red lamp warns of what grows behind it."""
+import corridor as own
+import items
+from places import *
+
+s = own.near(9)
+X, FOOT, W, H = 420, 470, 380, 440
+OUTLINE = arched(X, FOOT, W, H, 150)
+MIDDLE = X, 276
+
+
+def gateway():
+    own.stone_wall(s)
+    s.p(arched(X, FOOT, W, H, 150, grow=34), s.slant(s.t('stone', .95), s.t('stone', .6)), s.t('stone', .03), 3)
+    for k in range(9):
+        a = math.pi * (k + .5) / 9
+        u, v = math.cos(a), math.sin(a)
+        s.p([(X - 192 * u, 180 - 152 * v), (X - 226 * u, 180 - 186 * v)], 'none', s.t('stone', .16), 3)
+    leaf_shut()
+
+
+def leaf_shut():
+    s.p(OUTLINE, s.t('iron', .2), s.t('iron', .02), 4)
+    with s.inside(OUTLINE):
+        for a in (-1, 1):
+            x = X + a * 94
+            s.p(rect(x - 90, 0, x + 90, FOOT), s.slant(s.t('iron', .66), s.t('iron', .44)), s.t('iron', .04), 3)
+            for y, h in ((96, 150), (270, 170)): panel(s, x - 62, y, 124, h, 'iron', .56, 9, True)
+
+
+def leaf_open(wide):
+    """A tree pushes it, and the morning comes in."""
+    with s.inside(OUTLINE):
+        s.p(rect(X - 200, 0, X + 200, FOOT), s.round('#fffbe0', s.t('sky', .92), s.t('leaf', .7)))
+        for x in (X - 60, X + 80): plant(s, x, FOOT + 20, 220, 'fern', False, lit=.7)
+        for a in (-1, 1):
+            edge = X + a * 190
+            inner = edge - a * 180 * (1 - wide)
+            s.p([(edge, 0), (inner, 26 * wide), (inner, FOOT - 26 * wide), (edge, FOOT)],
+                s.across(s.t('iron', .6), s.t('iron', .36)), s.t('iron', .03), 3)
+    s.p(OUTLINE, 'none', s.t('stone', .03), 4)
+
+
+def bars(apart=0):
+    with s.g(at=MIDDLE, scale=1.66): own.bones(s, apart)
+
+
+def seeds(size=1): s.lay(items.seeds, MIDDLE[0], MIDDLE[1] + 20, size, high=.5)
+
+
+with s.g('zz_archtogreenhouseext'):
+    with s.g('spr_archtogreenhouseext_door'): gateway()
+    with s.g(at=(692, 118), scale=1.2): own.alarm(s, False)
+with s.g('spr_archtogreenhouseext_red_light'), s.g(at=(692, 118), scale=1.2): own.alarm(s)
+with s.g('spr_archtogreenhouseext_knifeext'): s.lay(items.knife, 92, 474, 1.2, 10, high=.6)
+with s.g('anm_archtogreenhouseext_hh_bones'):
+    own.answers(s, bars, f'M{X - 30} {MIDDLE[1] + 20}a30 24 0 1 0 60 0a30 24 0 1 0 -60 0Z')
+with s.g('anm_archtogreenhouseext_use_bones'):
+    for lay in own.into(s, items.seeds, MIDDLE[0], MIDDLE[1] + 20, 1):
+        with s.still():
+            bars()
+            lay()
+    with s.still():
+        bars()
+        seeds()
+with s.g('anm_archtogreenhouseext_hh_growth_accelerator'):
+    for size in (1, 1.12, 1):
+        with s.still():
+            bars()
+            seeds(size)
+with s.g('vid_archtogreenhouseext_growth_accelerator'):
+    with s.still():
+        bars()
+        seeds()
+        s.lay(items.accelerator, X + 96, 168, 1.3, -118)
+        s.p(f'M{X + 20} 206Q{X + 4} 250 {X} 300', 'none', '#7cd84a', 9, .9)
+    for grown, apart, wide in ((.7, .3, 0), (1.3, .7, .3), (1.7, 1, .72)):
+        with s.still():
+            if wide: leaf_open(wide)
+            bars(apart)
+            with s.g(at=(X, FOOT - 110 * grown)): own.sapling(s, grown)
+s.save()

@@ -1,0 +1,39 @@
+"""The door to the throne hall from near: iron bars lock it, and no key is left."""
+import items
+import mtcastletower as own
+from places import *
+
+s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+
+
+def door(): return s.g(at=(420, 494), scale=1.08)
+
+
+def place():
+    with s.g('zz_blockeddoorext'):
+        s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
+        with door():
+            own.gate(s)
+            own.gate_leaf(s)
+        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+    with s.g('spr_blockeddoorext_spinnerext'): s.lay(items.spinner, 116, 430, 1, 12, high=.6)
+    with s.g('anm_blockeddoorext_hh_door'):
+        for glow in (0, .7, 0):
+            with s.still(), door():
+                own.gate_bars(s)
+                own.lit_up(s, 0, -190, glow, 100)
+    with s.g('vid_blockeddoorext_acid'):
+        for eaten in (.12, .4, .8):
+            with s.still(), door():
+                own.gate_leaf(s)
+                own.gate_bars(s, eaten)
+    with s.g('anm_blockeddoorext_open_door'):
+        for part in (0, .5, 1):
+            with s.still(), door():
+                own.hall_behind(s)
+                own.gate_leaf(s, part)
+                own.gate_bars(s, 1)
+    s.save()
+
+
+place()

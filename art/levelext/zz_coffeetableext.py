@@ -1,0 +1,88 @@
+"""The coffee table from near: a lemon on its plate, and a cup that wants to be wound up."""
+import corridor as own
+import items
+import things
+from places import *
+
+s = own.near(5)
+LEMON, CUP = (372, 372), (592, 262)
+
+
+def table_top():
+    own.stone_wall(s)
+    s.p(rect(-10, -10, 190, 530), s.across(s.t('cloth', .62), s.t('cloth', .4)))
+    for x in range(10, 190, 30): s.p([(x, -10), (x - 4, 520)], 'none', s.t('cloth', .2), 7, .6)
+    s.p([(60, 250), (700, 250), (790, 470), (-30, 470)], s.slant(s.t('wood', .62), s.t('wood', .84), s.t('wood', .6)),
+        s.t('wood', .03), 3)
+    for k in (.25, .5, .75):
+        s.p([(60 + 640 * k, 252), (-30 + 820 * k, 468)], 'none', s.t('wood', .3), 3)
+    s.p(rect(-30, 468, 790, 530), s.down(s.t('wood', .66), s.t('wood', .3)), s.t('wood', .03), 3)
+
+
+def plate():
+    x, y = LEMON
+    s.shadow(x + 4, y + 16, 104, 30, .5)
+    s.oval(x, y + 8, 98, 34, s.slant('#f4f1e2', '#b9c4b2'), s.t('iron', .1), 2.6)
+    s.oval(x, y + 6, 68, 21, s.slant('#d5dac8', '#f6f3e6'), s.t('iron', .5), 1.6)
+
+
+def lemon(): s.lay(things.lemon, LEMON[0], LEMON[1] - 18, 1.7, high=.4)
+def cup(**look): s.lay(own.clockwork_cup, *CUP, 1.26, high=.6, **look)
+
+
+def cut():
+    x, y = LEMON
+    with s.g('anm_coffeetableext_use_knife'):
+        for up, turn in ((96, -50), (30, -78)):
+            with s.still():
+                lemon()
+                s.lay(items.knife, x + 6, y - 18 - up, 1.3, turn)
+        with s.still():
+            halves()
+            s.lay(items.knife, x + 6, y - 30, 1.3, -86)
+        with s.still(): halves()
+
+
+def halves():
+    other_half()
+    half()
+    pips()
+
+
+def other_half(): s.lay(items.half_lemon, LEMON[0] + 62, LEMON[1] - 14, .62, 150, high=.4)
+def half(): s.lay(items.half_lemon, LEMON[0] - 46, LEMON[1] - 12, .84, high=.4)
+def pips(): s.lay(items.seeds, LEMON[0] + 14, LEMON[1] + 10, .6, high=.3)
+
+
+def juice():
+    s.oval(LEMON[0] - 44, LEMON[1] + 12, 40, 11, '#efe08a', '#b8a040', 1.4, .9)
+
+
+def wound_up():
+    with s.g('anm_coffeetableext_use_handle'):
+        with s.still():
+            cup()
+            s.lay(items.winding_key, CUP[0] - 60, CUP[1] + 60, 1.1)
+        with s.still(): cup(key=True)
+        with s.still(): cup(key=True, opened=True)
+
+
+with s.g('zz_coffeetableext'):
+    with s.g('spr_coffeetableext_table'): table_top()
+    plate()
+with s.g('spr_coffeetableext_screwext'): s.lay(items.screw, 92, 400, 1, 68, high=.6)
+with s.g('spr_coffeetableext_figurineshards1ext'): s.lay(items.archivist_head, 206, 330, 1.34, 24, high=.6)
+with s.g('anm_coffeetableext_hh_knife'):
+    own.answers(s, lemon, [(LEMON[0] - 3, LEMON[1] - 58), (LEMON[0] + 3, LEMON[1] - 58), (LEMON[0] + 3, LEMON[1] + 16),
+        (LEMON[0] - 3, LEMON[1] + 16)])
+cut()
+with s.g('anm_coffeetableext_use_knife_part1'): juice()
+with s.g('anm_coffeetableext_use_knife_part4'): other_half()
+with s.g('spr_coffeetableext_lemonhalfext'): half()
+with s.g('spr_coffeetableext_seedsext'): pips()
+with s.g('anm_coffeetableext_hh_handle'):
+    own.answers(s, cup, f'M{CUP[0] - 8} {CUP[1] - 3}h16v16h-16Z')
+wound_up()
+with s.g('spr_coffeetableext_mtbadgeext'), s.inside(rect(500, 60, 690, CUP[1] - 54)):
+    s.lay(items.badge, CUP[0], CUP[1] - 84, .84, high=0)
+s.save()

@@ -1,0 +1,27 @@
+"""The door of the old archives from near: three hollows wait for an owl, a snake and a tree."""
+import thronehall as own
+from places import *
+
+s = Place(CHAPTER['extra'], (-80, -60, 840, 466), (380, 230), 900, seed=5, w=760, h=520)
+
+
+def door(): return s.g(at=(380, 500), scale=1.02)
+
+
+with s.g('zz_oldarchivedoorext'):
+    s.shell('stone', 'flags', 'plain', wall_lit=.56, wall_tall=58, floor_lit=.5, floor_size=110)
+    with door(): s.p(arched(0, 0, 320, 460, 130, grow=24), s.slant(s.t('stone', .9), s.t('stone', .6)), s.t('stone',
+        .02), 4)
+    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+with s.g('anm_oldarchivedoorext_door'), door(): own.old_door(s)
+with s.g('anm_oldarchivedoorext_door_open'):
+    for part in (.1, .5, 1):
+        with s.still(), door(): own.open_door(s, part)
+for name in own.AMULETS:
+    with s.g(f'anm_oldarchivedoorext_{name}_hh'):
+        for glow in (0, .7, 0):
+            with s.still(), door(): own.hollow(s, name, glow)
+    with s.g(f'anm_oldarchivedoorext_{name}_use'):
+        for lift in (70, 26, 0):
+            with s.still(), door(): own.amulet(s, name, lift)
+s.save()

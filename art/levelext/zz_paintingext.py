@@ -1,0 +1,38 @@
+"""The unfinished painting from near: its tray and its brush pot are empty."""
+import items
+import thronehall as own
+from places import *
+
+s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
+CANVAS, TRAY, POT = (380, 186), (250, 418), (520, 420)
+
+
+def easel():
+    for a, b in (((340, 0), (150, 560)), ((420, 0), (610, 560)), ((380, -20), (380, 540))):
+        s.board(a, b, 26, s.m['wood'], .52)
+    s.board((140, 372), (620, 372), 28, s.m['wood'], .62)
+
+
+def place():
+    with s.g('zz_paintingext'):
+        s.shell('stone', 'chequer', 'plain', wall_lit=.56, wall_tall=58, floor_size=110)
+        easel()
+        with s.g('spr_paintingext_canvas'), s.g(at=CANVAS, scale=1.08): own.canvas(s)
+        s.board((120, 466), (640, 466), 22, s.m['wood'], .6)
+        with s.g(at=TRAY): own.tray(s)
+        with s.g(at=POT): own.brush_pot(s)
+        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+    with s.g('spr_paintingext_handkerchiefext'): s.lay(items.handkerchief, 72, 452, 1, -8, high=.6)
+    with s.g('anm_paintingext_anm_door_hh'):
+        for glow in (0, .7, 0):
+            with s.still(), s.g(at=CANVAS, scale=1.08):
+                own.canvas(s)
+                if glow: s.glow(0, -40, 130, 90, s.m['lamp'][4], glow)
+    for name, spot, draw in (('paints', TRAY, own.tray), ('brush', POT, own.brush_pot)):
+        with s.g(f'anm_paintingext_anm_{name}_use'):
+            for lift in (60, 20, 0):
+                with s.still(), s.g(at=spot): draw(s, True, lift)
+    s.save()
+
+
+place()

@@ -1,0 +1,75 @@
+"""The thicket from near: twigs for a brush, and earth that somebody has dug."""
+import items
+import rm_undergroundlakeext as room
+import things
+import undergroundlake as lake
+from kit import *
+
+s = room.s = lake.sheet(CHAPTER['extra'], 760, 520, water='wall')
+TWIGS, EARTH = (260, 250), (590, 372)
+TOPS = -86, -60, -98, -70, -92, -56, -80  # of the twigs: none as long as the next
+
+
+def twigs(bound=0, cut=False):
+    """`bound`, from 0 to 1: how close they stand together."""
+    x, y = TWIGS
+    s.glow(x, y, 130, 130, '#fff0b8', .3)
+    for i, top in enumerate(TOPS):
+        side = i - 3
+        foot, tip = side * (13 - 5 * bound), side * (27 - 14 * bound)
+        s.wire(f'M{x + foot:.0f} {y + 84}L{x + tip:.0f} {y + (-20 if cut else top)}', 10, '#d09a5c')
+    if bound == 1:
+        s.solid(f'M{x - 34} {y + 14}Q{x} {y + 24} {x + 34} {y + 14}L{x + 32} {y + 52}Q{x} {y + 62} {x - 32} {y + 52}Z',
+            '#241c20')
+        s.p(f'M{x - 26} {y + 24}Q{x} {y + 32} {x + 20} {y + 26}', 'none', '#a0a0b4', 4, .8)
+
+
+def stubs():
+    """What is left in the bush when the brush is cut."""
+    x, y = TWIGS
+    for i in range(7): s.wire(f'M{x - 33 + i * 11} {y + 92}l{(i - 3) * 2} -26', 10, '#d09a5c')
+
+
+def pit(part=1):
+    with s.g(at=EARTH): room.dug_earth()
+    if part: s.oval(EARTH[0], EARTH[1], 112 * part, 50 * part, s.down('#120a06', '#5a2c18'), '#1a0a06', 4)
+
+
+def stuck_shovel(x, y, turn): s.lay(items.shovel, x, y, 1.5, turn)
+
+
+with s.g('zz_thicketext'):
+    room.nearer(180, 12)
+    s.glow(20, 60, 240, 230, room.t('lamp', .55), .7)
+    lake.shore(s, [(-10, 250), (120, 262), (300, 256), (480, 250), (600, 236), (770, 244)], 540, 70, .5)
+    with s.g('spr_thicketext_bush'), s.g(at=(260, 420), scale=1.06): room.thicket()
+    lake.moss_patch(s, 400, 470, 110, 3)
+with s.g('spr_thicketext_badgerknobext'): s.lay(items.badger_knob, 66, 454, .8)
+room.answers('anm_thicketext_hh_brush', twigs, lambda: twigs(.3))
+with s.g('anm_thicketext_use_brush'):
+    with s.still():
+        twigs(.4)
+        s.lay(items.splinter, TWIGS[0] + 40, TWIGS[1] + 20, 1.1, 60)
+    with s.still():
+        twigs(.8)
+        s.lay(items.splinter, TWIGS[0], TWIGS[1] + 34, 1.1, 90)
+    with s.still(): twigs(1)
+room.answers('anm_thicketext_hh_glass', lambda: twigs(1),
+    lambda: s.glow(TWIGS[0], TWIGS[1] - 60, 90, 50, '#fff4c0', .8))
+with s.g('anm_thicketext_use_glass'):
+    for x, cut in ((70, False), (10, False), (-60, True)):
+        with s.still():
+            twigs(1, cut)
+            s.lay(items.mirror_shard, TWIGS[0] + x, TWIGS[1] - 24, 1.1, 70)
+with s.g('anm_thicketext_use_glass2'): stubs()
+with s.g('spr_thicketext_improvisedbrushext'): s.lay(items.twig_brush, 300, 448, 1.5, 74)
+room.answers('anm_thicketext_hh_shovel', lambda: pit(0), lambda: s.glow(*EARTH, 130, 60, '#ffe0a0', .5))
+with s.g('anm_thicketext_use_shovel'):
+    for part, x, y, turn in ((0, 600, 300, 10), (.5, 620, 310, 30), (.8, 580, 300, -10), (1, 716, 320, 14)):
+        with s.still():
+            pit(part)
+            stuck_shovel(x, y, turn)
+with s.g('spr_thicketext_owlamuletext'): s.lay(items.owl_amulet, 548, 366, .76, high=.4)
+with s.g('spr_thicketext_book1ext'): s.lay(items.book_part, 632, 366, .8, 8, high=.4, part=1)
+with s.g('spr_thicketext_collect2_item_20'): s.lay(things.jigsaw, 480, 474, .74, 12, high=.5)
+s.save()

@@ -1,0 +1,33 @@
+"""The wall from near: what is poured into its basin runs into every letter."""
+import items
+import oldsanctuary as own
+from places import *
+
+s = Place(CHAPTER['extra'], (-120, -160, 880, 440), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
+
+
+def wall(): return s.g(at=(380, 246), scale=1.1)
+
+
+with s.g('zz_wallwithwritingsext'):
+    s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=54, floor_lit=.5)
+with s.g('spr_wallwithwritingsext_stones'), wall():
+    own.slab(s)
+    own.picture(s)
+with s.g('anm_wallwithwritingsext_symbols'):
+    for part in (.1, .3, .6, 1):
+        with s.still(), wall(): own.bloody(s, part)
+with s.g('anm_wallwithwritingsext_hh_water'):
+    for glow in (0, .7, 0):
+        with s.still(), wall():
+            s.oval(0, 70, 74, 18, s.t('stone', .1), s.t('gold', .6), 5)
+            if glow: s.glow(0, 70, 90, 50, own.WET, glow)
+with s.g('vid_wallwithwritingsext_goblet'):
+    for turn in (0, -50, -100):
+        with s.still(), wall():
+            if turn: s.oval(0, 70, 66, 13, own.RED)
+            if turn == -50: s.p('M10 2Q0 30 0 70', 'none', own.RED, 12)
+            s.lay(items.blood_cup if turn > -100 else items.cup, 46, 0, .9, turn, high=0)
+with s.g('spr_wallwithwritingsext_emptyritualcupext'), wall(): s.lay(items.ritual_cup, 0, 40, 1, high=0)
+with s.g('spr_wallwithwritingsext_daggerhandleext'): s.lay(items.dagger_handle, 92, 462, 1.2, 70)
+s.save()

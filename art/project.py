@@ -1,0 +1,112 @@
+"""Where drawings belong, and what the scene files say about them."""
+import functools
+import os
+import re
+import subprocess
+import sys
+from pathlib import Path
+
+ART = Path(__file__).resolve().parent
+LEVELS = ART.parent / 'assets/levels'
+BUILD = ART.parent / 'build/art'  # for what nobody keeps
+
+
+def read(path):
+    """A scene file: objects by their names, each with its properties and what hangs under it."""
+    root = {}
+    above = [(-1, root)]
+    for row in re.sub(r'(^| )#.*', '', path.read_text(), flags=re.M).splitlines():
+        key = re.match(r'''( *)("[^"]*"|'[^']*'|[^\s:]+):(?: +(.*))?$''', row)
+        if not key: continue
+        while above[-1][0] >= len(key[1]): above.pop()
+        value = _flow(key[3]) if key[3] else {}
+        if isinstance(above[-1][1], dict): above[-1][1][key[2].strip('\'"')] = value
+        above.append((len(key[1]), value))
+    return root
+
+
+def _flow(text):
+    """What stands in {...}; all else stays text."""
+    words = re.findall(r'''"[^"]*"|'[^']*'|[{}\[\],]|[^{}\[\],:]+|:''', text)
+
+    def value():
+        word = words.pop(0).strip() if words else ''
+        if word not in ('{', '['): return word.strip('\'"')
+        out = {}
+        while words and words[0].strip() not in ('}', ']'):
+            name = words.pop(0).strip().strip('\'"')
+            if words and words[0] == ':':
+                words.pop(0)
+                while words and not words[0].strip(): words.pop(0)
+                out[name] = value() if words and words[0] not in ',}' else {}
+        if words: words.pop(0)
+        return out
+    return value()
+
+
+def names(name, parts=()):
+    """spr_{lamp,coat} is two objects, spr_{1..3} three. {} is where those above differ."""
+    if '{}' in name: return [name.replace('{}', part) for part in parts], parts
+    several = re.search(r'{([^}]*)}', name)
+    if not several: return [name], parts
+    count = re.fullmatch(r'(\d+)\.\.(\d+)', several[1])
+    parts = [str(i) for i in range(int(count[1]), int(count[2]) + 1)] if count else several[1].split(',')
+    return [name[:several.start()] + part + name[several.end():] for part in parts], parts
+
+
+def objects(tree, parts=(), hidden=False):
+    """Every object in the order of drawing, and whether it is hidden at the beginning."""
+    for name, more in tree.items():
+        if '_' not in name or name == 'texts': continue
+        more = more if isinstance(more, dict) else {}
+        away = hidden or more.get('away') == 'yes' or more.get('alpha') == '0' or 'no' in (more.get('visible'),
+            more.get('active'))
+        here, within = names(name, parts)
+        for one in here: yield one, away
+        yield from objects(more, within, away)
+
+
+@functools.cache
+def scene(path):
+    """The objects of a scene file, and which are hidden at the beginning."""
+    return dict(objects(read(path)))
+
+
+def scene_of(script):
+    """The scene file of this chapter that names the place."""
+    paths = sorted((LEVELS / script.parent.name).rglob('*.yaml'))
+    return next((path for path in paths if script.stem in scene(path)), None)
+
+
+def target(script):
+    if script.parent.name == 'pictures': return BUILD / (script.stem + '.svg')
+    if script.parent == ART: return LEVELS.parent / 'interface/interface.svg'
+    if script.stem.startswith('inv_'): return LEVELS / script.parent.name / (script.stem + '.svg')
+    named = scene_of(script)
+    if not named: sys.exit(f'No scene file of {script.parent.name} names {script.stem}')
+    return named.parent / (script.stem + '.svg')
+
+
+def scripts(wanted):
+    """Those of these names, or all that the game shows. `items.py` and the like only lend what they have."""
+    shown = [*sorted(ART.glob('level*/*_*.py')), ART / 'ui.py']
+    every = {path.stem: path for path in [*shown, *ART.glob('pictures/*.py')]}
+    for name in wanted:
+        if name not in every: sys.exit(f'Nobody has drawn {name}: ' + ' '.join(every))
+    return [every[name] for name in wanted] or shown
+
+
+def changed(script):
+    """Whether its file is missing, or older than the script or a module that it may use."""
+    path = target(script)
+    modules = [*ART.glob('*.py'), *(one for one in ART.glob('level*/*.py') if '_' not in one.stem)]
+    return not path.exists() or path.stat().st_mtime < max(one.stat().st_mtime for one in [script, *modules])
+
+
+def draw(script):
+    """Writes the drawing and says where."""
+    path = target(script)
+    path.parent.mkdir(parents=True, exist_ok=True)
+    env = dict(os.environ, PYTHONPATH=str(ART), PYTHONPYCACHEPREFIX=str(BUILD / 'python'))
+    subprocess.run([sys.executable, str(script), str(path)], env=env, check=True)
+    return path
