@@ -19,15 +19,6 @@ def bag(s):
     s.mark('M-46 30Q0 41 46 30', '#f0c890', 1.6, .5)
 
 
-def ticket(s, written=False):
-    s.solid('M-48 -24H48v12a8 8 0 0 0 0 16v20H-48v-20a8 8 0 0 0 0 -16Z', '#e6d2a2')
-    s.mark('M22 -22V22', '#8a6a3c', 1.6, .8)
-    s.patch('M-36 6h42l-7 10h-28Z', '#345e78')
-    s.patch('M-26 -2h20v7h-20ZM-20 -12h5v9h-5ZM-11 -12h5v9h-5Z', '#a33c34')
-    s.mark('M30 -12h10M30 -4h10M30 8h10M-38 -17h46', '#6d5530', 2, .8)
-    if written: s.mark('M-38 -2Q-28 -14 -20 0T-2 -2T16 -4M-32 12Q-20 4 -10 13T12 10', '#a01c34', 4.4, 1)
-
-
 def nail_scissors(s):
     for side in (-1, 1):
         with s.g(scale=(side, 1)):
@@ -44,18 +35,6 @@ def flashlight(s, lit=True):
     s.disc(48, 0, 6, '#fff0b8' if lit else '#8fb0c0', 19, 1.4)
     for x in (-44, -36, -28): s.mark(f'M{x} -10v20', INK, 2.4, .6)
     s.solid('M-14 -15h16v8h-16Z', RED, 1.2)
-
-
-def connector(s, m='#2f6f8c'):
-    """A device to call with: an ear, a mouth and a dial between."""
-    s.wire('M16 -44V-58', 4, 'brass', 1.3)
-    s.disc(16, -60, 4, 'gold', None, 1.2)
-    s.solid('M-24 -44H24Q30 -44 30 -36V40Q30 48 22 48H-22Q-30 48 -30 40V-36Q-30 -44 -24 -44Z', m)
-    s.solid('M-21 -35H21V-6H-21Z', '#0d2230', 1.4)
-    s.mark('M-16 -18Q-10 -32 -5 -18T6 -18T16 -20', '#8ff0d8', 2.6, 1)
-    s.disc(0, 17, 17, 'brass', None, 1.4)
-    for k in range(6): s.dot(*[v + d for v, d in zip(things.polar(11, k*60), (0, 17))], 2.6, INK)
-    s.dot(0, 17, 4, INK)
 
 
 def extinguisher(s):

@@ -10,7 +10,7 @@ ITEMS = (('brownaccesscard', items.access_card, -6, dict(who=items.brown, colour
     ('jamesaccesscard', items.access_card, -6, dict(who=items.james, colour=items.BLUE)), ('inkpot', things.inkpot, 0),
     ('zirnelreport', items.report, 0), ('annabag', items.handbag, 0, dict(open=False)),
     ('annaticket', items.ticket, -16), ('nailscissors', items.nail_scissors, 20),
-    ('brownflashlight', items.flashlight, -35), ('jamesconnector', items.cased_device, 8),
+    ('brownflashlight', items.flashlight, -35), ('jamesconnector', things.james_connector, -8),
     ('fireextinguisher', items.extinguisher, 0), ('chainwithanchor', items.anchor_chain, 0),
     ('serviceroomkey', items.service_key, -20), ('drapetie', items.curtain_tie, 0), ('hammer', things.hammer, 40),
     ('warmclothes', items.warm_coat, 0), ('climbinghook', items.climbing_hook, 12),

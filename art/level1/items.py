@@ -4,7 +4,7 @@ Each is drawn around its middle, about 100 across, and laid by s.lay(items.mirro
 the story is one function, and its arguments say how far it has got."""
 import things
 from kit import *
-from things import DARK, IVORY, LEAF, WOOD, polar
+from things import DARK, IVORY, LEAF, WOOD, polar, ticket
 
 RED, BLUE, GREEN = '#b5353a', '#34568f', '#3f7f48'  # what Anna, James and Brown wear; so is what is theirs
 ORANGE, STEEL, BRONZE, RUBBER = '#e08a34', '#93a0aa', '#8c6a3c', '#2c3036'
@@ -88,22 +88,6 @@ def report(s):
     s.wire('M10 -52V-22q0 7 6 7t6 -7V-44', 3, 'silver', 1)
 
 
-def ticket(s, colour=RED, message=False):
-    """For the liner. On two of them somebody writes later, with light."""
-    s.solid('M-54 -28H54V-9A9 9 0 0 0 54 9V28H-54V9A9 9 0 0 0 -54 -9Z', '#efe0ba')
-    s.patch('M-43 -22H20V22H-43Z', '#2a1244' if message else colour)
-    if message:
-        halo(s, -12, 0, 62, 44, VIOLET, .6)
-        for wide, ink in ((6, VIOLET), (2.6, '#ffffff')):
-            s.mark('M-36 -9q6 -10 9 0t9 -1t10 -1t10 1t8 -2M-36 8q6 -9 10 0t10 -1t12 0', ink, wide, 1)
-    else:
-        s.patch('M-38 6H14L8 16H-31Z', '#fbf2da')
-        s.patch('M-26 -1H4V6H-26Z', '#fbf2da')
-        for x in (-22, -12, -2): s.patch(f'M{x} -15h6v14h-6Z', '#fbf2da')
-    s.mark('M27 -24V24', INK, 1.6, .6)
-    for x, w in ((34, 2), (39, 4), (45, 2)): s.mark(f'M{x} -13V13', colour, w + 1, 1)
-
-
 def device(s, colour=GREEN, state='off'):
     """A connector: off, with its list of contacts, calling somebody, or shut."""
     if state == 'shut':
@@ -128,18 +112,6 @@ def _waves(s, x, y, colour):
     s.dot(x, y, 3.4, colour)
     for r in (9, 17):
         s.mark(f'M{x - r * .8} {y - r * .6}Q{x} {y - r * 1.5} {x + r * .8} {y - r * .6}', colour, 3.6, .95)
-
-
-def cased_device(s):
-    """James keeps his in leather."""
-    s.wire('M24 -40V-60', 5, RUBBER)
-    s.disc(24, -60, 4, ORANGE, None, 1.2)
-    s.solid(rounded(62, 40, 10, 0, -32), BLUE)
-    s.solid('M-38 -30Q0 -20 38 -30V40Q38 50 28 50H-28Q-38 50 -38 40Z', '#8a5430')
-    s.mark('M-32 -20Q0 -11 32 -20V38Q32 44 26 44H-26Q-32 44 -32 38Z', '#e8c08a', 1.8, .8)
-    s.solid('M-9 -48H9V-4Q9 6 0 6Q-9 6 -9 -4Z', '#a86a3c')
-    s.disc(0, -4, 5, 'brass', None, 1.2)
-    _waves(s, 0, 34, '#ffe6bc')
 
 
 def ringing(s):

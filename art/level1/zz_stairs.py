@@ -81,7 +81,7 @@ with s.g('zz_stairs'):
     s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .35), (s.m['dark'], 0), (s.m['light'], .12)))
 with s.g('spr_stairs_brownflashlight'): s.lay(aboard.flashlight, 246, 450, 1.15, -4, high=0)
 with s.g('spr_stairs_brownflashlight_over'): beam()
-with s.g('spr_stairs_jamesconnector'): s.lay(aboard.connector, 474, 430, .72, 16, high=0)
+with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 474, 432, .74, 12, high=0)
 with s.g('anm_stairs_hhanchor'): hanging_key()
 with s.g('anm_stairs_useanchorpart1'):
     with s.still():

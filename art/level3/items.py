@@ -4,7 +4,7 @@ What opens, breaks or gets something back is one function with a word for each o
 where it belongs in the whole: s.fit brings it to the middle, s.lay of all pieces at one place puts them together."""
 import things
 from kit import *
-from things import IVORY, polar
+from things import IVORY, polar, ticket
 
 SEA, CORAL, ROYAL, WINE, VIOLET = '#2f8088', '#cf5f48', '#3d4a98', '#8c2438', '#6c4a9a'
 STONE, GRASS, PARCHMENT, SEPIA = '#8f9488', '#6d9c3c', '#e0cb9b', '#5d4028'
@@ -247,10 +247,13 @@ def large_spoon(s, on=None):
             '12Q-64 10 -64 -6Z', '#5b4022')
         s.mark('M-50 -6q8 -6 14 0M-32 6q8 -6 14 -2', '#a2804e', 3.4, .9)
         for x, y, r in ((14, -2, 5), (28, 4, 4), (42, -1, 4.5)): s.dot(x, y, r, '#5b4022')
-    if on == 'glue':
-        s.solid('M-62 -4Q-60 -34 -36 -36Q-12 -34 -10 -6Q-10 10 -18 12Q-16 30 -20 42Q-28 44 -28 32Q-28 20 -34 16Q-40 18 '
-            '-42 28Q-50 30 -50 16Q-62 10 -62 -4Z', '#b4d254')
-        s.mark('M-52 -10Q-48 -26 -34 -27', '#ffffff', 5, .9)
+    if on == 'glue':  # it lies low in the bowl and draws threads
+        for x, y, long, r in ((-53, 14, 30, 6), (-39, 18, 54, 8), (-22, 16, 38, 5.5)):
+            s.solid(f'M{x - 7} {y - 10}Q{x - 2} {y} {x - 1.6} {y + long - 12}Q{x - r} {y + long - 4} {x - r} {y + long}'
+                f'A{r} {r} 0 0 0 {x + r} {y + long}Q{x + r} {y + long - 4} {x + 1.6} {y + long - 12}Q{x + 2} {y} {x + 7} '
+                f'{y - 10}Z', '#d8cf7a', 1.3)
+        s.solid('M-62 2Q-52 -6 -36 -4Q-18 -7 -10 2Q-14 18 -36 21Q-58 18 -62 2Z', '#d8cf7a', 1.3)
+        s.mark('M-52 3Q-42 -1 -30 1M-40 9l8 1', '#fffde0', 3.4, .95)
 
 
 def spear(s):
@@ -450,16 +453,6 @@ def phone_sign(s, half=0):
 
 
 # ---- Of the liner
-
-def ticket(s):
-    with s.g(turn=-12):
-        s.solid('M-56 -30H56V-10a10 10 0 0 0 0 20V30H-56V10a10 10 0 0 0 0 -20Z', '#ecd9ae')
-        s.patch('M-56 -30H56V-19H-56ZM-56 19H56V30H-56Z', VIOLET)
-        s.mark('M28 -16V16', SEPIA, 2.4, .9)
-        s.mark('M-12 -8H18M-12 1H18M-12 10H8', SEPIA, 3.6, .9)
-        s.disc(-30, 0, 11, 'gold', None, 1.3)
-        s.mark('M-30 -7V0L-25 3', INK, 2.4, 1)
-
 
 def flashlight(s):
     s.patch('M-38 -22L-76 -40V40L-38 22Z', s.across(('#fff0a0', 0), ('#fff0a0', .95)))
@@ -865,24 +858,13 @@ def open_folder(s):
 
 def james_connector(s, shows=None):
     """`shows`: that it can search, its list, or the photo that it has found."""
-    s.solid('M-56 -28Q-56 -38 -46 -38H46Q56 -38 56 -28V28Q56 38 46 38H-46Q-56 38 -56 28Z', '#7a4a34')
-    s.mark('M-49 -31H49V31H-49Z', 'brass', 2, 1)
-    s.solid('M-45 -27H22V27H-45Z', {'photo': '#e8d0a0', 'list': '#2f6a58'}.get(shows, '#1f3a38'), 1.5)
-    if shows == 'photo': liner_photo(s, -11.5, 0, 1)
-    elif shows == 'list':
-        for y in (-14, 0, 14): s.mark(f'M-36 {y}H{12 if y else 2}', '#a8f0c8', 5 if y else 6.5, 1 if not y else .55)
-    elif shows == 'search': s.mark('M-20 -10a12 12 0 1 0 .1 0M-3 10l11 9', '#a8f0c8', 5, 1)
-    else: s.mark('M-38 -18L-24 -20', '#ffffff', 4, .6)
-    for y, k in ((-14, -1), (14, 1)):
-        s.disc(38, y, 11, 'brass', None, 1.3)
-        s.patch(f'M31 {y - 4 * k}H45L38 {y + 6 * k}Z', INK)
+    things.james_connector(s, liner_photo if shows == 'photo' else shows)
 
 
-def liner_photo(s, x, y, size):
+def liner_photo(s):
     """Her deck, as it was: a funnel, a rail and the speaking tube."""
-    with s.g(at=(x, y), scale=size):
-        s.patch('M-16 -20H2L5 12H-18Z', '#6a4426')
-        s.patch('M-17 -14H3V-8H-17Z', '#f4e4bc')
-        s.mark('M-32 12H32M-32 20H32M-26 12V24M-8 12V24M10 12V24M28 12V24', '#6a4426', 2.6, 1)
-        s.mark('M22 12V-6Q22 -14 13 -14', '#a8641c', 5, 1)
-        s.patch('M14 -22V-6L4 -10V-18Z', '#a8641c')
+    s.patch('M-16 -20H2L5 12H-18Z', '#6a4426')
+    s.patch('M-17 -14H3V-8H-17Z', '#f4e4bc')
+    s.mark('M-32 12H32M-32 20H32M-26 12V24M-8 12V24M10 12V24M28 12V24', '#6a4426', 2.6, 1)
+    s.mark('M22 12V-6Q22 -14 13 -14', '#a8641c', 5, 1)
+    s.patch('M14 -22V-6L4 -10V-18Z', '#a8641c')

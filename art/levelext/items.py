@@ -1,5 +1,6 @@
 """What is carried in the bonus chapter. Each is drawn once, as in things.py, and looks the same in a room, in a
 close-up and in the bar. What changes has one function, and a look for each of its states."""
+import things
 from kit import *
 from things import polar
 
@@ -257,17 +258,10 @@ def connector(s):
 
 
 def james_connector(s, recipe=False):
-    """It lies on its side, and two buttons turn its list. `recipe`: it has found how the dagger is made."""
-    s.solid('M-56 -28Q-56 -38 -46 -38H46Q56 -38 56 -28V28Q56 38 46 38H-46Q-56 38 -56 28Z', '#7a4a34')
-    s.mark('M-49 -31H49V31H-49Z', 'brass', 2, 1)
-    s.solid('M-45 -27H22V27H-45Z', '#e9ffd8' if recipe else '#2f6a58', 1.5)
-    if recipe:
-        with s.g(at=(-11, 0), turn=-42, scale=.52): dagger(s, '#2fae9c')
-    else:
-        for y in (-14, 0, 14): s.mark(f'M-36 {y}H{12 if y else 2}', '#a8f0c8', 5 if y else 6.5, 1 if not y else .55)
-    for y, k in ((-14, -1), (14, 1)):
-        s.disc(38, y, 11, 'brass', None, 1.3)
-        s.patch(f'M31 {y - 4 * k}H45L38 {y + 6 * k}Z', INK)
+    """`recipe`: it has found how the dagger is made."""
+    def found(s):
+        with s.g(at=(.5, 0), turn=-42, scale=.52): dagger(s, '#2fae9c')
+    things.james_connector(s, found if recipe else 'list', '#e9ffd8')
 
 
 def conductor(s):
