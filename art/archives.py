@@ -1,17 +1,8 @@
 """The hall of the order's archives, as it is and as it was centuries earlier: the same walls, arches and shelves."""
-import sys
-from pathlib import Path
-
 from places import *
 
 BACK, EYE = (330, 96, 1036, 446), (683, 316)
 RACK = 452, 210, 306  # its middle, how wide, how tall
-
-
-class Nameless(Place):
-    """For the hall in a film: its objects are none here."""
-    def g(self, name=None, *more, **others): return super().g(None, *more, **others)
-    def apart(self, name, light=False): return contextlib.nullcontext()
 
 
 def hall_within(film): return Nameless(film.m, BACK, EYE, 900, seed=3, within=film)
@@ -82,20 +73,6 @@ def crow(s):
         '#2a2c3e')
     s.mark('M-32 20Q-6 22 10 0M-22 8Q-4 10 8 -10', '#8fa6d8', 2.4, .8)
     s.dot(20, -28, 3.6, '#ffd24a')
-
-
-def save_beside(sheet, path):
-    """One more drawing, at a path seen from where the own one goes."""
-    own = sys.argv[1]
-    sys.argv[1] = str(Path(own).parent / path)
-    Path(sys.argv[1]).parent.mkdir(parents=True, exist_ok=True)
-    sheet.save()
-    sys.argv[1] = own
-
-
-def bars(s):
-    """In a film: room for the words below, the same above."""
-    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
 
 
 # ---- As it was: the wise man, the drawers, and what guards them

@@ -18,11 +18,6 @@ def near(seed=1):
     return Place(CHAPTER['extra'], (-130, -200, 890, 300), (380, 60), 900, sun=(-.6, -.6, .35), seed=seed, w=760, h=520)
 
 
-def keep_light(s):
-    """From here on light, smoke and shadow stay in the group that they are drawn in, also in a still."""
-    s.beneath = lambda late=False: contextlib.nullcontext()
-
-
 def behind(s, low=60):
     glasshouse(s, 60, low, sun=(90, 10))
     s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .22), (s.m['light'], .06), (s.m['dark'], .22)))
@@ -230,8 +225,3 @@ def garden(s, dark):
                 (1230, 610, 430, 'palm')):
             plant(s, x, y, h, kind)
     s.p(rect(0, 0, 1366, 768), '#120a24', op=dark)
-
-
-def bars(s):
-    """Room for the words below, the same above."""
-    s.p('M0 0 H1366 V70 H0 Z M0 660 H1366 V768 H0 Z', '#000000')

@@ -5,6 +5,7 @@ import math
 import random
 import re
 import sys
+from pathlib import Path
 
 # ---- Colours: six tones a material, from dark to light. All of a picture come from its chapter.
 
@@ -84,7 +85,9 @@ LIGHT = (-.55, -.83)  # where it comes from
 SIGNS = ('M0 8q10 -14 20 0M0 26q10 -14 20 0M0 44q10 -14 20 0',
     'M3 12a7 7 0 1 0 14 0a7 7 0 1 0 -14 0M0 38q5 -8 10 0t10 0', 'M2 6q8 10 16 0M10 12v26M2 46q8 -10 16 0',
     'M2 8q8 8 16 0M10 20v2M10 30v2M2 46q8 -12 16 0', 'M0 46q0 -40 20 -40M8 46q0 -24 12 -24', 'M0 4h20M4 25h12M0 46h20',
-    'M10 25m-10 0a10 10 0 1 0 20 0a10 10 0 1 0 -20 0M10 0v6M10 44v6')
+    'M10 25m-10 0a10 10 0 1 0 20 0a10 10 0 1 0 -20 0M10 0v6M10 44v6',
+    'M10 26a3 3 0 1 1 3 -3a7 7 0 1 1 -14 0a11 11 0 0 1 21 -3V46', 'M10 2q14 8 0 15t0 15t0 15',
+    'M0 22h20q-1 22 -10 22t-10 -22M10 4v8', 'M1 5q10 20 0 40M19 5q-10 20 0 40', 'M1 46V30H11V12H20')
 
 
 def mix(a, b, t):
@@ -111,6 +114,19 @@ def shortened(d): return re.sub(r'-?\d*\.\d\d+(?:e-?\d+)?', lambda v: n(float(v[
 
 
 def line(points, closed=True): return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in points) + ('Z' if closed else '')
+
+
+def rounded(x0, y0, x1, y1, r=5):
+    """A box with round corners."""
+    return (f'M{n(x0 + r)} {n(y0)}H{n(x1 - r)}Q{n(x1)} {n(y0)} {n(x1)} {n(y0 + r)}V{n(y1 - r)}Q{n(x1)} {n(y1)} '
+        f'{n(x1 - r)} {n(y1)}H{n(x0 + r)}Q{n(x0)} {n(y1)} {n(x0)} {n(y1 - r)}V{n(y0 + r)}Q{n(x0)} {n(y0)} {n(x0 + r)} '
+        f'{n(y0)}Z')
+
+
+def circle(r, x=0, y=0, ry=None, hole=False):
+    """As an outline. One in another makes a ring: a hole runs the other way round, and so stays open."""
+    arc = f'{n(r)} {n(ry or r)} 0 1 {0 if hole else 1}'
+    return f'M{n(x - r)} {n(y)}a{arc} {n(2 * r)} 0a{arc} {n(-2 * r)} 0Z'
 
 
 def smooth(points, closed=False):
@@ -318,6 +334,10 @@ class Sheet:
     def shadow(self, x, y, rx, ry, op=.55, colour='#050a16'):
         self.oval(x, y, rx, ry, self.round((0, colour, op), (.55, colour, op * .7), (1, colour, 0)))
 
+    def halo(self, x, y, rx, ry, colour, op=.6):
+        """Light around a thing that can be laid. It makes it no larger and throws no shadow."""
+        if not self.shading: self.glow(x, y, rx, ry, colour, op)
+
     # ---- Things: all by one hand. However one lies, its light comes from the upper left and its edge is as thick.
 
     def lay(self, thing, x, y, size=1, turn=0, flip=False, high=1, **look):
@@ -462,6 +482,20 @@ class Sheet:
                 ' </defs>', *self.out, '</svg>', sep='\n', file=file)
 
 
+def bars(s):
+    """Of a film: room for the words below, the same above."""
+    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
+
+
+def save_beside(sheet, path):
+    """One more drawing, at a path seen from where the script's own one goes."""
+    own = sys.argv[1]
+    sys.argv[1] = str(Path(own).parent / path)
+    Path(sys.argv[1]).parent.mkdir(parents=True, exist_ok=True)
+    sheet.save()
+    sys.argv[1] = own
+
+
 class Ruler(Sheet):
     """Draws nothing, but knows how far it would reach."""
 
@@ -478,6 +512,8 @@ class Ruler(Sheet):
             a * x + c * y + e, b * x + d * y + f)
         yield
         self.move = keep
+
+    def halo(self, *more, **others): pass
 
     def p(self, d, fill='none', stroke=None, w=0, op=1):
         a, b, c, e, x0, y0 = self.move

@@ -1,7 +1,4 @@
 """What the deck of the longship and its close-ups share: the ice around her, ropes, shields, sails and fire."""
-import sys
-from pathlib import Path
-
 import things
 from places import *
 
@@ -104,12 +101,3 @@ def dragon_head(s):
     s.oval(30, -104, 13, None, W[0])
     s.oval(30, -104, 9.4, None, SH[2])
     s.oval(27, -107, 3.4, None, '#ffffff')
-
-
-def save_beside(sheet, path):
-    """Writes one more drawing, at a path seen from where the own one goes."""
-    own = sys.argv[1]
-    sys.argv[1] = str(Path(own).parent / path)
-    Path(sys.argv[1]).parent.mkdir(parents=True, exist_ok=True)
-    sheet.save()
-    sys.argv[1] = own

@@ -8,12 +8,6 @@ AGENT = dict(anna='#b5363a', james='#2f5690', brown='#3f7a4c')  # whose coat has
 SKY, SNOW, WARM = (ICE[name] for name in ('night', 'snow', 'warm'))
 
 
-def rounded(x0, y0, x1, y1, r=5):
-    return (f'M{n(x0 + r)} {n(y0)}H{n(x1 - r)}Q{n(x1)} {n(y0)} {n(x1)} {n(y0 + r)}V{n(y1 - r)}Q{n(x1)} {n(y1)} '
-        f'{n(x1 - r)} {n(y1)}H{n(x0 + r)}Q{n(x0)} {n(y1)} {n(x0)} {n(y1 - r)}V{n(y0 + r)}Q{n(x0)} {n(y0)} {n(x0 + r)} '
-        f'{n(y0)}Z')
-
-
 # ---- Things, as in things.py
 
 def diamond(s, x=0, y=0, r=20):
@@ -96,11 +90,6 @@ def cat(s):
 
 
 # ---- Films
-
-def bars(s):
-    """Room for the words below, the same above."""
-    s.p('M0 0 H1366 V70 H0 Z M0 660 H1366 V768 H0 Z', '#000000')
-
 
 def from_behind(s, who, x, y, h, arms=('down', 'down')):
     """Somebody who stands at x, y and looks at what we look at."""

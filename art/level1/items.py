@@ -11,21 +11,9 @@ ORANGE, STEEL, BRONZE, RUBBER = '#e08a34', '#93a0aa', '#8c6a3c', '#2c3036'
 COLD, VIOLET = '#7fe8ff', '#a45ae0'  # what glows: machines, and the dark Vozo's hand
 
 
-def rounded(w, h, r, x=0, y=0):
-    a, b = w / 2, h / 2
-    return (f'M{x - a + r} {y - b}H{x + a - r}Q{x + a} {y - b} {x + a} {y - b + r}V{y + b - r}Q{x + a} {y + b} '
-        f'{x + a - r} {y + b}H{x - a + r}Q{x - a} {y + b} {x - a} {y + b - r}V{y - b + r}Q{x - a} {y - b} {x - a + r} '
-        f'{y - b}Z')
-
-
-def ring(r, x=0, y=0, ry=None):
-    ry = ry or r
-    return f'M{x - r} {y}a{r} {ry} 0 1 0 {2 * r} 0a{r} {ry} 0 1 0 {-2 * r} 0Z'
-
-
-def halo(s, x, y, rx, ry, colour, op=.6):
-    """Light around a thing. It makes it no larger."""
-    if not s.shading and not isinstance(s, Ruler): s.glow(x, y, rx, ry, colour, op)
+def slab(w, h, r, x=0, y=0):
+    """A box with round corners around x, y."""
+    return rounded(x - w / 2, y - h / 2, x + w / 2, y + h / 2, r)
 
 
 # ---- People, where they are small: on cards, photographs and portraits
@@ -43,7 +31,7 @@ def bust(s, hair, skin, coat, long=False, beard=None, glasses=False):
     s.mark('M-2.6 3.6q2.6 1.6 5.2 0', '#8a3a34', 1.3, .9)
     for x in (-3.8, 3.8):
         s.dot(x, -4, 1.2, '#1a1012')
-        if glasses: s.mark(ring(3, x, -4), '#2a2430', 1, .9)
+        if glasses: s.mark(circle(3, x, -4), '#2a2430', 1, .9)
 
 
 def anna(s): bust(s, '#8a3a22', '#f0c39c', RED, True)
@@ -56,11 +44,11 @@ def heir(s): bust(s, '#c9542a', '#efc49e', '#5d3a74', True)
 # ---- The agency's
 
 def access_card(s, who=anna, colour=RED):
-    s.solid(rounded(100, 68, 8), colour)
-    s.patch(rounded(90, 58, 5), '#ffffff', .14)
-    s.solid(rounded(40, 50, 3, -23, 2), '#cfe0e6', 1.2)
+    s.solid(slab(100, 68, 8), colour)
+    s.patch(slab(90, 58, 5), '#ffffff', .14)
+    s.solid(slab(40, 50, 3, -23, 2), '#cfe0e6', 1.2)
     with s.g(at=(-23, 3.5), scale=1.1): who(s)
-    s.solid(rounded(24, 18, 3, 23, -12), 'gold', 1.2)
+    s.solid(slab(24, 18, 3, 23, -12), 'gold', 1.2)
     s.mark('M11 -12h8M27 -12h8M23 -21v18', INK, 1.2, .7)
     s.mark('M8 10H38M8 20H28', '#ffffff', 5, .85)
 
@@ -84,22 +72,22 @@ def report(s):
     s.solid('M-44 -34H-16L-8 -24H34V50H-44Z', '#c8913e')
     s.patch('M-34 -10H24V16H-34Z', '#f4e8cb')
     s.mark('M-27 -2H16M-27 8H4', '#54402a', 3, .8)
-    for r in (5, 11): s.mark(ring(r, 16, 33), '#a02a26', 2.8, .85)
+    for r in (5, 11): s.mark(circle(r, 16, 33), '#a02a26', 2.8, .85)
     s.wire('M10 -52V-22q0 7 6 7t6 -7V-44', 3, 'silver', 1)
 
 
 def device(s, colour=GREEN, state='off'):
     """A connector: off, with its list of contacts, calling somebody, or shut."""
     if state == 'shut':
-        s.solid(rounded(66, 84, 12), colour)
-        s.solid(rounded(66, 10, 3, 0, -26), 'silver', 1.2)
+        s.solid(slab(66, 84, 12), colour)
+        s.solid(slab(66, 10, 3, 0, -26), 'silver', 1.2)
         s.disc(0, 12, 16, mix(colour, '#ffffff', .25))
         return _waves(s, 0, 18, INK)
     s.wire('M24 -40V-58', 5, RUBBER)
     s.disc(24, -58, 4, ORANGE, None, 1.2)
-    s.solid(rounded(66, 92, 12), colour)
+    s.solid(slab(66, 92, 12), colour)
     screen = '#16303c' if state == 'off' else '#8fe0ee' if state == 'list' else '#d6ffcf'
-    s.solid(rounded(50, 44, 4, 0, -17), screen, 1.4)
+    s.solid(slab(50, 44, 4, 0, -17), screen, 1.4)
     if state == 'off': s.patch('M-22 -36H2L-22 -8Z', '#ffffff', .2)
     if state == 'list':
         for y in (-29, -17, -5): s.mark(f'M-17 {y}H{17 if y > -29 else 6}', '#17495a', 5, .95)
@@ -116,7 +104,7 @@ def _waves(s, x, y, colour):
 
 def ringing(s):
     """Beside a device that rings."""
-    halo(s, 0, 0, 30, 30, '#ffd24a', .8)
+    s.halo(0, 0, 30, 30, '#ffd24a', .8)
     s.solid('M-16 10Q-12 4 -12 -4Q-12 -16 0 -16Q12 -16 12 -4Q12 4 16 10Z', 'gold')
     s.disc(0, 13, 4.5, 'gold', None, 1.2)
     s.mark('M-20 -12Q-24 -4 -21 4M20 -12Q24 -4 21 4', '#fff0b0', 3, 1)
@@ -129,7 +117,7 @@ def handbag(s, out=None, open=True):
     s.wire('M-24 -12Q-26 -52 0 -52Q26 -52 24 -12', 7, '#7c2a2c')
     if open:
         s.solid('M-40 -14Q0 -32 40 -14L34 0H-34Z', '#3a1416')
-        if out != 'purse': s.solid(rounded(28, 26, 6, -15, -10), '#e0a0a8', 1.3)
+        if out != 'purse': s.solid(slab(28, 26, 6, -15, -10), '#e0a0a8', 1.3)
         if out != 'device':
             with s.g(at=(16, -12), turn=12, scale=.42): device(s, RED)
     s.solid('M-42 -10Q0 2 42 -10L48 38Q48 46 38 46H-38Q-48 46 -48 38Z', RED)
@@ -138,7 +126,7 @@ def handbag(s, out=None, open=True):
         s.solid('M-43 -14Q0 -24 43 -14L40 12Q0 34 -40 12Z', '#c8454a')
         s.disc(0, 20, 8, 'gold')
     if out == 'purse':
-        s.solid(rounded(50, 34, 9, 4, 22), '#e0a0a8')
+        s.solid(slab(50, 34, 9, 4, 22), '#e0a0a8')
         s.mark('M-20 14H28', INK, 1.6, .6)
         s.disc(4, 14, 5, 'gold', None, 1.2)
     if out == 'device':
@@ -148,7 +136,7 @@ def handbag(s, out=None, open=True):
 def nail_scissors(s):
     for f in (-1, 1):
         s.wire(f'M{f * 3} -2L{f * -15} 20', 6, 'gold')
-        s.wire(ring(13, f * 19, 33, 14), 6, 'gold')
+        s.wire(circle(13, f * 19, 33, 14), 6, 'gold')
         s.solid(f'M{f * -6} 6Q{f * 16} -16 {f * 2} -50Q{f * -8} -24 {f * -6} 6Z', 'silver')
     s.disc(0, -1, 4, 'brass', None, 1.2)
 
@@ -159,7 +147,7 @@ def flashlight(s, lit=True):
     s.mark('M-48 -10V10M-42 -10V10M-36 -10V10', INK, 2.4, .6)
     s.solid('M2 -12L24 -21H34V21H24L2 12Z', RUBBER)
     s.disc(34, 0, 7, '#fff0b8' if lit else '#9db4b4', 20)
-    s.solid(rounded(16, 8, 3, -14, -10), ORANGE, 1.3)
+    s.solid(slab(16, 8, 3, -14, -10), ORANGE, 1.3)
 
 
 def extinguisher(s):
@@ -179,7 +167,7 @@ def anchor_chain(s):
         ax, ay = path[max(0, i - 1)]
         bx, by = path[min(len(path) - 1, i + 1)]
         with s.g(at=(x, y), turn=math.degrees(math.atan2(by - ay, bx - ax))):
-            s.wire(ring(10, ry=6.5) if i % 2 else 'M-9 0H9', 4.6, 'brass', 1.4)
+            s.wire(circle(10, ry=6.5) if i % 2 else 'M-9 0H9', 4.6, 'brass', 1.4)
     with s.g(at=(-14, 14), turn=14, scale=.88): things.anchor(s, 'iron')
 
 
@@ -197,9 +185,9 @@ def climbing_hook(s):
     s.solid('M28 10L34 -24L43 8Z', 'silver')
     for x, y, turn in ((-4, 22, 20), (8, 29, -20), (22, 24, -60)):
         with s.g(at=(x, y), turn=turn): s.solid([(-5, 3), (0, -11), (5, 3)], 'silver', 1.2)
-    s.solid(rounded(18, 30, 4, -14, -10), ORANGE)
+    s.solid(slab(18, 30, 4, -14, -10), ORANGE)
     s.mark('M-21 -16H-7M-21 -8H-7M-21 0H-7', INK, 2.2, .6)
-    s.wire(ring(11, -14, -38), 7, 'silver')
+    s.wire(circle(11, -14, -38), 7, 'silver')
 
 
 def warm_coat(s, cut=False):
@@ -207,8 +195,8 @@ def warm_coat(s, cut=False):
     s.solid('M-24 -30L-50 18L-32 28L-18 2V46H18V2L32 28L50 18L24 -30Z', RED)
     s.mark('M0 -18V40', INK, 2, .6)
     for x, y in ((-41, 22), (41, 22)):
-        with s.g(at=(x, y), turn=28 if x < 0 else -28): s.solid(rounded(24, 11, 5), '#f6ecdc', 1.3)
-    s.solid(rounded(42, 12, 6, 0, 46), '#f6ecdc', 1.3)
+        with s.g(at=(x, y), turn=28 if x < 0 else -28): s.solid(slab(24, 11, 5), '#f6ecdc', 1.3)
+    s.solid(slab(42, 12, 6, 0, 46), '#f6ecdc', 1.3)
     s.solid('M-26 -30Q-30 -46 -14 -46Q0 -52 14 -46Q30 -46 26 -30Q22 -14 8 -14Q0 -8 -8 -14Q-22 -14 -26 -30Z', '#f6ecdc')
     s.patch('M-11 -36Q0 -42 11 -36Q6 -24 0 -22Q-6 -24 -11 -36Z', '#2f6f74')
     for y in (0, 14): s.mark(f'M-7 {y}H7', 'gold', 4, 1)
@@ -225,7 +213,7 @@ def service_key(s):
     s.mark('M-46 38H-34M-46 45H-34', '#ffe4cc', 3, .9)
     s.wire('M-8 -2H48', 7, 'silver')
     s.solid('M30 0H37V16H30ZM42 0H50V20H42Z', 'silver', 1.4)
-    s.wire(ring(14, -22, -2), 7, 'silver')
+    s.wire(circle(14, -22, -2), 7, 'silver')
 
 
 # ---- Found on the island
@@ -265,11 +253,11 @@ def plug(s):
 
 
 def neon_tube(s):
-    halo(s, 0, 0, 78, 34, COLD, .8)
-    s.solid(rounded(92, 18, 8), '#b6f6ff')
+    s.halo(0, 0, 78, 34, COLD, .8)
+    s.solid(slab(92, 18, 8), '#b6f6ff')
     s.mark('M-38 -1H38', '#ffffff', 6, 1)
     for x in (-46, 46):
-        s.solid(rounded(16, 22, 3, x), 'silver')
+        s.solid(slab(16, 22, 3, x), 'silver')
         s.wire(f'M{x * 1.17} -5h{x * .13}M{x * 1.17} 5h{x * .13}', 3, 'brass', 1)
 
 
@@ -286,9 +274,9 @@ def gauntlet(s):
     """The robot knight's. Its joints still glow."""
     for x, y, turn, l in ((-17, -12, -14, 28), (-5, -17, -4, 34), (8, -16, 6, 32), (20, -9, 16, 25)):
         with s.g(at=(x, y), turn=turn):
-            s.solid(rounded(13, l, 5, 0, -l / 2 + 4), 'silver', 1.5)
+            s.solid(slab(13, l, 5, 0, -l / 2 + 4), 'silver', 1.5)
             s.mark(f'M-5 {-l * .42}H5', ORANGE, 3.4, 1)
-    with s.g(at=(-27, 8), turn=-48): s.solid(rounded(13, 30, 5, 0, -12), 'silver', 1.5)
+    with s.g(at=(-27, 8), turn=-48): s.solid(slab(13, 30, 5, 0, -12), 'silver', 1.5)
     s.solid('M-27 -14Q0 -22 29 -8L25 20Q0 28 -24 20Z', 'silver')
     s.mark('M-21 -7Q0 -14 23 -2', INK, 1.6, .6)
     s.solid('M-22 18Q0 25 24 18L34 50Q0 62 -34 50Z', 'pewter')
@@ -311,7 +299,7 @@ def remote_control(s):
     s.wire('M24 -22L34 -56', 4, 'silver')
     s.disc(34, -56, 5, ORANGE, None, 1.2)
     s.solid('M-40 -24H40Q54 -20 54 6Q54 38 40 38Q28 38 22 24H-22Q-28 38 -40 38Q-54 38 -54 6Q-54 -20 -40 -24Z', RUBBER)
-    s.solid(rounded(30, 18, 3, 0, -9), '#8fe0ee', 1.2)
+    s.solid(slab(30, 18, 3, 0, -9), '#8fe0ee', 1.2)
     for x in (-33, 33):
         s.disc(x, 4, 13, 'iron')
         s.disc(x + 2, 0, 7, IVORY, None, 1.2)
@@ -335,7 +323,7 @@ def drone(s, parts='ladder remote blades', body=True):
         s.wire('M-20 14L-32 32H-42M20 14L32 32H42', 6, 'iron')
         for x in (-44, 44):
             s.wire(f'M{x} -10V-30', 5, 'silver', 1.4)
-            s.solid(rounded(18, 22, 4, x, -8), ORANGE)
+            s.solid(slab(18, 22, 4, x, -8), ORANGE)
         s.solid('M-30 -10Q-28 -24 -14 -24H14Q28 -24 30 -10L24 16Q22 22 14 22H-14Q-22 22 -24 16Z', '#dfe6e6')
         s.solid('M-30 -10L-28 0H28L30 -10Z', BLUE, 1.3)
         s.disc(0, 10, 8, '#14181e', None, 1.3)
@@ -343,7 +331,7 @@ def drone(s, parts='ladder remote blades', body=True):
     if 'remote' in parts:
         s.wire('M0 -24V-42', 4, 'silver', 1.2)
         s.disc(0, -44, 5, RED, None, 1.2)
-        halo(s, 0, 10, 24, 20, '#ffd24a', .9)
+        s.halo(0, 10, 24, 20, '#ffd24a', .9)
         s.disc(0, 10, 8, '#ffe07a', None, 1.3)
     if 'blades' in parts:
         for x in (-44, 44): s.solid(f'M{x - 28} -33Q{x - 15} -45 {x} -35Q{x + 15} -44 {x + 28} -31Q{x + 15} -20 {x} '
@@ -363,8 +351,8 @@ def rotor_blades(s, part=0):
 def duct_tape(s):
     s.solid('M4 34Q40 40 58 30L54 46Q34 54 4 46Z', '#b4bcc2')
     s.disc(-2, 4, 42, '#a3acb3')
-    s.mark(ring(34, -2, 4), INK, 1.3, .35)
-    s.mark(ring(28, -2, 4), INK, 1.3, .35)
+    s.mark(circle(34, -2, 4), INK, 1.3, .35)
+    s.mark(circle(28, -2, 4), INK, 1.3, .35)
     s.disc(-2, 4, 22, '#b98a52')
     s.disc(-2, 4, 17, '#241814', None, 1.2)
     s.patch('M-36 -6Q-28 -30 -4 -34Q-24 -22 -30 -2Z', '#ffffff', .4)
@@ -430,10 +418,10 @@ def cannon(s):
 
 def weight(s):
     """Of iron, from a pair of scales."""
-    s.wire(ring(14, 0, -34), 8, 'iron')
+    s.wire(circle(14, 0, -34), 8, 'iron')
     s.solid('M-12 -28H12L18 -16H-18Z', 'iron')
     s.solid('M-26 -18H26L42 42Q42 50 32 50H-32Q-42 50 -42 42Z', 'iron')
-    s.solid(rounded(44, 26, 4, 0, 20), 'brass', 1.4)
+    s.solid(slab(44, 26, 4, 0, 20), 'brass', 1.4)
     for x in (-12, 0, 12): s.dot(x, 20, 4, INK)
 
 
@@ -442,13 +430,13 @@ def fingerprint(s):
     s.solid('M-54 -24L-48 -18L-54 -12L-48 -6L-54 0L-48 6L-54 12L-48 18L-54 24H54L48 18L54 12L48 6L54 0L48 -6L54 -12L48 '
         '-18L54 -24Z', '#cfe4ea')
     s.patch('M-44 -20H44V-12H-44Z', '#ffffff', .6)
-    with s.inside(ring(18, 0, 1, 21)):
+    with s.inside(circle(18, 0, 1, 21)):
         for r in range(2, 30, 5): s.mark(f'M{-r} 30V{r * .2}A{r} {r * 1.05} 0 0 1 {r} {r * .2}V30', '#3a2440', 2.6, 1)
 
 
 def latch(s):
     """From a picture frame that was a door: a lever, and what it falls into."""
-    s.solid(rounded(30, 62, 8, -34, -4), '#4f8a7c')
+    s.solid(slab(30, 62, 8, -34, -4), '#4f8a7c')
     for y in (-27, 19): s.disc(-34, y, 4, 'brass', None, 1.1)
     s.solid('M26 -18H52V40H26V26H38V8H26Z', '#4f8a7c')
     s.solid('M-38 -14L20 8L44 12L42 24L14 22L-40 4Z', 'brass')
@@ -470,8 +458,8 @@ def painting(s, who=founder, ground='#3c4a2e'):
 def founder_photo(s):
     s.solid('M-48 -42L44 -46Q50 0 47 42L-45 46Q-42 0 -48 -42Z', '#f2e6c8')
     s.patch('M-40 -35L37 -38V26L-38 29Z', '#6d5236')
-    s.patch(ring(27, -2, -5, 29), '#c9a878')
-    with s.inside(ring(27, -2, -5, 29)), s.g(at=(-2, 0), scale=1.36): bust(s, '#8a7458', '#e8cfa0', '#4a3626',
+    s.patch(circle(27, -2, -5, 29), '#c9a878')
+    with s.inside(circle(27, -2, -5, 29)), s.g(at=(-2, 0), scale=1.36): bust(s, '#8a7458', '#e8cfa0', '#4a3626',
         beard='#f2e2c0')
     s.mark('M-24 37q10 -5 18 0t22 -2', '#54402a', 2.4, .9)
 
@@ -489,7 +477,7 @@ def cameo(s):
 
 def gate_chip(s):
     for i in range(5):
-        for f in (-1, 1): s.solid(rounded(9, 18, 2, -28 + i * 14, f * 40), 'gold', 1.2)
+        for f in (-1, 1): s.solid(slab(9, 18, 2, -28 + i * 14, f * 40), 'gold', 1.2)
     s.solid('M-40 -34H40V34H-40V10A10 10 0 0 0 -40 -10Z', '#24403a')
     s.mark('M-18 22V-6Q0 -30 18 -6V22M-6 22V-15M6 22V-15M-18 4H18', '#6ff0c0', 4.4, 1)
 
@@ -544,7 +532,7 @@ def nano_screwdriver(s, blade=True):
     """Its blade was held fast under the floor."""
     if blade:
         s.wire('M8 0H48', 5, 'silver')
-        halo(s, 54, 0, 18, 18, COLD, .9)
+        s.halo(54, 0, 18, 18, COLD, .9)
         s.solid('M44 -7L54 -4L62 0L54 4L44 7Z', COLD, 1.3)
     s.solid('M-54 -10Q-50 -18 -34 -16L4 -13V13L-34 16Q-50 18 -54 10Z', '#2f8fb0')
     s.mark('M-38 -8H-6M-38 0H-6M-38 8H-6', '#0f3a4c', 3, .8)
@@ -553,11 +541,11 @@ def nano_screwdriver(s, blade=True):
 
 
 def stun_device(s):
-    halo(s, 0, -42, 36, 24, COLD, .8)
+    s.halo(0, -42, 36, 24, COLD, .8)
     s.solid('M-26 -26H26V6L18 14L22 52H-18L-20 14L-26 6Z', RUBBER)
     s.solid('M-26 -26H26V-12H-26Z', '#e8c030', 1.4)
     s.mark('M-18 -13L-12 -25M-4 -13L2 -25M10 -13L16 -25', INK, 5, 1)
-    for x in (-17, 17): s.solid(rounded(9, 18, 2, x, -34), 'silver', 1.4)
+    for x in (-17, 17): s.solid(slab(9, 18, 2, x, -34), 'silver', 1.4)
     s.mark('M-17 -44L-7 -52L0 -42L7 -54L17 -44', '#ffffff', 4, 1)
     s.disc(0, 2, 7, RED, None, 1.3)
 
@@ -567,8 +555,8 @@ def stun_device(s):
 def crank(s):
     """The handle of a wheel."""
     s.wire('M-30 30L24 14', 12, 'iron')
-    s.solid(rounded(30, 30, 5, -30, 30), 'iron')
-    s.patch(rounded(12, 12, 1, -30, 30), '#0c0a0c')
+    s.solid(slab(30, 30, 5, -30, 30), 'iron')
+    s.patch(slab(12, 12, 1, -30, 30), '#0c0a0c')
     s.solid('M12 12L14 -38Q24 -52 36 -38L38 12Q24 20 12 12Z', '#b0522c')
     s.mark('M14 -2Q25 4 37 -2M14 -28Q25 -22 36 -28', INK, 2, .6)
 
@@ -593,7 +581,7 @@ def bucket(s):
 
 def wire(s):
     """A coil, and one end bent into a hook."""
-    for i in range(5): s.wire(ring(27 - i * .6, -14 + i * 2.4, 14 - i * 3.6, 23), 4, 'copper', 1.3)
+    for i in range(5): s.wire(circle(27 - i * .6, -14 + i * 2.4, 14 - i * 3.6, 23), 4, 'copper', 1.3)
     s.wire('M14 8Q34 4 40 -40Q40 -54 30 -52Q24 -50 26 -42', 5, 'copper', 1.5)
 
 
@@ -634,7 +622,7 @@ def crystal(s, part=0):
 
 def mutagenic_fruit(s):
     """What the steam machine runs on."""
-    halo(s, 0, 10, 62, 58, '#c8ff5a', .6)
+    s.halo(0, 10, 62, 58, '#c8ff5a', .6)
     s.wire('M0 -20Q-2 -44 14 -46Q24 -44 18 -36', 5, '#4a6a2a')
     s.solid('M2 -22Q20 -48 46 -36Q38 -14 6 -16Z', '#8fd040', 1.5)
     s.solid('M0 -20Q14 -34 30 -20Q48 -8 40 10Q50 30 30 42Q16 56 0 46Q-16 56 -30 42Q-50 30 -40 10Q-48 -8 -30 -20Q-14 '
@@ -655,12 +643,12 @@ def ring_wrench(s):
 
 def power_globe(s):
     """It makes a blade glow."""
-    halo(s, 0, 0, 66, 66, COLD, .85)
+    s.halo(0, 0, 66, 66, COLD, .85)
     s.disc(0, 0, 38, '#2fa8d8')
     s.dot(0, 0, 24, '#bdf6ff', .7)
     s.mark('M6 -24L-9 0H7L-6 24', '#ffffff', 6, 1)
     s.wire('M-9 -38Q-34 0 -9 38M9 -38Q34 0 9 38', 4.6, 'gold', 1.3)
-    for y in (-40, 40): s.solid(rounded(28, 11, 5, 0, y), 'gold')
+    for y in (-40, 40): s.solid(slab(28, 11, 5, 0, y), 'gold')
 
 
 def helmet(s):
@@ -683,13 +671,13 @@ def shield(s, gem=True, crest=True):
     s.disc(0, 10, 21, 'gold', 23)
     s.disc(0, 10, 14, '#0e0c14', 17, 1.2)
     if gem:
-        halo(s, 0, 10, 34, 34, '#ff9ad8', .7)
+        s.halo(0, 10, 34, 34, '#ff9ad8', .7)
         with s.g(at=(0, 10), scale=.44): crystal(s)
 
 
 def sword(s, globe=False):
     """With the globe in its hilt its blade glows."""
-    if globe: halo(s, 26, 0, 60, 34, COLD, .9)
+    if globe: s.halo(26, 0, 60, 34, COLD, .9)
     s.solid('M-16 -12H38L58 0L38 12H-16Z', '#8fecff' if globe else 'silver')
     s.mark('M-4 0H38', '#ffffff' if globe else INK, 4 if globe else 2.4, .8)
     s.wire('M-28 0H-50', 11, '#6b2f24')
@@ -716,8 +704,8 @@ def stone_palm(s):
     """Broken off a statue. It fits a print in a door."""
     stone = '#b3ac9a'
     for x, y, turn, l in ((-19, -8, -14, 34), (-6, -13, -4, 42), (8, -12, 5, 39), (21, -4, 15, 30)):
-        with s.g(at=(x, y), turn=turn): s.solid(rounded(14, l, 6, 0, -l / 2 + 6), stone)
-    with s.g(at=(-24, 20), turn=-52): s.solid(rounded(15, 34, 7, 0, -14), stone)
+        with s.g(at=(x, y), turn=turn): s.solid(slab(14, l, 6, 0, -l / 2 + 6), stone)
+    with s.g(at=(-24, 20), turn=-52): s.solid(slab(15, 34, 7, 0, -14), stone)
     s.solid('M-27 -8Q0 -18 29 -4L26 30Q22 40 18 52L8 46L0 54L-10 46L-17 52Q-18 38 -24 28Z', stone)
     s.patch('M-20 -4Q0 -11 22 0L21 6Q0 -5 -20 2Z', '#f4eedc', .6)
     s.mark('M4 14q-6 -6 -10 2q0 10 11 9q11 -4 8 -15q-6 -10 -18 -8', '#4f4a3e', 3.4, .85)

@@ -77,8 +77,8 @@ def hand_print(s):
     for shift, colour in ((2.6, s.t('stone', .98)), (0, s.t('stone', .06))):
         with s.g(at=(x + shift * .5, y + 2 + shift), scale=1.12):
             for u, v, turn, l in ((-19, -8, -14, 34), (-6, -13, -4, 42), (8, -12, 5, 39), (21, -4, 15, 30)):
-                with s.g(at=(u, v), turn=turn): s.p(items.rounded(14, l, 6, 0, -l / 2 + 6), colour)
-            with s.g(at=(-24, 20), turn=-52): s.p(items.rounded(15, 34, 7, 0, -14), colour)
+                with s.g(at=(u, v), turn=turn): s.p(items.slab(14, l, 6, 0, -l / 2 + 6), colour)
+            with s.g(at=(-24, 20), turn=-52): s.p(items.slab(15, 34, 7, 0, -14), colour)
             s.p('M-27 -8Q0 -18 29 -4L26 30Q22 46 0 48Q-20 46 -24 28Z', colour)
 
 
@@ -135,7 +135,7 @@ def mount(s, shut=True):
 def claw(s, k, shut):
     """A clasp around the blade on one side, around the grip on the other."""
     with s.g(at=(k * 98, -k * 98), turn=45 if shut else -45):
-        s.p(items.rounded(104 if k < 0 else 62, 20, 7), s.down(s.t('iron', .95), s.t('iron', .6), s.t('iron', .3)),
+        s.p(items.slab(104 if k < 0 else 62, 20, 7), s.down(s.t('iron', .95), s.t('iron', .6), s.t('iron', .3)),
             s.t('iron', .02), 3)
         for x in (-1, 1): s.oval(x * (43 if k < 0 else 22), 0, 5, None, s.t('gold', .9), s.t('iron', .02), 2)
 
@@ -183,13 +183,13 @@ def hatch(s, water=0, lid=0):
     s.oval(x, y, 54, 50, s.slant(s.t('gold', .95), s.t('gold', .5), s.t('gold', .25)), s.t('gold', .02), 3.4)
     s.oval(x, y, 42, 38, s.down(s.m['dark'], s.t('clay', .24)), INK, 3)
     if water:
-        with s.inside(items.ring(41, x, y, 37)):
+        with s.inside(circle(41, x, y, 37)):
             s.p(f'M{x - 50} {y + 38 - 60 * water}q25 -10 50 0t50 0V{y + 50}H{x - 50}Z', s.down('#a8f0ff', '#2f8cc0'),
                 '#f0ffff', 3)
             for u, v, r in ((-16, 14, 5), (4, 22, 7), (20, 10, 4)): s.oval(x + u, y + v, r, None, 'none', '#ffffff', 2)
     else: s.p(f'M{x - 24} {y + 12}l14 -9l10 12l13 -10l14 8', 'none', s.t('clay', .62), 3.4)
     with s.g(at=(x - 46, y - 30), turn=-38 + lid):
-        s.p(items.rounded(16, 66, 8, 0, -30), s.across(s.t('gold', .9), s.t('gold', .4)), s.t('gold', .02), 3)
+        s.p(items.slab(16, 66, 8, 0, -30), s.across(s.t('gold', .9), s.t('gold', .4)), s.t('gold', .02), 3)
 
 
 def furnace(s):
@@ -384,7 +384,7 @@ def dog(s):
     """Of wood, on wheels."""
     c = '#b07438'
     s.wire('M-34 -6Q-50 -18 -46 -32', 7, c)
-    for x in (-26, 20): s.solid(items.rounded(13, 30, 5, x, 22), c)
+    for x in (-26, 20): s.solid(items.slab(13, 30, 5, x, 22), c)
     s.solid('M-38 -10Q-34 -20 0 -18L22 -20L32 4Q30 16 -34 14Z', c)
     s.solid('M10 -24Q12 -46 32 -44L52 -34Q56 -24 44 -20L34 -18Q30 -6 16 -8Z', c)
     s.solid('M14 -42Q4 -38 6 -16Q16 -12 20 -26Z', '#5a3118', 1.4)

@@ -44,7 +44,7 @@ def finger_lock(state):
     colour = dict(asks='#e0812f', no='#e8404a', yes='#6ff0a0')[state]
     s.oval(x, y, 66, 76, s.slant(s.t('gold', .95), s.t('gold', .5), s.t('gold', .3)), s.t('gold', .02), 3)
     s.oval(x, y, 50, 60, s.round(mix(colour, '#0c1418', .4), '#0c1418'), s.t('gold', .02), 2.4)
-    with s.inside(items.ring(36, x, y, 46)):
+    with s.inside(circle(36, x, y, 46)):
         for r in range(5, 56, 9):
             s.p(f'M{x - r} {y + 60}V{y + r * .3}A{r} {r * 1.05} 0 0 1 {x + r} {y + r * .3}V{y + 60}', 'none', colour, 4)
     for k in (-1, 0, 1): s.oval(x + k * 18, y - 68 + abs(k) * 3, 4, None, colour, s.t('gold', .02), 1.2)

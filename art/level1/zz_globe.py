@@ -28,10 +28,10 @@ def ball():
         d = f'M{X + a * 236} {Y + 20} Q{X + a * 170} {Y + 190} {X + a * 208} 520'
         for c, w in ((s.t('wood', .02), 34), (s.t('wood', .56 - a * .08), 28)): s.p(d, 'none', c, w)
         s.p(d, 'none', s.t('wood', .85), 4, .6)
-    circle = items.ring(R, X, Y)
-    s.p(circle, s.grad('radial', 'cx="34%" cy="30%" r="80%"', ('#b9e2e2', '#5aa0ae', '#23566e', '#0c2234')), '#07131f',
+    ball = circle(R, X, Y)
+    s.p(ball, s.grad('radial', 'cx="34%" cy="30%" r="80%"', ('#b9e2e2', '#5aa0ae', '#23566e', '#0c2234')), '#07131f',
         4)
-    with s.inside(circle):
+    with s.inside(ball):
         for pts in LAND:
             s.p(smooth([(x + 4, y + 6) for x, y in pts], True), '#07202e', op=.4)
             s.p(smooth(pts, True), s.slant('#f2d9a0', '#c89a58', '#8a6236'), '#3a2a1c', 2.2)

@@ -23,12 +23,12 @@ def scenery():
 def holder():
     """Of the lamp: nothing is in it."""
     s.solid('M292 60H468L480 80H280Z', 'iron')
-    for x in (296, 464): s.solid(items.rounded(16, 26, 3, x, 94), 'silver', 1.4)
+    for x in (296, 464): s.solid(items.slab(16, 26, 3, x, 94), 'silver', 1.4)
 
 
 def tube(light=1):
     s.glow(380, 98, 230 * light, 100 * light, items.COLD, .8)
-    s.solid(items.rounded(150, 18, 8, 380, 94), '#c8faff')
+    s.solid(items.slab(150, 18, 8, 380, 94), '#c8faff')
     s.mark('M316 92H444', '#ffffff', 6, 1)
 
 
@@ -58,7 +58,7 @@ def print_on_arm():
     """It shines in the light of the lamp."""
     with s.g(at=(336, 288), turn=-14, scale=1.15):
         s.glow(0, 0, 34, 36, items.COLD, .6)
-        with s.inside(items.ring(16, 0, 0, 21)):
+        with s.inside(circle(16, 0, 0, 21)):
             for r in range(2, 27, 5):
                 s.p(f'M{-r} 30V{r * .2}A{r} {r * 1.05} 0 0 1 {r} {r * .2}V30', 'none', '#f4feff', 2.4)
 

@@ -61,7 +61,7 @@ def letters(colour=None):
     for row in range(9):
         x = -38
         while x < 34:
-            with s.g(at=(x, -252 + row * 18), scale=.24): s.p(rnd.choice(SIGNS), 'none', colour or t(s, 'gold', .85), 6)
+            with s.g(at=(x, -252 + row * 18), scale=.24): s.p(rnd.choice(SIGNS[:7]), 'none', colour or t(s, 'gold', .85), 6)
             x += 9
 
 
