@@ -1,8 +1,6 @@
 """Where drawings belong, and what the scene files say about them."""
 import functools
-import os
 import re
-import subprocess
 import sys
 from pathlib import Path
 
@@ -94,19 +92,3 @@ def scripts(wanted):
     for name in wanted:
         if name not in every: sys.exit(f'Nobody has drawn {name}: ' + ' '.join(every))
     return [every[name] for name in wanted] or shown
-
-
-def changed(script):
-    """Whether its file is missing, or older than the script or a module that it may use."""
-    path = target(script)
-    modules = [*ART.glob('*.py'), *(one for one in ART.glob('level*/*.py') if '_' not in one.stem)]
-    return not path.exists() or path.stat().st_mtime < max(one.stat().st_mtime for one in [script, *modules])
-
-
-def draw(script):
-    """Writes the drawing and says where."""
-    path = target(script)
-    path.parent.mkdir(parents=True, exist_ok=True)
-    env = dict(os.environ, PYTHONPATH=str(ART), PYTHONPYCACHEPREFIX=str(BUILD / 'python'))
-    subprocess.run([sys.executable, str(script), str(path)], env=env, check=True)
-    return path

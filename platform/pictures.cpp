@@ -15,13 +15,17 @@ namespace {
 constexpr Point kStandIn = {64, 64};  // for objects of no scene file
 constexpr double kCell = 4;           // of a sketch
 
+// With the time of writing: one that has changed since is another file. The one before stays, for
+// the studio may be drawing from it.
+using File = std::pair<files::Path, std::filesystem::file_time_type>;
 using Sources = std::map<std::string, Source, std::less<>>;
-std::map<files::Path, Sources> drawings;
-std::map<files::Path, Source> paintings;
+std::map<File, Sources> drawings;
+std::map<File, Source> paintings;
 
 struct Folder {
-  std::vector<files::Path> drawings;
-  std::map<std::string, files::Path, std::less<>> paintings;  // by object
+  bool operator==(const Folder&) const = default;
+  std::vector<File> drawings;
+  std::map<std::string, File, std::less<>> paintings;  // by object
 };
 struct Fields {
   std::map<std::string, Folder, std::less<>> folders;
@@ -29,17 +33,27 @@ struct Fields {
   std::set<std::string, std::less<>> missing;
 };
 
-const Folder& Look(Name path) {
-  auto& folders = engine::Own<Fields>().folders;
-  if (const auto known = folders.find(path); known != folders.end()) return known->second;
-  Folder& folder = folders[std::string(path)];
+Folder List(Name path) {
+  Folder folder;
   for (const files::Path& file : files::Folder(path)) {
     const files::Path kind = file.extension();
-    if (kind == ".svg") folder.drawings.push_back(file);
-    if (kind == ".png" || kind == ".jpg" || kind == ".webp")
-      folder.paintings.emplace(file.stem(), file);
+    const bool painted = kind == ".png" || kind == ".jpg" || kind == ".webp";
+    if (!painted && kind != ".svg") continue;
+    std::error_code gone;
+    const File found = {file, std::filesystem::last_write_time(file, gone)};
+    if (painted)
+      folder.paintings.emplace(file.stem(), found);
+    else
+      folder.drawings.push_back(found);
   }
+  std::ranges::sort(folder.drawings);
   return folder;
+}
+
+const Folder& Look(Name path) {
+  auto& folders = engine::Own<Fields>().folders;
+  const auto known = folders.find(path);
+  return known != folders.end() ? known->second : folders.emplace(path, List(path)).first->second;
 }
 
 // "vid_hall_water-2" in "vid_hall_water".
@@ -49,14 +63,17 @@ bool FollowsOthers(const svg::Group& group) {
          id.find_first_not_of("0123456789", group.above.size() + 1) == Name::npos;
 }
 
-Sources& ReadDrawing(const files::Path& file) {
-  const auto [found, fresh] = drawings.try_emplace(file);
+const Sources& ReadDrawing(const File& drawing) {
+  const auto [found, fresh] = drawings.try_emplace(drawing);
+  const files::Path& file = drawing.first;
   Sources& sources = found->second;
   if (!fresh) return sources;
-  const svg::Sheet sheet = svg::Read(file);
-  if (sheet.groups.empty())
-    log::Line("pictures: " + file.string() +
-              " is damaged, too large, or has no group of an object");
+  svg::Sheet sheet;
+  try {
+    sheet = svg::Read(file);
+  } catch (const std::runtime_error& fault) {
+    log::Line(std::string("pictures: ") + fault.what());
+  }
   for (const svg::Group& group : sheet.groups) {
     if (!group.above.empty() && FollowsOthers(group)) {
       sources[group.above].parts.push_back({group.id, group.from});
@@ -66,6 +83,9 @@ Sources& ReadDrawing(const files::Path& file) {
     source.file = file;
     source.whole = sheet.size;
     source.within = !group.above.empty();
+    source.box = file.stem() == group.id ? Rect{0, 0, sheet.size.x, sheet.size.y}
+                 : group.box             ? *group.box
+                                         : svg::Box(file, group.id, sheet.size);
   }
   for (auto& [name, source] : sources) {
     std::vector<Part>& parts = source.parts;
@@ -77,16 +97,11 @@ Sources& ReadDrawing(const files::Path& file) {
 }
 
 const Source* FindDrawn(const Folder& folder, Name name) {
-  for (const files::Path& file : folder.drawings) {
-    Sources& sources = ReadDrawing(file);
+  for (const File& file : folder.drawings) {
+    const Sources& sources = ReadDrawing(file);
     const auto found = sources.find(name);
     if (found == sources.end()) continue;
-    Source& source = found->second;
-    Rect& box = source.box;
-    if (box.w == 0)
-      box = file.stem() == name ? Rect{0, 0, source.whole.x, source.whole.y}
-                                : svg::Box(file, found->first, source.whole);
-    return box.w > 0 ? &source : nullptr;
+    return found->second.box.w > 0 ? &found->second : nullptr;
   }
   return nullptr;
 }
@@ -97,8 +112,8 @@ const Source* FindPainted(const Folder& folder, Name name, const Source* drawn) 
   const auto [found, fresh] = paintings.try_emplace(file->second);
   Source& source = found->second;
   if (fresh) try {
-      const painted::Extent extent = painted::Measure(file->second);
-      source.file = file->second;
+      source.file = file->second.first;
+      const painted::Extent extent = painted::Measure(source.file);
       for (int i = 0; i < extent.pictures; ++i)
         source.parts.push_back({"", double(i) / extent.pictures});
       source.box = drawn ? drawn->box : Rect{0, 0, extent.size.x, extent.size.y};
@@ -122,9 +137,29 @@ const Source* Find(Name picture) {
   return known.emplace(picture, painted ? painted : drawn).first->second;
 }
 
+bool Renew() {
+  Fields& own = engine::Own<Fields>();
+  bool changed = false;
+  for (auto& [path, folder] : own.folders) {
+    Folder now = List(path);
+    changed |= now != folder;
+    folder = std::move(now);
+  }
+  if (changed) own.known.clear(), own.missing.clear();
+  return changed;
+}
+
+std::filesystem::file_time_type Written(Name folder) {
+  const Folder& files = Look(folder);
+  std::filesystem::file_time_type last = std::filesystem::file_time_type::min();
+  for (const File& file : files.drawings) last = std::max(last, file.second);
+  for (const auto& [name, file] : files.paintings) last = std::max(last, file.second);
+  return last;
+}
+
 std::vector<Names> Groups(Name folder) {
   std::vector<Names> groups;
-  for (const files::Path& file : Look(folder).drawings) {
+  for (const File& file : Look(folder).drawings) {
     groups.emplace_back();
     for (const auto& [name, source] : ReadDrawing(file)) groups.back().push_back(name);
   }

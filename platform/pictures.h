@@ -31,10 +31,12 @@ struct Source {
   mutable std::vector<std::uint32_t> sketch;
 };
 
-// "assets/levels/level1/rm_hall/spr_hall_lamp"; null for what nobody has drawn. Read once per
-// process, as scene files are.
+// "assets/levels/level1/rm_hall/spr_hall_lamp"; null for what nobody has drawn. Each file is read
+// once per process, as scene files are.
 const Source* Find(Name picture);
-std::vector<Names> Groups(Name folder);  // of each of its drawings
+bool Renew();  // true when a picture has been changed since it was found
+std::filesystem::file_time_type Written(Name folder);  // the latest of its pictures
+std::vector<Names> Groups(Name folder);                // of each of its drawings
 
 // Any thread may draw. False when the file is damaged.
 bool Draw(const Source&, size_t part, int width, int height, std::uint32_t* pixels);

@@ -15,13 +15,15 @@
 namespace platform::scene_data {
 namespace {
 
-// What was read in this process, by file, time of writing and the game's function. Handlers point
-// into it, so nothing ever leaves it.
-using Key = std::tuple<std::string, std::filesystem::file_time_type, Complete>;
+// What was read in this process, by file, time of writing, that of the pictures beside it, and the
+// game's function. Handlers point into it, so nothing ever leaves it.
+using Time = std::filesystem::file_time_type;
+using Key = std::tuple<std::string, Time, Time, Complete>;
 std::map<Key, File> files_read;
 
 struct Fields {
   Complete complete = nullptr;
+  std::map<std::string, const File*, std::less<>> loaded;  // by path
   std::set<std::string, std::less<>> mentioned;
 };
 
@@ -104,6 +106,24 @@ void Create(const Object& object, const std::string& parent) {
   for (const Object& child : object.children) Create(child, object.name);
 }
 
+// An object of a place that has been drawn anew: it goes as far as its picture went.
+void Follow(const std::vector<Object>& before, const std::vector<Object>& now) {
+  for (size_t i = 0; i < std::min(before.size(), now.size()); ++i) {
+    const Object &old = before[i], &fresh = now[i];
+    if (old.name != fresh.name) return;  // the scene file has changed, too
+    Follow(old.children, fresh.children);
+    if (!scene::Exists(fresh.name)) continue;
+    scene::Node& node = *scene::Find(fresh.name);
+    const auto went = [&](auto side) {
+      return (fresh.props.*side).value_or(0) - (old.props.*side).value_or(0);
+    };
+    scene::Write(node, &scene::State::x, node.state.x + went(&scene::Props::x));
+    scene::Write(node, &scene::State::y, node.state.y + went(&scene::Props::y));
+    if (fresh.source && !old.source) scene::Set(node.name, {.res = fresh.props.res});
+    scene::SetPicture(node, fresh.picture);
+  }
+}
+
 }  // namespace
 
 void Use(Complete complete) { engine::Own<Fields>().complete = complete; }
@@ -112,10 +132,11 @@ const File* Read(Name path) {
   const std::filesystem::path place = files::Asset(path, ".yaml");
   if (place.empty()) return nullptr;
   const Complete complete = engine::Own<Fields>().complete;
-  const Key key = {place.string(), std::filesystem::last_write_time(place), complete};
+  const std::string folder(path.substr(0, path.rfind('/') + 1));
+  const Key key = {place.string(), std::filesystem::last_write_time(place),
+                   pictures::Written(folder), complete};
   if (const auto known = files_read.find(key); known != files_read.end()) return &known->second;
   File file = ReadFile(place.string(), path);
-  const std::string folder = file.path.substr(0, file.path.rfind('/') + 1);
   FindPictures(file.objects, folder);
   if (complete) complete(file);
   if (engine::Options().developer) TellStrangers(file, folder);
@@ -131,9 +152,23 @@ bool Mentions(Name object) {
 bool Load(Name path) {
   const File* const file = Read(path);
   if (!file) return false;
+  engine::Own<Fields>().loaded.insert_or_assign(std::string(path), file);
   for (const auto& [key, text] : file->texts)
     for (const std::string& one : {key, scene::Renamed(key)}) strings::Add(one, text);
   for (const Object& object : file->objects) Create(object, object.in);
+  return true;
+}
+
+bool Renew() {
+  if (!pictures::Renew()) return false;
+  for (auto& [path, file] : engine::Own<Fields>().loaded) try {
+      const File* const now = Read(path);
+      if (!now || now == file) continue;
+      Follow(file->objects, now->objects);
+      file = now;
+    } catch (const engine::ContentError& fault) {
+      log::Line(fault.what());  // somebody is still writing it
+    }
   return true;
 }
 

@@ -47,6 +47,7 @@ void Use(Complete);  // once per game, before the first file
 // and is logged in a player's, who gets what can be read.
 const File* Read(Name path);
 bool Load(Name path);        // creates the objects; false when there is no such file
+bool Renew();  // shows what has been drawn anew beside the loaded files; false when nothing has
 bool Mentions(Name object);  // any scene file, loaded or not; reads them all at the first question
 
 }  // namespace platform::scene_data

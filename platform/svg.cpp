@@ -21,11 +21,47 @@ using Owned = std::unique_ptr<T, Free<Destroy>>;
 
 // Each thread has the file that it used last, since a place is drawn in one go.
 RsvgHandle* Open(const files::Path& file) {
-  thread_local files::Path last;
+  using File = std::pair<files::Path, std::filesystem::file_time_type>;
+  thread_local File last;
   thread_local Owned<RsvgHandle, g_object_unref> handle;
-  if (last != file) handle.reset(rsvg_handle_new_from_file(file.c_str(), nullptr));
-  last = file;
+  std::error_code missing;
+  File now = {file, std::filesystem::last_write_time(file, missing)};
+  if (last != now) handle.reset(rsvg_handle_new_from_file(file.c_str(), nullptr));
+  last = std::move(now);
   return handle.get();
+}
+
+constexpr size_t kLargest = 50'000'000;  // bytes
+constexpr double kLongest = 8192;        // units on a side
+
+// Nothing when the drawing has been changed since, by hand or by a script that is still at work.
+std::optional<Sheet> ReadGroups(const files::Path& drawing) {
+  const files::Path file = files::Path(drawing).replace_extension(".groups");
+  std::error_code missing;
+  const auto written = std::filesystem::last_write_time(file, missing);
+  if (missing || written < std::filesystem::last_write_time(drawing, missing)) return {};
+  const std::string list = files::Read(file, kLargest).value_or("");
+  if (!list.ends_with('\n')) return {};
+  std::istringstream text(list);
+  Sheet sheet;
+  text >> sheet.size.x >> sheet.size.y;
+  Group group;
+  Rect box;
+  while (text >> group.id >> group.above >> group.from >> box.x >> box.y >> box.w >> box.h) {
+    if (group.above == "-") group.above.clear();
+    group.box = box;
+    sheet.groups.push_back(group);
+  }
+  return text.eof() ? std::optional(sheet) : std::nullopt;
+}
+
+// Drawing programs have groups of their own: "layer1", "g1234".
+bool IsNamed(Name id) {
+  const size_t letters = std::min(id.find_first_of("0123456789"), id.size());
+  const bool numbered =
+      letters < id.size() && id.find_first_not_of("0123456789", letters) == Name::npos;
+  const Name word = id.substr(0, letters);
+  return !id.empty() && !(numbered && (word == "layer" || word == "g"));
 }
 
 struct Reader {
@@ -50,11 +86,8 @@ void Begin(GMarkupParseContext*, const char* element, const char** names, const 
   }
   const std::string id = Name(element) == "g" ? attribute("id") : "";
   const std::string above = reader.open.empty() ? "" : reader.open.back();
-  // Editors call theirs "layer1".
-  const bool counts = !id.empty() && (id.find('_') != std::string::npos ||
-                                      id.find_first_of("0123456789") == std::string::npos);
-  reader.open.push_back(counts ? id : above);
-  if (!counts) return;
+  reader.open.push_back(IsNamed(id) ? id : above);
+  if (!IsNamed(id)) return;
   const std::string from = attribute("data-from");
   reader.sheet.groups.push_back({id, above, from.empty() ? -1 : std::atof(from.c_str())});
 }
@@ -66,19 +99,25 @@ void End(GMarkupParseContext*, const char*, void* data, GError**) {
 }  // namespace
 
 Sheet Read(const files::Path& file) {
-  constexpr size_t kLargest = 50'000'000;
-  const std::string text = files::Read(file, kLargest).value_or("");
+  if (const auto known = ReadGroups(file)) return *known;
+  const std::optional<std::string> text = files::Read(file, kLargest);
+  if (!text) throw std::runtime_error(file.string() + " is missing or absurdly large");
   constexpr GMarkupParser kParser = {Begin, End, nullptr, nullptr, nullptr};
   Reader reader;
   const Owned<GMarkupParseContext, g_markup_parse_context_unref> parser(
       g_markup_parse_context_new(&kParser, {}, &reader, nullptr));
-  const bool whole = g_markup_parse_context_parse(parser.get(), text.data(),
-                                                  static_cast<gssize>(text.size()), nullptr) &&
-                     g_markup_parse_context_end_parse(parser.get(), nullptr);
-  constexpr double kLongest = 8192;
+  Owned<GError, g_error_free> fault;
+  GError* found = nullptr;
+  const bool whole = g_markup_parse_context_parse(parser.get(), text->data(),
+                                                  static_cast<gssize>(text->size()), &found) &&
+                     g_markup_parse_context_end_parse(parser.get(), &found);
+  fault.reset(found);
+  if (!whole) throw std::runtime_error(file.string() + " is damaged: " + fault->message);
   const Point size = reader.sheet.size;
-  const bool sane = std::min(size.x, size.y) >= 1 && std::max(size.x, size.y) <= kLongest;
-  return whole && sane ? reader.sheet : Sheet();
+  if (std::min(size.x, size.y) < 1 || std::max(size.x, size.y) > kLongest)
+    throw std::runtime_error(file.string() + " is " + Digits(size.x) + " x " + Digits(size.y) +
+                             " units, and 1 to " + Digits(kLongest) + " make sense");
+  return reader.sheet;
 }
 
 // A small drawing tells it in a fraction of a millisecond. What the library says itself is too

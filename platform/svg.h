@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <optional>
 
 #include "platform/files.h"
 
@@ -8,8 +9,9 @@ namespace platform::svg {
 
 struct Group {
   std::string id;
-  std::string above;  // the group that it lies in; groups without "_" in their names do not count
-  double from = -1;   // its attribute data-from, if it has one
+  std::string above;        // the group that it lies in
+  double from = -1;         // its attribute data-from, if it has one
+  std::optional<Rect> box;  // where it is seen, if that has been measured
 };
 
 struct Sheet {
@@ -17,7 +19,9 @@ struct Sheet {
   std::vector<Group> groups;
 };
 
-Sheet Read(const files::Path&);  // empty when it is damaged or absurdly large
+// Throws a line for the log when it is damaged or absurdly large. What `art/draw` has written
+// beside a drawing, "rm_attic.groups", spares reading and measuring it.
+Sheet Read(const files::Path&);
 Rect Box(const files::Path&, const std::string& group, Point sheet);
 void Draw(const files::Path&, const std::string& group, Point sheet, const Rect& part, int width,
           int height, std::uint32_t* pixels);

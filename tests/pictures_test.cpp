@@ -1,6 +1,9 @@
+#include "platform/pictures.h"
+
 #include <gtest/gtest.h>
 
 #include "assets/shared/scene_names.h"
+#include "platform/files.h"
 #include "platform/platform.h"
 #include "platform/scene_data.h"
 #include "platform/window/painter.h"
@@ -116,6 +119,53 @@ TEST_F(Drawn, PicturesStandWhereTheyAreDrawn) {
     EXPECT_EQ(color({291, 620}), shown) << "drawn";
     EXPECT_EQ(color({391, 620}), shown) << "painted";
     game_.Advance(1);
+  }
+}
+
+// Whoever draws has the game open beside it.
+TEST_F(Drawn, WhatIsDrawnAnewIsShownAtOnce) {
+  window::Painter painter;
+  const auto color = [&](Point at) {
+    return painter.Paint(1366, 768).picture().Row(int(at.y))[int(at.x)] & 0xFFFFFF;
+  };
+  color({0, 0});
+  EXPECT_FALSE(scene_data::Renew());
+  scene::Set("spr_attic_ring", {.y = 310.0});  // the game has moved it
+  const files::Path file = folder_.path / "rm_attic/rm_attic.svg";
+  const auto before = std::filesystem::last_write_time(file);
+  std::string drawing = folder_.Read("rm_attic/rm_attic.svg");
+  const std::string ring = "cx=\"871\"", blue = "#000080";
+  drawing.replace(drawing.find(ring), ring.size(), "cx=\"971\"");
+  drawing.replace(drawing.find(blue), blue.size(), "#008000");
+  folder_.Write("rm_attic/rm_attic.svg", drawing);
+  std::filesystem::last_write_time(file, before + std::chrono::seconds(1));
+  EXPECT_TRUE(scene_data::Renew());
+  painter.Renew();
+  EXPECT_EQ(At({610, 310}), "rm_attic");
+  EXPECT_EQ(At({710, 310}), "spr_attic_ring");
+  EXPECT_EQ(color({700, 50}), 0x008000u);
+  EXPECT_EQ(color({881, 310}), 0xFF0000u);
+}
+
+// What stands in the list of groups spares reading the drawing, unless that has changed since.
+TEST(Pictures, AreMeasuredBeforehand) {
+  const TemporaryFolder folder;
+  folder.Write("old/lamp.groups", "100 100\nlamp - -1 0 0 12 12\n");
+  for (const std::string name : {"old/lamp", "new/lamp", "torn/lamp"})
+    folder.Write(name + ".svg",
+                 "<svg xmlns='http://www.w3.org/2000/svg' width='100' height='100'>"
+                 "<g id='spr_lamp'><rect x='40' y='40' width='20' height='20'/></g></svg>");
+  folder.Write("new/lamp.groups", "100 100\nspr_lamp - -1 8 8 12 12\n");
+  folder.Write("torn/lamp.groups", "100 100\nspr_lamp - -1 8 8");
+  std::filesystem::last_write_time(
+      folder.path / "old/lamp.groups",
+      std::filesystem::last_write_time(folder.path / "old/lamp.svg") - std::chrono::seconds(1));
+  const Game game({.assets = {folder.path}});
+  for (const auto& [place, width] : {std::pair{"old", 20.}, {"new", 12.}, {"torn", 20.}}) {
+    const pictures::Source* const lamp =
+        pictures::Find("assets/" + std::string(place) + "/spr_lamp");
+    ASSERT_TRUE(lamp) << place;
+    EXPECT_EQ(lamp->box.w, width) << place;
   }
 }
 

@@ -31,6 +31,10 @@ void Art::NextFrame() {
     std::erase_if(drawings_, [&](const auto& one) { return one.second.used < frame_ - age; });
 }
 
+void Art::Renew() {
+  for (auto& [key, drawing] : drawings_) drawing.scale = drawing.next.scale = {};
+}
+
 std::optional<Point> Art::Lacks(Kept& drawing, Point scale, Point usual_scale) const {
   const bool rests = Same(scale, drawing.last);
   drawing.last = scale;

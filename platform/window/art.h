@@ -22,6 +22,7 @@ class Art {
   explicit Art(bool waits = true) : waits_(waits) {}
 
   void NextFrame();
+  void Renew();  // the files have changed: all is drawn again, and shown as it was until then
 
   // The drawing of that name for a scale. While an object grows or shrinks the first one must do,
   // or each frame would draw everything anew. Of what comes small it is one of the usual scale.

@@ -10,6 +10,7 @@ class Painter {
   explicit Painter(bool waits = true) : art_(waits), waits_(waits) {}  // for drawings
 
   const Canvas& Paint(int width, int height);
+  void Renew() { art_.Renew(); }  // files of pictures have changed
 
  private:
   struct Look {

@@ -6,8 +6,10 @@
 #include <cstdio>
 
 #include "platform/bus.h"
+#include "platform/engine.h"
 #include "platform/files.h"
 #include "platform/input_events.h"
+#include "platform/scene_data.h"
 #include "platform/settings.h"
 #include "platform/window/keys.h"
 #include "platform/window/loudspeaker.h"
@@ -61,6 +63,8 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
 void Play(Game& game, Monitor& monitor) {
   constexpr Uint32 kFrame = 16, kHiddenFrame = 50;  // ms
   constexpr double kLongest = 0.1;  // a machine that was busy elsewhere must not skip a scene
+  constexpr Uint32 kLook = 1000;    // ms between two looks at the files of a developer
+  Uint32 looked = 0;
   Painter painter(false);
   Uint64 last = SDL_GetPerformanceCounter();
   while (game.Running()) {
@@ -71,6 +75,10 @@ void Play(Game& game, Monitor& monitor) {
     last = now;
     game.Advance(std::min(seconds, kLongest));
     if (!game.Running()) return;
+    if (engine::Options().developer && begin - looked > kLook) {
+      if (scene_data::Renew()) painter.Renew();
+      looked = SDL_GetTicks();
+    }
     const bool hidden = monitor.Hidden();
     if (!hidden) {
       const Point size = monitor.PictureSize();

@@ -1,0 +1,94 @@
+"""Runs the scripts that draw, and remembers what each of them used and wrote."""
+import json
+import multiprocessing
+import os
+import runpy
+import shutil
+import sys
+import tempfile
+import time
+import traceback
+from pathlib import Path
+
+import project
+from measure import FAINT, Drawing
+
+
+def changed(scripts):
+    """Those whose drawings are missing, or older than a script or module that they were drawn with."""
+    return [script for script in scripts if _is_old(script)]
+
+
+def _is_old(script):
+    note = _note(script)
+    if not note.exists(): return True
+    used, wrote = json.loads(note.read_text())
+    drawn = note.stat().st_mtime
+    return not all(os.path.exists(path) for path in wrote) or any(
+        not os.path.exists(path) or os.stat(path).st_mtime > drawn for path in used)
+
+
+def clear():
+    """Takes away what was drawn by scripts that are gone."""
+    for note in project.BUILD.glob('*/*.json'):
+        used, wrote = json.loads(note.read_text())
+        if os.path.exists(used[0]): continue
+        for path in wrote: Path(path).unlink(missing_ok=True)
+        note.unlink()
+
+
+def draw(scripts):
+    """Each in a process of its own. Yields the script and what it wrote, which is nothing after a fault."""
+    with multiprocessing.get_context('fork').Pool(maxtasksperchild=1) as several:
+        yield from zip(scripts, several.imap(_draw, scripts))
+
+
+def _draw(script):
+    begin = time.time()
+    path = project.target(script)
+    project.BUILD.mkdir(parents=True, exist_ok=True)
+    try:
+        with tempfile.TemporaryDirectory(dir=project.BUILD) as apart:
+            used = _run(script, Path(apart) / path.name)
+            drawn = sorted(Path(apart).rglob('*.svg'))
+            for one in drawn: _tell_groups(one)
+            wrote = [_lay(one, path.parent / one.relative_to(apart)) for one in drawn]
+    except (Exception, SystemExit):
+        traceback.print_exc()
+        return []
+    note = _note(script)
+    note.parent.mkdir(exist_ok=True)
+    note.write_text(json.dumps([used, [str(one) for one in wrote]]))
+    os.utime(note, (begin, begin))  # what was written since then is newer
+    return wrote
+
+
+def _run(script, path):
+    """Gives back all files of this folder that had a part in it, the script first."""
+    sys.argv = [str(script), str(path)]
+    sys.path[:0] = [str(script.parent), str(project.ART)]
+    sys.pycache_prefix, sys.dont_write_bytecode = str(project.BUILD / 'python'), False
+    runpy.run_path(str(script), run_name='__main__')
+    modules = {getattr(module, '__file__', None) or '' for module in list(sys.modules.values())} - {str(script)}
+    return [str(script), *sorted(one for one in modules if one.startswith(str(project.ART)) and one.endswith('.py'))]
+
+
+def _tell_groups(drawing):
+    """What the game must know of a drawing before it shows it: how large it is, and where its groups are."""
+    whole = Drawing(drawing)
+    with open(drawing.with_suffix('.groups'), 'w', encoding='utf8') as file:
+        print(f'{whole.w:g} {whole.h:g}', file=file)
+        for name in whole.groups:
+            box = (0, 0, whole.w, whole.h) if name == drawing.stem else whole.box(name, FAINT) or (0, 0, 0, 0)
+            begins = whole.groups[name][-1].get('data-from', -1)
+            print(name, whole.above(name) or '-', begins, *(f'{side:g}' for side in box), file=file)
+
+
+def _lay(drawing, path):
+    """Where the game looks for it. It may be running, and must not find half a file."""
+    path.parent.mkdir(parents=True, exist_ok=True)
+    for kind in ('.svg', '.groups'): shutil.move(drawing.with_suffix(kind), path.with_suffix(kind))
+    return path
+
+
+def _note(script): return project.BUILD / script.parent.name / (script.stem + '.json')
