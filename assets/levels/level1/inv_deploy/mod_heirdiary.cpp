@@ -59,7 +59,7 @@ class Diary : public Board {
   void Draw() override {
     for (int page = 1; page <= kPages; ++page) DrawPage(page);
     const bool next = saved()["is_next"];
-    scene::Set(Named("obj", "next_page"), {.input = next});
+    scene::Set(Named("obj", "next_page"), {.input = next, .alpha = next});
     if (next) scene::Set(Named("anm", Story(OpenPage())), {.alpha = 1, .frame = kLastFrame});
   }
 
