@@ -2,14 +2,17 @@
 import items
 import things
 from old_stones import *
+from search import Floor
 
 s = Sheet(1366, 768, 5)
 INNER = ['#120a06', '#2c190f', '#4c2e1b', '#74492b', '#a1703f', '#d6a465']
 LEFT, RIGHT, TOP, STEP = 531, 835, 112, 110
 NAMES = {1: 'sun', 2: 'moon', 3: 'star', 4: 'wolf', 5: 'raven', 6: 'fish', 7: 'leaf', 8: 'eye', 9: 'hand',
     10: 'serpent'}
-LIE = {9: (262, 146, -12), 4: (262, 290, 8), 1: (262, 436, 0), 6: (384, 214, 14), 2: (384, 356, -10),
-    3: (1094, 236, 12), 7: (1094, 380, -14), 10: (1094, 524, 6), 5: (978, 150, -8), 8: (978, 306, 0)}
+# Where each lies among the offerings, and how.
+LIE = {9: (268, 206, -24), 4: (386, 316, 14), 1: (236, 548, 0), 6: (400, 140, 24), 2: (212, 380, -34),
+    3: (1100, 412, 12), 7: (950, 236, -24), 10: (1028, 562, 16), 5: (1096, 250, 14), 8: (960, 424, -30)}
+SIZE = .9
 
 
 def socket(number): return (LEFT if number < 6 else RIGHT), TOP + STEP * ((number - 1) % 5)
@@ -79,6 +82,135 @@ def serpent(s):
 SIGN = {number: globals()[name] for number, name in NAMES.items()}
 
 
+# ---- Other signs of the same hand, for which there is no socket
+
+def spiral(s, col='#d8a850'):
+    s.disc(0, 0, 40, col)
+    s.mark('M0 4q8 -8 13 2q0 14 -14 14q-18 -2 -17 -18q3 -20 24 -18q22 4 20 26', INK, 5, .6)
+
+
+def hill(s):
+    s.solid('M-48 34L-20 -20L-8 -4L12 -38L48 34Z', '#7c8896')
+    s.patch('M12 -35L22 -16L12 -20L4 -14ZM-20 -16L-14 -6L-22 -2L-27 -4Z', '#e4ecf0')
+
+
+def turtle(s):
+    for x, y in ((-30, -22), (30, -22), (-30, 22), (30, 22)): s.disc(x, y, 11, '#7c9a48', 9, 1.4)
+    s.disc(46, 0, 12, '#7c9a48', 10, 1.4)
+    s.disc(0, 0, 36, '#5c7a34', 30)
+    s.mark('M-14 -12H14L20 0L14 12H-14L-20 0ZM-14 -12L-22 -24M14 -12L22 -24M-14 12L-22 24M14 12L22 24', '#c8dc88', 2.6, .7)
+
+
+def drum(s):
+    s.solid('M-34 -22V24Q0 44 34 24V-22Z', '#a84a2c')
+    s.mark('M-34 -14L-17 32L0 -4L17 32L34 -14', '#f0d8a8', 3, .8)
+    s.disc(0, -22, 34, '#e8d4a8', 14)
+
+
+def flame(s):
+    s.solid('M4 -46Q10 -18 30 -2Q42 32 8 44Q-34 46 -32 10Q-28 -6 -18 -16Q-16 -4 -8 -2Q-10 -28 4 -46Z', '#dc6a2c')
+    s.patch('M2 4Q16 14 12 28Q2 38 -10 30Q-16 14 2 4Z', '#f8c860')
+
+
+def mushroom(s):
+    s.solid('M-12 4H12L16 42Q0 50 -16 42Z', '#e4d4b0')
+    s.solid('M-42 8Q-40 -36 0 -38Q40 -36 42 8Q0 20 -42 8Z', '#b8382e')
+    for x, y, r in ((-18, -12, 6), (8, -22, 7), (24, -4, 5), (-2, 2, 4)): s.dot(x, y, r, '#f6e8cc')
+
+
+def canoe(s):
+    s.solid('M-60 -16Q-44 6 0 6T60 -16Q56 22 0 24Q-56 22 -60 -16Z', '#3c8a94')
+    s.mark('M-46 4Q0 18 46 4', '#d4f0ec', 3, .7)
+    s.wire('M-20 -30L22 34', 4, WOOD[4])
+
+
+def drop(s):
+    s.solid('M0 -46Q32 -2 28 18A28 28 0 0 1 -28 18Q-32 -2 0 -46Z', '#4f8cc8')
+    s.patch('M-18 12Q-16 30 2 34Q-24 36 -18 12Z', '#d8f0ff', .8)
+
+
+def acorn(s):
+    s.solid('M-24 -8H24Q26 30 0 46Q-26 30 -24 -8Z', '#b87c3c')
+    s.solid('M-32 -6Q-30 -32 0 -32Q30 -32 32 -6Q0 4 -32 -6Z', '#6e4a28')
+    s.wire('M0 -32Q2 -42 10 -46', 5, '#6e4a28')
+
+
+def tree(s):
+    s.solid('M-6 20H6V46H-6Z', '#7c5230')
+    s.solid('M0 -48L22 -16H12L32 22H-32L-12 -16H-22Z', '#3f7c42')
+
+
+def antler(s):
+    s.wire('M-30 44Q-8 20 -10 -2Q-12 -26 -32 -40M-10 0Q10 -8 14 -40M-14 20Q14 18 34 -8M-12 -14L-34 -14', 9, '#d8ccb0')
+
+
+def gourd(s):
+    s.wire('M0 -20V-50', 7, '#8a5a34')
+    s.disc(0, 12, 28, '#c8702c', 32)
+    s.mark('M-24 0Q0 10 24 0M-27 14Q0 26 27 14', '#f4dca0', 4, .8)
+
+
+def pot(s):
+    s.solid('M-18 -36H18L14 -22Q40 -8 34 22Q28 42 0 42Q-28 42 -34 22Q-40 -8 -14 -22Z', '#a8603c')
+    s.mark('M-35 2L-24 12L-12 2L0 12L12 2L24 12L35 2', INK, 3.4, .6)
+
+
+def bone(s):
+    s.solid('M-34 -8Q-40 -24 -50 -16Q-60 -8 -50 0Q-60 8 -50 16Q-40 24 -34 8H34Q40 24 50 16Q60 8 50 0Q60 -8 50 -16'
+        'Q40 -24 34 -8Z', '#e0d4b8')
+
+
+def arrowhead(s):
+    s.solid('M0 -48L26 12L10 8V44H-10V8L-26 12Z', '#767e88')
+    s.mark('M0 -40L-8 -4L4 6M0 -40L10 -6', '#c8d0d8', 2, .6)
+
+
+def herbs(s):
+    for turn in (-26, -9, 8, 25):
+        with s.g(at=(0, 30), turn=turn):
+            s.wire('M0 0V-64', 3, '#5c7a3c')
+            for y in range(-66, -16, 11): s.disc(0, y, 5, '#8a9c54' if turn > 0 else '#a488b0', 7, 1)
+    s.solid('M-12 14H12V28H-12Z', '#c0a068', 1.4)
+
+
+def beads(s, colours=('#b8382e', '#e0c880', '#3c8a94')):
+    for i in range(15):
+        x, y = things.polar(38, i * 24)
+        s.disc(x, y * .8, 8, colours[i % 3], None, 1.3)
+
+
+def hide(s, col='#8a6240', mark='#f0d8b0'):
+    """Painted leather, spread under the rest."""
+    s.solid('M-70 -50L-52 -58L-40 -46Q0 -54 40 -46L54 -60L70 -50L58 -30Q64 0 58 26L70 48L52 58L40 44Q0 54 -40 44L-54 58'
+        'L-70 48L-58 26Q-64 0 -58 -30Z', col)
+    s.mark('M-44 -28Q0 -38 44 -28M-44 28Q0 38 44 28', mark, 3, .5)
+
+
+OFFERINGS = [(thing, size, dict(*look)) for thing, size, *look in ((spiral, 1), (spiral, .8, dict(col='#b0b4c0')), (hill, 1),
+    (turtle, 1), (drum, 1), (flame, .95), (mushroom, .95), (canoe, 1), (drop, .95), (acorn, .9), (tree, 1), (antler, 1.1),
+    (gourd, 1), (pot, 1), (bone, 1), (arrowhead, 1), (herbs, 1.1), (beads, 1),
+    (beads, .8, dict(colours=('#5a9ad8', '#e8e0cc', '#3c3650'))), (things.feather, 1, dict(col='#4a4468')),
+    (things.feather, 1, dict(col='#a85434')), (things.feather, 1.1), (things.horn, 1), (things.shell, .9),
+    (things.shell, .8, dict(col='#a8b8c4')), (things.claw, 1), (things.pouch, 1.1), (things.arrow, 1.1), (things.spike, .9),
+    (things.snail, 1), (things.coral, 1), (things.twine, 1), (things.tassel, 1.2), (things.tassel, 1.1, dict(col='#8a3a2e')),
+    (things.flute, 1), (things.fruit, 1, dict(col='#a8402c')), (things.pebble, 1.4), (things.rope, .9))]
+
+
+# What each wanted sign lies on, in its own colour, and what lies across its edge.
+HOSTS = ((drum, 300, 250, 1.1, -20), (gourd, 226, 168, .9, 30), (hill, 420, 356, 1.1, 10), (arrowhead, 340, 280, .9, 40),
+    (spiral, 282, 590, 1.05, 0), (flame, 186, 520, .9, -20), (canoe, 430, 176, 1, 20), (things.shell, 172, 338, 1, 20,
+        dict(col='#a8b8c4')), (antler, 250, 424, 1, 30), (drop, 1140, 452, 1, 20), (tree, 980, 282, 1, -14),
+    (turtle, 1080, 600, 1, 20), (herbs, 970, 566, 1, -30), (things.feather, 1140, 290, 1, 50, dict(col='#4a4468')),
+    (things.feather, 1060, 206, .9, -40, dict(col='#4a4468')), (mushroom, 926, 470, 1, -10), (bone, 1010, 386, .9, 30))
+OVER = ((things.feather, 300, 222, .72, 70, dict(col='#a85434')), (spiral, 246, 168, .3, 0),
+    (bone, 362, 352, .7, -30), (flame, 428, 296, .4, 30), (things.arrow, 250, 586, .9, 12), (acorn, 204, 530, .5, 60),
+    (things.tassel, 426, 138, .9, -60, dict(col='#8a3a2e')), (drop, 376, 148, .46, 60), (things.claw, 184, 410, .6, 20),
+    (things.pebble, 236, 356, .9, 0), (beads, 1122, 396, .5, 0), (drop, 1064, 432, .44, 40), (acorn, 974, 204, .56, 30),
+    (tree, 930, 268, .42, -20), (things.pouch, 1072, 592, .62, 10), (herbs, 990, 592, .5, 70), (arrowhead, 1116, 226, .6, -130),
+    (things.feather, 1104, 278, .5, 110, dict(col='#4a4468')), (things.flute, 990, 452, .7, 40),
+    (things.shell, 930, 446, .4, 0))
+
+
 # ---- The hollow trunk
 
 def hollow():
@@ -98,13 +230,29 @@ def hollow():
         s.p(f'M{x - w} {y}Q{x} {y - 14} {x + w} {y}', 'none', INNER[4], 3, .5)
 
 
-def shelves():
-    """Mushrooms that grow out of the wood: the signs lie on them."""
-    for x, y, turn in LIE.values():
-        s.shadow(x, y + 62, 66, 14, .6)
-        with s.g(at=(x, y)):
-            s.p('M-62 48Q0 34 62 48Q54 74 0 76Q-54 74 -62 48Z', s.down('#d8b078', '#9a6a3c', '#5a3820'), INK, 2.4)
-            s.p('M-52 60Q0 74 52 60', 'none', '#f0d8a8', 3, .5)
+def offerings():
+    """Whatever the totem was given is stuffed into the trunk, on both sides of the board."""
+    for left, seed in ((-20, 4), (900, 9)):
+        floor = Floor(s, left, 36, 490, 604)
+        if seed == 4: floor.close(344, 456, 440, 650)  # the way out
+        rnd = random.Random(seed)
+        for i in range(14):
+            x, y = left + 60 + i % 4 * 122 + rnd.uniform(-20, 20), 90 + i // 4 * 160 + rnd.uniform(-20, 20)
+            if seed == 4 and x > 330 and y > 420: continue
+            s.lay(hide, x, y, 1.5, rnd.uniform(-40, 40), col=rnd.choice(('#6e4a30', '#7c5a34', '#5a3a3c', '#4c5438')))
+        for thing, x, y, size, turn, *look in HOSTS:
+            if left < x < left + 490: floor.lay(thing, x, y, size, turn, **dict(*look))
+        floor.stuff(40, 0, seed, kinds=OFFERINGS)
+    for x, far in ((0, 1), (1366, -1)):
+        s.p(f'M{x} 0H{x + far * 330}V768H{x}Z', s.across(*((INNER[0], .9), (INNER[0], .3), (INNER[0], 0))[::far]))
+
+
+def roots():
+    """They hold it all, and cross what is sought."""
+    for d, w in (('M-10 250Q120 300 196 268T330 262T474 226', 13), ('M-10 470Q90 440 190 462T330 440T350 452', 11),
+            ('M-10 96Q150 130 250 104T474 92', 10), ('M1380 330Q1240 300 1150 322T1000 312T894 342', 13),
+            ('M1380 500Q1250 470 1130 486T990 506T894 486', 11), ('M1380 130Q1240 160 1100 132T894 150', 10)):
+        s.wire(d, w, '#7a5030')
 
 
 def board():
@@ -139,7 +287,7 @@ def leaves(apart=0):
 
 with s.g('ho_intotem'):
     hollow()
-    shelves()
+    offerings()
     with s.g('grd_intotem_pole'):
         board()
         behind()
@@ -152,7 +300,11 @@ for number, sign in SIGN.items():
                 if glow: s.glow(x, y, 84, 84, '#f0ffb0', glow)
     with s.g(f'spr_intotem_set_{number}'): s.lay(sign, x, y, .92, high=0)
     x, y, turn = LIE[number]
-    with s.g(f'spr_intotem_thing_2_{number}'): s.lay(sign, x, y, 1, turn)
+    with s.g(f'spr_intotem_thing_2_{number}'): s.lay(sign, x, y, SIZE, turn)
+with s.g('grd_intotem_over'):
+    roots()
+    for thing, x, y, size, turn, *look in OVER: s.lay(thing, x, y, size, turn, **dict(*look))
+    s.p('M0 0H468V640H0ZM898 0H1366V640H898Z', INNER[0], op=.14)
 with s.g('anm_intotem_door_open'):
     for apart in (0, .4, .9):
         with s.still(): leaves(apart)

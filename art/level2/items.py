@@ -230,17 +230,20 @@ def torch(s, head='old'):
             '-96 -2 -112Z', '#f2762a')
         s.patch('M0 -88Q8 -74 16 -66Q22 -48 12 -38Q0 -32 -12 -38Q-24 -52 -12 -66Q-2 -76 0 -88Z', '#ffc93f')
         s.patch('M1 -66Q12 -50 6 -40Q0 -36 -6 -40Q-10 -52 1 -66Z', '#fffbe0')
+    rag(s, head)
+    s.solid('M-14 -14H14L11 -3H-11Z', 'iron', 1.5)
+
+
+def rag(s, head='old'):
     if head == 'old':
         s.solid('M-17 -50Q0 -62 17 -50L23 -18L13 -23L9 -6L0 -18L-10 -2L-13 -20L-24 -13Z', '#6e6256')
-        s.mark('M-14 -40L12 -32M-16 -28L8 -24M6 -50L14 -42', '#c8bb9c', 2.6, .7)
-    else:
-        colours = dict(new='#efe2c0', oiled='#c98d1c', burning='#6a3418')
-        s.solid('M-16 -54Q0 -64 16 -54Q25 -34 16 -10H-16Q-25 -34 -16 -54Z', colours[head])
-        s.mark('M-18 -42L16 -50M-21 -26L21 -38M-17 -12L20 -24', '#b03a32' if head == 'new' else INK, 4, .75)
+        return s.mark('M-14 -40L12 -32M-16 -28L8 -24M6 -50L14 -42', '#c8bb9c', 2.6, .7)
+    colours = dict(new='#efe2c0', oiled='#c98d1c', burning='#6a3418')
+    s.solid('M-16 -54Q0 -64 16 -54Q25 -34 16 -10H-16Q-25 -34 -16 -54Z', colours[head])
+    s.mark('M-18 -42L16 -50M-21 -26L21 -38M-17 -12L20 -24', '#b03a32' if head == 'new' else INK, 4, .75)
     if head == 'oiled':
         s.patch('M-14 -44q6 -12 18 -11q-10 6 -11 18q-6 2 -7 -7Z', '#fff2b0', .9)
         s.solid('M20 -10Q28 2 26 7A7 7 0 0 1 13 7Q13 2 20 -10Z', '#f2b62a', 1.3)
-    s.solid('M-14 -14H14L11 -3H-11Z', 'iron', 1.5)
 
 
 def bracelet(s):

@@ -1,4 +1,5 @@
-// What the player carries through chapter 2, and what can be done with it.
+// What the player carries through chapter 2, and what can be done with it. Whatever is mended leaves
+// its view as a whole: the pictures of its pieces go when it is taken.
 #include "assets/levels/level2/inv_deploy/items.h"
 
 namespace story::level2 {
@@ -23,7 +24,9 @@ const ItemView brokenhoisttongs = {
             .scene = {Uncover("hoisttongs")}},
         Pickup{.event = "get_hoisttongs",
                .pressed = "obj_deploy_inv_brokenhoisttongs_hoisttongs",
-               .from = "spr_deploy_inv_brokenhoisttongs_hoisttongs"}}};
+               .from = "spr_deploy_inv_brokenhoisttongs_hoisttongs",
+               .scene = {Delete("spr_deploy_inv_brokenhoisttongs_body",
+                                "anm_deploy_inv_brokenhoisttongs_use_new_halh_bolt")}}}};
 
 // The coin lies where the scale belongs, and the needle turns upon the scale.
 const ItemView ancientcompass = {
@@ -52,7 +55,11 @@ const ItemView ancientcompass = {
                  .scene = {Enable("spr_deploy_inv_ancientcompass_get"), Uncover("compass")}},
              Pickup{.event = "get_compass",
                     .pressed = "spr_deploy_inv_ancientcompass_get",
-                    .from = "spr_deploy_inv_ancientcompass_compass"}}};
+                    .from = "spr_deploy_inv_ancientcompass_compass",
+                    .scene = {Delete("spr_deploy_inv_ancientcompass_body",
+                                     "anm_deploy_inv_ancientcompass_opening_of_compass",
+                                     "anm_deploy_inv_ancientcompass_using_of_skale",
+                                     "anm_deploy_inv_ancientcompass_using_for_nodus")}}}};
 
 const ItemView oldtorch = {
     .item = "oldtorch",
@@ -86,7 +93,10 @@ const ItemView oldtorch = {
                            Show("spr_deploy_inv_oldtorch_new_rag_in_oil"), Uncover("torch_lvl2")}},
              Pickup{.event = "get_torch_lvl2",
                     .pressed = "obj_deploy_inv_oldtorch_torch_lvl2",
-                    .from = "spr_deploy_inv_oldtorch_torch_lvl2"}}};
+                    .from = "spr_deploy_inv_oldtorch_torch_lvl2",
+                    .scene = {Delete("spr_deploy_inv_oldtorch_body",
+                                     "anm_deploy_inv_oldtorch_hh_oil",
+                                     "spr_deploy_inv_oldtorch_new_rag_in_oil")}}}};
 
 // The stun device is only the socket for the screwdriver's battery.
 const ItemView laserswbase = {
@@ -128,7 +138,11 @@ const ItemView laserswbase = {
                         .before = {Hide("anm_deploy_inv_laserswbase_using_of_switch")}}},
               .anywhere = {Show("spr_laserswbase_rays")},
               .scene = {Delete("anm_deploy_inv_laserswbase_using_of_switch"), Uncover("lasersaw")}},
-        Pickup{.event = "get_lasersaw"}}};
+        Pickup{.event = "get_lasersaw",
+               .scene = {Delete("spr_deploy_inv_laserswbase_body",
+                                "anm_deploy_inv_laserswbase_using_of_crystal",
+                                "anm_deploy_inv_laserswbase_using_of_battery",
+                                "anm_deploy_inv_laserswbase_switch_and_lasers")}}}};
 
 // The map flies out of the tube as a scroll, and unrolls.
 const ItemView mcgraydrawing = {
@@ -137,6 +151,7 @@ const ItemView mcgraydrawing = {
     .here = {Use{.event = "use_ancientlatch_lvl2",
                  .feedback = {.object = "anm_deploy_inv_mcgraydrawing_hh_old_key",
                               .remark = "bbt_mcgraydrawing_use_ancientlatch_lvl2"},
+                 .start = {Delete("spr_deploy_inv_mcgraydrawing_body")},
                  .play = {{"anm_deploy_inv_mcgraydrawing_old_key_use_open_tube"},
                           {.object = "spr_deploy_inv_mcgraydrawing_map_scroll",
                            .property = anim::Place,
@@ -168,7 +183,8 @@ const ItemView mcgraydrawing = {
                            Set({.active = true}, "gfx_deploy_inv_mcgraydrawing_forestmap")}},
              Pickup{.event = "get_forestmap",
                     .pressed = "obj_deploy_inv_mcgraydrawing_get",
-                    .from = "spr_deploy_inv_mcgraydrawing_forestmap"}}};
+                    .from = "spr_deploy_inv_mcgraydrawing_forestmap",
+                    .scene = {Delete("spr_deploy_inv_mcgraydrawing_map_paint")}}}};
 
 const ItemView witchstaff = {
     .item = "witchstaff",
@@ -189,7 +205,9 @@ const ItemView witchstaff = {
                            Uncover("reparativestaff")}},
              Pickup{.event = "get_reparativestaff",
                     .pressed = "obj_deploy_inv_witchstaff_reparativestaff",
-                    .from = "spr_deploy_inv_witchstaff_reparativestaff"}}};
+                    .from = "spr_deploy_inv_witchstaff_reparativestaff",
+                    .scene = {Delete("spr_deploy_inv_witchstaff_body",
+                                     "anm_deploy_inv_witchstaff_use_of_restoring_stone")}}}};
 
 }  // namespace
 

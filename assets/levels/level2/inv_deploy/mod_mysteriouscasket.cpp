@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level2/inv_deploy/items.h"
 #include "assets/shared/audio.h"
@@ -58,6 +59,11 @@ class ChipLock : public Board {
   void LogicInit() override {
     for (size_t chip = 0; chip < kChips.size(); ++chip)
       interface::Button(Object(chip), [this, chip] { Press(chip); });
+  }
+
+  void Reset() override {
+    common_impl::HideBbt("bbt_deploy_inv_mysteriouscasket_stuck");
+    Board::Reset();
   }
 
   void Draw() override {
