@@ -79,9 +79,15 @@ def _tell_groups(drawing):
     with open(drawing.with_suffix('.groups'), 'w', encoding='utf8') as file:
         print(f'{whole.w:g} {whole.h:g}', file=file)
         for name in whole.groups:
-            box = (0, 0, whole.w, whole.h) if name == drawing.stem else whole.box(name, FAINT) or (0, 0, 0, 0)
-            begins = whole.groups[name][-1].get('data-from', -1)
-            print(name, whole.above(name) or '-', begins, *(f'{side:g}' for side in box), file=file)
+            told = whole.groups[name][-1].get
+            box = (0, 0, whole.w, whole.h) if name == drawing.stem else _numbers(told('data-box')) or whole.box(name,
+                FAINT) or (0, 0, 0, 0)
+            more = *_numbers(told('data-cut')), *(['button'] if told('data-button') else [])
+            print(name, whole.above(name) or '-', told('data-from', -1), *(f'{side:g}' for side in box), *more,
+                file=file)
+
+
+def _numbers(text): return [float(word) for word in (text or '').split()]
 
 
 def _lay(drawing, path):

@@ -79,15 +79,21 @@ def scene_of(script):
 def target(script):
     if script.parent.name == 'pictures': return BUILD / (script.stem + '.svg')
     if script.parent == ART: return LEVELS.parent / 'interface/interface.svg'
+    if script in beside(): return LEVELS.parent / script.relative_to(ART).with_suffix('.svg')
     if script.stem.startswith('inv_'): return LEVELS / script.parent.name / (script.stem + '.svg')
     named = scene_of(script)
     if not named: sys.exit(f'No scene file of {script.parent.name} names {script.stem}')
     return named.parent / (script.stem + '.svg')
 
 
+def beside():
+    """What belongs to no place: `interface/x/y.py` draws for `assets/interface/x`."""
+    return [*ART.glob('interface/**/*.py'), *ART.glob('cursors/*.py')]
+
+
 def scripts(wanted):
     """Those of these names, or all that the game shows. `items.py` and the like only lend what they have."""
-    shown = [*sorted(ART.glob('level*/*_*.py')), ART / 'ui.py']
+    shown = [*sorted(ART.glob('level*/*_*.py')), ART / 'ui.py', *beside()]
     every = {path.stem: path for path in [*shown, *ART.glob('pictures/*.py')]}
     for name in wanted:
         if name not in every: sys.exit(f'Nobody has drawn {name}: ' + ' '.join(every))

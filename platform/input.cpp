@@ -211,6 +211,11 @@ bool DropIfAsked() {
 
 bool Holds(const Node& node) { return Own().dragged == &node && DraggedNode(); }
 
+bool IsPressed(const Node& node) {
+  const Node* const pressed = Own().pressed;
+  return pressed && scene::LiesIn(node, *pressed);
+}
+
 void Watch(Node& text_field) { Own().text_fields.push_back({&text_field, false, ""}); }
 
 void Forget(const Node& node) {

@@ -16,7 +16,8 @@ bool IsTyping();  // a text field is shown
 void Look();         // finds the object under the pointer anew, if another one may lie there
 bool DropIfAsked();  // carries out EndDrag, after the handler that asked for it
 
-bool Holds(const scene::Node&);  // it is being dragged
+bool Holds(const scene::Node&);      // it is being dragged
+bool IsPressed(const scene::Node&);  // it, or what it hangs under
 void Watch(scene::Node& text_field);
 void Forget(const scene::Node&);
 void EndLevel();

@@ -1,6 +1,7 @@
 #include "platform/pictures.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <set>
 
@@ -83,6 +84,8 @@ const Sources& ReadDrawing(const File& drawing) {
     source.file = file;
     source.whole = sheet.size;
     source.within = !group.above.empty();
+    source.button = group.button;
+    if (const auto& cut = group.cut; !cut.empty()) source.cut = {cut[0], cut[1], cut[2], cut[3]};
     source.box = file.stem() == group.id ? Rect{0, 0, sheet.size.x, sheet.size.y}
                  : group.box             ? *group.box
                                          : svg::Box(file, group.id, sheet.size);
@@ -123,6 +126,17 @@ const Source* FindPainted(const Folder& folder, Name name, const Source* drawn) 
     }
   return source.parts.empty() ? nullptr : &source;
 }
+
+// The parts of one side: where they begin and end in the drawing, and in whole pixels.
+struct Side {
+  Side(double begin, double length, double first, double last, double scale, int size)
+      : drawn{begin, begin + first, begin + length - last, begin + length} {
+    const double room = std::min(scale, size / std::max(first + last, 1.0));
+    shown = {0, int(std::lround(first * room)), size - int(std::lround(last * room)), size};
+  }
+  std::array<double, 4> drawn;
+  std::array<int, 4> shown;
+};
 
 }  // namespace
 
@@ -172,6 +186,26 @@ bool Draw(const Source& source, size_t part, int width, int height, std::uint32_
   return true;
 }
 
+void Stretch(const Source& source, Point scale, int width, int height, std::uint32_t* pixels) {
+  const Rect& box = source.box;
+  const Cut& cut = *source.cut;
+  const Side across(box.x, box.w, cut.left, cut.right, scale.x, width);
+  const Side down(box.y, box.h, cut.top, cut.bottom, scale.y, height);
+  std::vector<std::uint32_t> part;
+  for (int row = 0; row < 3; ++row)
+    for (int column = 0; column < 3; ++column) {
+      const int left = across.shown[column], top = down.shown[row];
+      const int w = across.shown[column + 1] - left, h = down.shown[row + 1] - top;
+      if (w <= 0 || h <= 0) continue;
+      const double x = across.drawn[column], y = down.drawn[row];
+      part.assign(size_t(w) * h, 0);
+      svg::Draw(source.file, source.parts.front().group, source.whole,
+                {x, y, across.drawn[column + 1] - x, down.drawn[row + 1] - y}, w, h, part.data());
+      for (int line = 0; line < h; ++line)
+        std::copy_n(&part[size_t(line) * w], w, pixels + size_t(top + line) * width + left);
+    }
+}
+
 bool Covers(const Source& source, Point point) {
   const Rect& box = source.box;
   if (box.w == source.whole.x && box.h == source.whole.y) return true;  // the ground of a place
@@ -194,7 +228,8 @@ void Measure(scene::Node& node) {
   if (picture.empty() || node.kind == scene::Particles) return;
   node.source = Find(picture);
   if (node.source) {
-    node.picture = {node.source->box.w, node.source->box.h};
+    if (!node.source->cut || node.picture.x == 0)
+      node.picture = {node.source->box.w, node.source->box.h};
     return;
   }
   if (engine::Own<Fields>().missing.emplace(picture).second &&

@@ -10,11 +10,19 @@
 // an object is the object's picture, and stands where the object stands. One that is called like
 // the file is the whole place. A painted file that is called like an object (PNG, JPG or WebP)
 // comes before the group, and takes its place.
+//
+// A group with data-cut="14 14 14 14" stretches: so much of it at the left, the top, the right and
+// the bottom keeps its size, and the object says how large all of it is. One with data-button="yes"
+// is darker while it is pressed.
 namespace platform::pictures {
 
 struct Part {
   std::string group;  // of the SVG file
   double from = 0;    // of the film that it is a part of, 0 to 1
+};
+
+struct Cut {
+  double left, top, right, bottom;
 };
 
 struct Source {
@@ -23,6 +31,8 @@ struct Source {
   Rect box;                 // in the drawing of the whole place
   Point whole;              // how large that is; nothing for what is painted and has no group
   bool within = false;      // a group in that of another object, which shows it already
+  std::optional<Cut> cut;   // it stretches
+  bool button = false;      // it is darker while it is pressed
 
   bool IsPainted() const { return parts.front().group.empty(); }
 
@@ -40,10 +50,13 @@ std::vector<Names> Groups(Name folder);                // of each of its drawing
 
 // Any thread may draw. False when the file is damaged.
 bool Draw(const Source&, size_t part, int width, int height, std::uint32_t* pixels);
+// The same for what stretches: its corners are drawn at `scale` pixels to a unit.
+void Stretch(const Source&, Point scale, int width, int height, std::uint32_t* pixels);
 // Whether there is something at a point of its box, or a few pixels beside it.
 bool Covers(const Source&, Point);
 
-// A file decides how large a picture is; a stand-in is as large as the scene data says.
+// A file decides how large a picture is. A stand-in, and what stretches, is as large as the scene
+// data says.
 void Measure(scene::Node&);
 
 }  // namespace platform::pictures

@@ -54,7 +54,9 @@ Rect ClipArea(const State& state) {
 }
 
 // What is drawn is pressed where it is seen, unless the scene gives it an area of its own.
-bool HasShape(const Node& node) { return node.source && node.source->whole.x > 0 && !node.has_hit; }
+bool HasShape(const Node& node) {
+  return node.source && node.source->whole.x > 0 && !node.source->cut && !node.has_hit;
+}
 
 bool IsHit(const Node& node, Point point) {
   const Rect area = HitArea(node);

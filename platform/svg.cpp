@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
 #include <sstream>
 
 namespace platform::svg {
@@ -44,15 +45,20 @@ std::optional<Sheet> ReadGroups(const files::Path& drawing) {
   if (!list.ends_with('\n')) return {};
   std::istringstream text(list);
   Sheet sheet;
-  text >> sheet.size.x >> sheet.size.y;
-  Group group;
-  Rect box;
-  while (text >> group.id >> group.above >> group.from >> box.x >> box.y >> box.w >> box.h) {
+  text >> sheet.size.x >> sheet.size.y >> std::ws;
+  for (std::string line; std::getline(text, line);) {
+    std::istringstream words(line);
+    Group group;
+    Rect box;
+    words >> group.id >> group.above >> group.from >> box.x >> box.y >> box.w >> box.h;
+    if (!words) return {};
     if (group.above == "-") group.above.clear();
     group.box = box;
-    sheet.groups.push_back(group);
+    for (std::string word; words >> word;)
+      word == "button" ? void(group.button = true) : group.cut.push_back(std::stod(word));
+    sheet.groups.push_back(std::move(group));
   }
-  return text.eof() ? std::optional(sheet) : std::nullopt;
+  return sheet;
 }
 
 // Drawing programs have groups of their own: "layer1", "g1234".
@@ -62,6 +68,14 @@ bool IsNamed(Name id) {
       letters < id.size() && id.find_first_not_of("0123456789", letters) == Name::npos;
   const Name word = id.substr(0, letters);
   return !id.empty() && !(numbered && (word == "layer" || word == "g"));
+}
+
+// Four of them, or none.
+std::vector<double> Numbers(const std::string& text) {
+  std::istringstream words(text);
+  std::vector<double> numbers{std::istream_iterator<double>(words), {}};
+  if (numbers.size() != 4) numbers.clear();
+  return numbers;
 }
 
 struct Reader {
@@ -89,7 +103,12 @@ void Begin(GMarkupParseContext*, const char* element, const char** names, const 
   reader.open.push_back(IsNamed(id) ? id : above);
   if (!IsNamed(id)) return;
   const std::string from = attribute("data-from");
-  reader.sheet.groups.push_back({id, above, from.empty() ? -1 : std::atof(from.c_str())});
+  reader.sheet.groups.push_back({id,
+                                 above,
+                                 from.empty() ? -1 : std::atof(from.c_str()),
+                                 {},
+                                 Numbers(attribute("data-cut")),
+                                 *attribute("data-button") != 0});
 }
 
 void End(GMarkupParseContext*, const char*, void* data, GError**) {

@@ -12,6 +12,8 @@ struct Group {
   std::string above;        // the group that it lies in
   double from = -1;         // its attribute data-from, if it has one
   std::optional<Rect> box;  // where it is seen, if that has been measured
+  std::vector<double> cut = {};  // its attributes data-cut and data-button: see pictures.h
+  bool button = false;
 };
 
 struct Sheet {

@@ -83,6 +83,49 @@ INSTANTIATE_TEST_SUITE_P(
                 {50, 140},
                 0xFFFFFF}));
 
+// "10r 180g 10r": what lies side by side in one line of the screen.
+std::string Runs(const window::Picture& screen, int y) {
+  std::string runs;
+  for (int x = 0, begin = 0; x <= screen.width; ++x) {
+    if (x < screen.width && screen.Row(y)[x] == screen.Row(y)[begin]) continue;
+    const window::Pixel color = screen.Row(y)[begin] & 0xFFFFFF;
+    const std::map<window::Pixel, char> names = {{0xFF0000, 'r'}, {0x00FF00, 'g'}, {0x0000FF, 'b'}};
+    if (color) runs += std::to_string(x - begin) + (names.contains(color) ? names.at(color) : '?');
+    begin = x;
+  }
+  return runs;
+}
+
+// Red corners, green edges, and blue between them.
+TEST(Stretched, KeepsItsCornersAndHasNoSeam) {
+  const TemporaryFolder assets;
+  assets.Write("frame.svg", R"(<svg xmlns="http://www.w3.org/2000/svg" width="60" height="50">
+    <g id="frame" data-cut="10 8 10 8" transform="translate(4 4)">
+      <rect width="40" height="40" fill="#f00"/>
+      <path d="M10 0H30V40H10Z M0 8H40V32H0Z" fill="#0f0"/><path d="M10 8H30V32H10Z" fill="#00f"/>
+    </g></svg>)");
+  Game game({.assets = {assets.path}, .strict = true});
+  bus::Send("level_loaded_command");
+  const struct {
+    Point size;
+    int screen;  // its height
+    std::string edge, middle;
+  } cases[] = {{{200, 60}, 768, "10r180g10r", "10g180b10g"},
+               {{201, 61}, 1080, "14r255g14r", "14g255b14g"},
+               {{40, 90}, 1536, "20r40g20r", "20g40b20g"},
+               {{12, 60}, 768, "12r", "12g"}};
+  for (const auto& [size, height, edge, middle] : cases) {
+    scene::Create(scene::Sprite, "frame", "level_layer");
+    scene::SetPicture(*scene::Find("frame"), size);
+    scene::Set("frame", {.x = 300.0, .y = 200.0, .res = "frame"});
+    window::Painter painter;
+    const window::Picture& screen = painter.Paint(height * 4 / 3, height).picture();
+    const double unit = height / 768.0;
+    EXPECT_EQ(Runs(screen, int((200 - size.y / 2 + 3) * unit)), edge) << size.x << " at " << height;
+    EXPECT_EQ(Runs(screen, int(200 * unit)), middle) << size.x << " at " << height;
+  }
+}
+
 // Only what has changed is painted again, and it must look as if all of it were.
 TEST(Canvas, ForgetsNoChange) {
   Game game({.strict = true});

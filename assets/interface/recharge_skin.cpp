@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "assets/shared/interface/recharge_button.h"
 #include "assets/shared/interface/widgets.h"
 
@@ -13,14 +15,14 @@ void RechargeSkin::ChangeToStatic() const {
                 {.active = false, .visible = false});
 }
 
-// The loader is never played: it shows the picture for the charge. After a use it waits until the
-// button has emptied.
+// The loader is never played: it shows the picture for the charge, and none at its very beginning.
+// After a use it waits until the button has emptied.
 void RechargeSkin::ChangeToReload(double charge) const {
   constexpr int kFrames = 1800;
   const bool empties = scene::Get("vid_" + button_ + "_close").visible;
   scene::Set("spr_" + button_ + "_static", {.visible = false});
   scene::Set("vid_" + button_ + "_loader",
-             {.active = true, .visible = !empties, .frame = int(charge * kFrames)});
+             {.active = true, .visible = !empties, .frame = std::max(int(charge * kFrames), 1)});
 }
 
 void RechargeSkin::SetHardcore(bool locked) const {

@@ -5,9 +5,11 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/scene_places.h"
+#include "platform/pictures.h"
 
 using namespace platform;
 using scene_data::Binding;
+using scene_data::Extent;
 using scene_data::File;
 using scene_data::Object;
 
@@ -65,7 +67,19 @@ class Completion {
     for (const Object& child : object.children) Note(child);
   }
 
+  // `res: button` is a piece of the interface.
+  static void CompletePicture(Object& object) {
+    std::optional<std::string>& picture = object.props.res;
+    if (!picture || picture->empty() || picture->find('/') != std::string::npos) return;
+    picture = "assets/interface/" + *picture;
+    const pictures::Source* const source = pictures::Find(*picture);
+    if (!source || source->cut || object.size != Extent::Unsaid) return;
+    object.size = Extent::Given;
+    object.picture = {source->box.w, source->box.h};
+  }
+
   void Complete(Object& object) {
+    CompletePicture(object);
     for (Binding& binding : object.bindings)
       for (Value& constant : binding.arguments) ReplaceCursor(constant);
 

@@ -8,7 +8,7 @@ struct Pointer {
   Point tip;  // in its pixels
 };
 
-// The picture of a cursor, known by the name of its file.
+// The middle of its picture is the point that presses.
 Pointer DrawPointer(const std::string& image, double pixels_a_unit);
 
 }  // namespace platform::window

@@ -115,11 +115,11 @@ void Monitor::ShowPointer() {
 
 Monitor::Cursor Monitor::MakeCursor(const std::string& image, int system_cursor) const {
   constexpr int kFourWay = 10, kHand = 4;
-  if (image.empty())
+  Pointer pointer = image.empty() ? Pointer() : DrawPointer(image, Unit());
+  if (pointer.picture.pixels.empty())
     return Cursor(SDL_CreateSystemCursor(system_cursor == kHand      ? SDL_SYSTEM_CURSOR_HAND
                                          : system_cursor == kFourWay ? SDL_SYSTEM_CURSOR_SIZEALL
                                                                      : SDL_SYSTEM_CURSOR_ARROW));
-  Pointer pointer = DrawPointer(image, Unit());
   for (Pixel& pixel : pointer.picture.pixels)
     if (const Pixel opacity = pixel >> 24; opacity && opacity < 255) {
       const auto part = [&](int shift) { return (pixel >> shift & 255) * 255 / opacity << shift; };

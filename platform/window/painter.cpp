@@ -6,7 +6,7 @@
 #include "platform/cursor.h"
 #include "platform/device.h"
 #include "platform/engine.h"
-#include "platform/input.h"
+#include "platform/input_events.h"
 #include "platform/pictures.h"
 #include "platform/settings.h"
 #include "platform/window/cursors.h"
@@ -16,7 +16,8 @@
 namespace platform::window {
 namespace {
 
-constexpr double kContour = 8;  // how far it reaches
+constexpr double kContour = 8;     // how far it reaches
+constexpr double kPressed = 0.72;  // how bright a button is then
 
 // For the studio: whatever a source holds stays as it is.
 Art::Make Drawer(const pictures::Source& source, size_t part, bool pressed) {
@@ -26,6 +27,15 @@ Art::Make Drawer(const pictures::Source& source, size_t part, bool pressed) {
     if (!pictures::Draw(source, part, picture.width, picture.height, picture.pixels.data()))
       return Picture();
     if (pressed) pictures::Covers(source, {});  // has its sketch made
+    return picture;
+  };
+}
+// A picture that stretches is another one for each size.
+Art::Make Stretcher(const pictures::Source& source, Point size) {
+  return [&source, size](Point scale) {
+    Picture picture(std::max(int(std::lround(size.x * scale.x)), 1),
+                    std::max(int(std::lround(size.y * scale.y)), 1));
+    pictures::Stretch(source, scale, picture.width, picture.height, picture.pixels.data());
     return picture;
   };
 }
@@ -75,6 +85,8 @@ void Painter::Visit(const scene::Node& node, const Look& above) {
     if (look.clip.Empty()) return;
   }
   look.tint.glows = state.blend == 2;
+  if (node.source && node.source->button && input::IsPressed(node))
+    color = {color.r * kPressed, color.g * kPressed, color.b * kPressed, color.a};
 
   auto child = node.children.begin();
   for (; child != node.children.end() && (*child)->state.z < 0; ++child) Visit(**child, look);
@@ -112,7 +124,7 @@ void Painter::Prepare(const scene::Node& node) {
   const auto prepare = [&](const scene::Node& of, const std::string& what, const Art::Make& make) {
     art_.Prepare(of.state.res + what, UsualScale(scene::PictureArea(of)), make);
   };
-  if (node.source && !node.source->within)
+  if (node.source && !node.source->within && !node.source->cut)
     prepare(node, "#0", Drawer(*node.source, 0, node.state.input));
   if (const looks::Look look = looks::Of(node); look.shape == Shape::Contour)
     prepare(*look.around, "#contour", ContourDrawer(*look.around->source, unit_));
@@ -135,6 +147,11 @@ bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
     own.tint.color.a *= std::min(opacity, 1.0);
     if (drawing) Lay(*drawing, area, 0, own);
   };
+  if (source->cut) {
+    const std::string key = node.state.res + '#' + Digits(area.w) + 'x' + Digits(area.h);
+    lay(Asked(key, area, look.place, Stretcher(*source, {area.w, area.h})), 1);
+    return true;
+  }
   const auto key = [&](size_t part) { return node.state.res + '#' + std::to_string(part); };
   const auto make = [&](size_t part) { return Drawer(*source, part, node.state.input); };
   if (source->IsPainted()) {
@@ -172,6 +189,7 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
   // What the item in the hand may be used on lights up.
   const bool lit = drawn && !input::Dragged().empty() && looks::Of(node).shape == Shape::Contour;
   if (lit || !(drawn || node.emptied)) DrawStandIn(node, area, look);
+  if (node.kind == scene::Field) DrawText(node, look);
 }
 
 void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
@@ -197,7 +215,6 @@ void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
   const bool fills = shape == Shape::Button && node.kind == scene::Video &&
                      !node.state.loop;  // a button that recharges
   if (shape == Shape::Film || fills) DrawProgress(node, area, look);
-  if (node.kind == scene::Field) DrawText(node, look);
 }
 
 void Painter::DrawText(const scene::Node& node, const Look& look) {

@@ -9,6 +9,7 @@ namespace common {
 Slider::Slider(const std::string& window, const std::string& word, double travel, Set set)
     : handle_("dialog_" + window + "_" + word + "_scroll_slider"),
       knob_("spr_" + handle_),
+      full_("spr_dialog_" + window + "_" + word + "_full"),
       travel_(travel),
       set_(std::move(set)) {
   scene::Set(handle_, {.press = [this] { Down(); },
@@ -27,11 +28,26 @@ void Slider::Listen(Fn pressed, Fn dragged, Fn dropped) {
   dropped_ = std::move(dropped);
 }
 
-void Slider::Put(double x) { scene::SetAll({handle_, knob_}, {.x = x}); }
+void Slider::Put(double x) {
+  scene::Set(handle_, {.x = x});
+  Show(x);
+}
 
 void Slider::Move(double x) {
-  scene::Set(knob_, {.x = x});
+  Show(x);
   set_(x);
+}
+
+// The line is bright up to the knob.
+void Slider::Show(double x) {
+  scene::Set(knob_, {.x = x});
+  const Point size = scene::Size(full_);
+  const double left = -size.x / 2, to = x - scene::Get(full_).x;
+  scene::Set(full_, {.clip = true,
+                     .clip_x = left,
+                     .clip_y = -size.y / 2,
+                     .clip_w = std::max(to - left, 0.0),
+                     .clip_h = size.y});
 }
 
 // The knob jumps under the pointer.

@@ -4,7 +4,7 @@
 namespace common {
 
 // A knob that is dragged along a line: dialog_<name>_scroll_slider takes hold of the pointer,
-// spr_dialog_<name>_scroll_slider stays on the line.
+// spr_dialog_<name>_scroll_slider stays on the line, which spr_dialog_<name>_full fills up to there.
 class Slider {
  public:
   using Set = std::function<void(double x)>;
@@ -19,8 +19,9 @@ class Slider {
   void Drag();
   void Drop();
   void Move(double x);
+  void Show(double x);
 
-  const std::string handle_, knob_;
+  const std::string handle_, knob_, full_;
   const double travel_;
   const Set set_;
   Fn pressed_, dragged_, dropped_;

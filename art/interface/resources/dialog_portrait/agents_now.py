@@ -1,0 +1,3 @@
+from agents import agents
+
+agents('', 260, 290, 14, 7)
