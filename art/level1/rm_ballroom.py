@@ -1,6 +1,7 @@
 """The ship's ballroom: an iceberg has broken in, the guests are gone, and dinner burns."""
 import aboard
 import cast
+import items
 import rm_frozenisland as island
 import things
 from places import *
@@ -211,14 +212,14 @@ def barred(loose=False):
 def stairs_changes():
     with s.apart('spr_ballroom_zz_stairs_log'): barred()
     with s.apart('spr_ballroom_zz_stairs_log2'): barred(True)
-    small('stairs_totch', aboard.flashlight, 268, 492, .36, -14)
+    small('stairs_totch', items.flashlight, 268, 492, .36, -14)
     small('stairs_fone', things.james_connector, 322, 480, .27, 8)
     small('stairs_key', things.key, 246, 470, .34, 30)
 
 
 def iceberg_changes():
-    small('iceberg_fireextinguisher', aboard.extinguisher, 868, 296, .62)
-    with s.apart('spr_ballroom_zz_iceberg_hook'): s.lay(aboard.climbing_hook, 1050, 404, .6, 12, high=0)
+    small('iceberg_fireextinguisher', items.extinguisher, 868, 296, .62)
+    with s.apart('spr_ballroom_zz_iceberg_hook'): s.lay(items.climbing_hook, 1050, 404, .6, 12, high=0)
     with s.apart('spr_ballroom_zz_iceberg_rope'):
         cord([(1044, 430), (1036, 470), (1022, 510), (1006, 556), (1012, 596)])
 
@@ -241,11 +242,11 @@ def serviceroom_changes():
         with s.apart(f'spr_ballroom_zz_serviceroom_curtain{k}'):
             curtain(s, DOOR + a * 42, 208, 88, 228, folds=6)
             pelmet()
-    small('serviceroom_rope', aboard.drape_tie, DOOR, 346, .62)
+    small('serviceroom_rope', items.curtain_tie, DOOR, 346, .62)
 
 
 def table_changes():
-    small('servedtable_chainwithanchor', aboard.chained_anchor, 692, 412, .62)
+    small('servedtable_chainwithanchor', items.anchor_chain, 692, 412, .62)
     small('servedtable_lampad', things.oil_lamp, 850, 424, .56)
 
 
@@ -310,7 +311,7 @@ def place():
         iceberg_changes()
         serviceroom_changes()
         table_changes()
-        with s.apart('spr_ballroom_annabag'): s.lay(aboard.bag, 480, 590, .84, high=0)
+        with s.apart('spr_ballroom_annabag'): s.lay(items.handbag, 480, 584, .9, high=0, open=False)
         with s.apart('spr_ballroom_replace_item'): s.lay(things.candle, 300, 592, .62, 70, high=0)
         with s.apart('spr_ballroom_collect_item'): s.lay(things.rune, 300, 592, .8, 8, high=0)
         with s.apart('spr_ballroom_replace_morph_item'): s.lay(things.fiddle, 930, 596, .66, -24, high=0)

@@ -1,6 +1,6 @@
 """Warm at last: Anna before the mirror, then before the ice."""
-import aboard
 import cast
+import items
 import rm_ballroom as room
 import rm_frozenisland as island
 from places import *
@@ -37,7 +37,7 @@ def ready():
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .8), (s.m['dark'], .1), (s.m['dark'], 0), (s.m['dark'], .5)))
     s.shadow(600, 640, 130, 20, .7)
     with s.g(at=(600, 204), scale=.345): cast.back(s, 'anna')
-    s.lay(aboard.climbing_hook, 666, 452, .9, 14, high=0)
+    s.lay(items.climbing_hook, 666, 452, .9, 14, high=0)
     bars()
 
 

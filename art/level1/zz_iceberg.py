@@ -1,5 +1,5 @@
 """The hole in the wall from near: ice that is too steep, a crack in it, and the island behind."""
-import aboard
+import items
 import rm_ballroom as room
 import rm_frozenisland as island
 from places import *
@@ -50,7 +50,7 @@ def snow():
     s.p(smooth(drift[:6]), 'none', '#ffffff', 3, .9)
 
 
-def hook(dx=0, dy=0, turn=0): s.lay(aboard.climbing_hook, CRACK[0] + dx, CRACK[1] + 34 + dy, 1.25, turn, high=0)
+def hook(dx=0, dy=0, turn=0): s.lay(items.climbing_hook, CRACK[0] + dx, CRACK[1] + 34 + dy, 1.25, turn, high=0)
 
 
 def tie(long):
@@ -58,7 +58,7 @@ def tie(long):
     x, y = CRACK[0], CRACK[1] + 84
     points = [(x, y), (x - 10, y + 30), (x - 34, y + 60), (x - 66, y + 96), (x - 90, y + 140)]
     room.cord(points[:long + 1], 11)
-    if long < 4: s.lay(aboard.drape_tie, points[long][0], points[long][1] + 20, .8, 12, high=0)
+    if long < 4: s.lay(items.curtain_tie, points[long][0], points[long][1] + 20, .8, 12, high=0)
     s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', s.t('gold', .1), 13)
     s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', s.t('gold', .75), 9)
 
@@ -73,7 +73,7 @@ with s.g('zz_iceberg'):
     torn_edge()
     snow()
     s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .3), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .4)))
-with s.g('spr_iceberg_fireextinguisher'): s.lay(aboard.extinguisher, 82, 338, 1.5, high=0)
+with s.g('spr_iceberg_fireextinguisher'): s.lay(items.extinguisher, 82, 338, 1.5, high=0)
 with s.g('anm_iceberg_hook_use'):
     for dx, dy, turn in ((-150, 60, -60), (-60, -50, -20), (0, 0, 0)):
         with s.still(): hook(dx, dy, turn)

@@ -1,5 +1,4 @@
 """The castle in miniature from near: the box below it opens with a signet, and its drawer is full."""
-import aboard
 import items
 import search
 import things
@@ -98,4 +97,4 @@ s.save()
 task = Sheet(80 * len(WANTED), 80)
 for i, (name, (thing, *_)) in enumerate(WANTED.items()):
     with task.g(name): task.fit(thing, 40 + 80 * i, 40, 62, **LOOK.get(name, {}))
-aboard.save_as(task, 'zz_mtcastleminiature/task/things.svg')
+save_beside(task, 'zz_mtcastleminiature/task/things.svg')

@@ -1,5 +1,6 @@
 """The captain's table from near: it burns, and an anchor and a lamp stand on it."""
 import aboard
+import items
 import things
 from places import *
 
@@ -89,7 +90,7 @@ with s.g('zz_servedtable'):
     with s.g('spr_servedtable_table'):
         cloth()
         laid()
-with s.g('spr_servedtable_chainwithanchor'): s.lay(aboard.chained_anchor, 168, 190, 1.5, -6, high=0)
+with s.g('spr_servedtable_chainwithanchor'): s.lay(items.anchor_chain, 168, 190, 1.5, -6, high=0)
 with s.g('spr_servedtable_lampad'): lamp_there()
 with s.g('obj_servedtable_use_arrowhead'): ropes()
 with s.g('vid_servedtable_arrow'):

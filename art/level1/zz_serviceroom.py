@@ -1,7 +1,9 @@
 """The service room from near: curtains before a locked door, and a full bag behind it."""
 import aboard
+import items
 import things
 from places import *
+from search import Floor
 
 s = Place(CHAPTER['one'], (-40, -60, 800, 452), (380, 250), 900, seed=5, w=760, h=520)
 X, FOOT, W, H = 372, 452, 216, 356  # the doorway
@@ -78,26 +80,47 @@ def bag(opened=0):
 
 # ---- The open bag, seen from above: one of each kind, between scarves and gloves.
 
-LIES = dict(beads=(366, 372, 1.05, -10), cameo=(618, 208, .96, 14), clock=(254, 246, 1, -16), month=(508, 366, .86, 10),
-    ribbon=(392, 168, 1, -12), sun=(630, 352, .88, 0), warmclothesplus=(436, 268, 1.42, -6))
+LIES = dict(beads=(536, 396, .96, -24), cameo=(628, 240, .74, 14), clock=(262, 352, .84, -16), month=(388, 148, .74, 130),
+    ribbon=(330, 222, .84, -32), sun=(448, 410, .72, 10), warmclothesplus=(470, 262, 1.3, -10))
+KINDS = aboard.IN_THE_BAG | dict(warmclothesplus=items.warm_coat)
+LIKE_WANTED = (things.watch, things.pearls, things.star, things.starfish, things.compass, things.crab,
+    things.anchor, things.pistol, things.lantern, things.wheel, things.fish, things.coral, things.hammer, things.axe)
+OUTER = [(206, 150), (300, 104), (440, 92), (590, 104), (690, 160), (716, 276), (684, 396), (570, 452), (430, 462),
+    (280, 450), (190, 392), (168, 270)]
+INNER = smooth([(444 + (x - 444) * .9, 276 + (y - 276) * .87) for x, y in OUTER], True)
 
 
 def open_bag():
-    outer = [(206, 150), (300, 104), (440, 92), (590, 104), (690, 160), (716, 276), (684, 396), (570, 452), (430, 462),
-        (280, 450), (190, 392), (168, 270)]
-    inner = [(444 + (x - 444) * .9, 276 + (y - 276) * .87) for x, y in outer]
     s.shadow(444, 300, 330, 230, .8)
     s.wire('M330 104Q340 40 444 38Q548 40 560 104', 16, '#8a4b2a', 2.4)
-    s.solid(smooth(outer, True), '#8a4b2a', 3)
-    s.p(smooth(inner, True), s.round(s.t('cloth2', .5), s.t('cloth2', .34), s.t('cloth2', .12)), s.t('wood', .02), 3)
-    s.p(smooth([(444 + (x - 444) * 1.05, 276 + (y - 276) * 1.06) for x, y in inner], True), 'none', '#f0c890', 2.4, .6)
-    with s.inside(smooth(inner, True)):
-        for x, y, t, w, h, c in ((300, 350, 18, 250, 170, '#4a6f8c'), (590, 270, -24, 240, 190, '#c9b58a'),
-                (400, 190, 8, 330, 120, '#58764e'), (500, 400, -8, 260, 110, '#7a4a6c')):
+    s.solid(smooth(OUTER, True), '#8a4b2a', 3)
+    s.p(INNER, s.round(s.t('cloth2', .5), s.t('cloth2', .34), s.t('cloth2', .12)), s.t('wood', .02), 3)
+    s.p(smooth([(444 + (x - 444) * .95, 276 + (y - 276) * .93) for x, y in OUTER], True), 'none', '#f0c890', 2.4, .6)
+    with s.inside(INNER):
+        # Each wanted thing lies on something of its own colour.
+        for x, y, t, w, h, c in ((300, 360, 18, 260, 190, '#8a6a3c'), (610, 270, -24, 250, 230, '#9c5a40'),
+                (330, 190, 8, 300, 150, '#2f6a5c'), (500, 410, -8, 280, 130, '#b08a4c'), (480, 250, 12, 250, 190, '#8c2b34'),
+                (400, 130, -4, 190, 90, '#8f979c')):
             s.lay(things.cloth, x, y, 1, t, col=c, w=w, h=h, dots=False)
-        s.lay(things.book, 282, 330, .9, 24, col='#3f5c50')
-        s.lay(things.brush, 548, 178, 1, -24)
-        s.lay(things.bottle, 560, 408, .8, 74, col='#7a5a8c')
+        floor = Floor(s, 186, 108, 520, 340)
+        for row in ((things.book, 214, 260, .74, 74, '#34506c'), (things.glove, 410, 330, .72, 60), (things.plate, 462, 136, .6, 0),
+                (things.book, 560, 150, .8, 12, '#7a2f2a'), (things.open_book, 636, 336, .7, -20), (things.ball, 636, 396, .6, 0),
+                (things.hourglass, 254, 424, .66, 70), (things.bottle, 346, 414, .7, 64), (things.razor, 330, 310, .7, -30),
+                (things.brush, 246, 168, .8, -50), (things.coins, 500, 428, .7, 0), (things.flute, 560, 330, .8, 66),
+                (things.scroll, 474, 186, .9, 12, '#b99a6a')):
+            thing, x, y, size, turn, *col = row
+            floor.lay(thing, x, y, size, turn, **dict(col=col[0]) if col else {})
+        floor.stuff(26, 16, 11, without=LIKE_WANTED)
+
+
+def over():
+    """What lies across the edges of the wanted things."""
+    with s.inside(INNER):
+        for thing, x, y, size, turn, *look in ((things.feather, 350, 250, .62, 10), (things.glove, 512, 318, .76, -150),
+                (things.key, 658, 220, .62, 40), (things.pencil, 250, 320, .7, 24), (things.tassel, 418, 138, .6, 70),
+                (things.twine, 570, 420, .52, 0), (things.candle, 470, 386, .7, 62), (things.card_back, 428, 206, .56, 24),
+                (things.spectacles, 280, 384, .6, 14)):
+            s.lay(thing, x, y, size, turn, **dict(*look))
 
 
 with s.g('zz_serviceroom'): scenery()
@@ -122,17 +145,18 @@ with s.g('anm_serviceroom_curtain1'):
 with s.g('spr_serviceroom_drapetie'):
     s.p(f'M{X - 62} 262 Q{X} 284 {X + 62} 262', 'none', s.t('gold', .02), 18)
     s.p(f'M{X - 62} 262 Q{X} 284 {X + 62} 262', 'none', s.t('gold', .66), 13)
-    s.lay(aboard.drape_tie, X, 312, 1.2, high=0)
+    s.lay(items.curtain_tie, X, 312, 1.2, high=0)
 with s.g('spr_serviceroom_ho'): open_bag()
 for name, (x, y, size, turn) in LIES.items():
-    with s.g(f'spr_serviceroom_ho_{name}_1'): s.lay(aboard.IN_THE_BAG[name], x, y, size, turn, high=0)
+    with s.g(f'spr_serviceroom_ho_{name}_1'): s.lay(KINDS[name], x, y, size, turn, high=0)
+with s.g('grd_serviceroom_ho_over'): over()
 with s.g('spr_serviceroom_win'):
     s.glow(380, 260, 130, 100, s.m['lamp'][3], .5)
-    s.lay(aboard.warm_coat, 380, 260, 1.6)
+    s.lay(items.warm_coat, 380, 260, 1.6)
 s.save()
 
 # What is to be found next, for the panel.
 task = Sheet(80 * len(LIES), 80)
 for i, name in enumerate(LIES):
-    with task.g(name): task.fit(aboard.IN_THE_BAG[name], 40 + 80 * i, 40, 62)
-aboard.save_as(task, 'zz_serviceroom/task/things.svg')
+    with task.g(name): task.fit(KINDS[name], 40 + 80 * i, 40, 62)
+save_beside(task, 'zz_serviceroom/task/things.svg')

@@ -1,5 +1,5 @@
 """The stairs from near: the door above is nailed up, and a key hangs out of reach."""
-import aboard
+import items
 import things
 from places import *
 
@@ -51,7 +51,7 @@ def thrown(x, y, turn=0):
         t = k / 13
         s.oval(x + 30 + 40 * t, y + 40 + (470 - y) * t, 5 if k % 2 else 3, 8, 'none', s.t('gold', .1), 5)
         s.oval(x + 30 + 40 * t, y + 40 + (470 - y) * t, 5 if k % 2 else 3, 8, 'none', s.t('gold', .75), 2.6)
-    s.lay(aboard.chained_anchor, x, y, 1.15, turn, high=0, links=False)
+    s.lay(things.anchor, x, y, 1.15, turn, high=0)
 
 
 def fallen_key(): s.lay(things.key, 176, 404, 1.1, 18, high=.6)
@@ -79,7 +79,7 @@ def beam():
 with s.g('zz_stairs'):
     with s.g('spr_stairs_steps'): scenery()
     s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .35), (s.m['dark'], 0), (s.m['light'], .12)))
-with s.g('spr_stairs_brownflashlight'): s.lay(aboard.flashlight, 246, 450, 1.15, -4, high=0)
+with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 246, 450, 1.15, -4, high=0)
 with s.g('spr_stairs_brownflashlight_over'): beam()
 with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 474, 432, .74, 12, high=0)
 with s.g('anm_stairs_hhanchor'): hanging_key()

@@ -1,7 +1,6 @@
 """The bed from near: under the thorns lies what the gardeners have lost, and on the right grow buds that burst."""
 import things
 import ui
-from aboard import save_as
 from greenhouse import *
 from search import Floor
 
@@ -182,4 +181,4 @@ for i, (name, thing) in enumerate(TASKS.items()):
     with task.g(name):
         task.oval(40 + 80 * i, 40, 32, None, INK, op=.01)  # else each would be as large as its own thing
         task.fit(thing, 40 + 80 * i, 40, 62)
-save_as(task, 'zz_plantpatchext/task/things.svg')
+save_beside(task, 'zz_plantpatchext/task/things.svg')

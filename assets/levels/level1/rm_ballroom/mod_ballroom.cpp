@@ -90,7 +90,7 @@ const Zone serviceroom =
               .starts_after = {"clk_serviceroom"},
               .targets = {"beads", "cameo", "clock", "month", "ribbon", "sun", "warmclothesplus"},
               .reward = "get_warmclothes",
-              .scene = {Delete("spr_serviceroom_ho")}},
+              .scene = {Delete("spr_serviceroom_ho", "grd_serviceroom_ho_over")}},
           Pickup{.event = "get_warmclothes", .from = "spr_serviceroom_win"}},
      .hooks = {.open = {If(Done("clk_serviceroom") && Undone("win_serviceroom"), {Tutorial(43)})}}};
 

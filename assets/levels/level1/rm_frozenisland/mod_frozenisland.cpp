@@ -114,7 +114,7 @@ const Zone cavedoor = {
 
 extern const Room rm_frozenisland = {
     .word = "frozenisland",
-    .visit = {.anywhere = {LockMap("ballroom")}, .then = {Objective("lvl1_task_21")}},
+    .visit = {.then = {Objective("lvl1_task_21")}},
     .zones = {abandonedboat, drownedpath, snowpile, cavedoor},
     .here = {CutScene{
                  .event = "see_frozenisland_snowstorm",
