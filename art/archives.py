@@ -8,12 +8,12 @@ RACK = 452, 210, 306  # its middle, how wide, how tall
 def hall_within(film): return Nameless(film.m, BACK, EYE, 900, seed=3, within=film)
 
 
-def hall(seed=3): return Place(CHAPTER['extra'], BACK, EYE, 900, seed=seed)
+def hall(seed=3, colours=CHAPTER['extra']): return Place(colours, BACK, EYE, 900, seed=seed)
 
 
-def near(seed=4):
+def near(seed=4, colours=CHAPTER['extra']):
     """For what is seen from near."""
-    return Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=seed, w=760, h=520)
+    return Place(colours, (-80, -60, 840, 430), (380, 220), 900, seed=seed, w=760, h=520)
 
 
 def walls(s, lit=.4):
@@ -89,17 +89,17 @@ def sage(s):
     s.solid('M-36 -150Q-38 -200 0 -202Q38 -200 36 -150Q34 -104 0 -100Q-34 -104 -36 -150Z', skin, 2)
     for k in (-1, 1):
         s.mark(f'M{k * 8} -160Q{k * 18} -168 {k * 28} -158', beard, 6, 1)
-        s.mark(f'M{k * 9} -148Q{k * 17} -142 {k * 25} -149', '#3c3c2e', 3, 1)
-    s.mark('M2 -152Q10 -132 0 -128', '#5a5a46', 3, .9)
+        s.mark(f'M{k * 9} -148Q{k * 17} -142 {k * 25} -149', '#4a3d30', 3, 1)
+    s.mark('M2 -152Q10 -132 0 -128', '#6b5a48', 3, .9)
     s.solid('M-37 -138Q-30 -112 -13 -120Q0 -126 13 -120Q30 -112 37 -138Q54 -64 28 -14Q10 34 0 48Q-10 34 -28 -14'
         'Q-54 -64 -37 -138Z', beard, 2)
-    s.mark('M-24 -96Q-26 -40 -8 14M0 -104V30M24 -96Q26 -40 8 14M-8 -112H8', '#8a8a6e', 3.4, .8)
+    s.mark('M-24 -96Q-26 -40 -8 14M0 -104V30M24 -96Q26 -40 8 14M-8 -112H8', '#a8936f', 3.4, .8)
     for k in (-1, 1):
         s.solid(f'M{k * 104} -76Q{k * 152} 10 {k * 128} 96Q{k * 86} 150 {k * 50} 128L{k * 34} 88'
             f'Q{k * 70} 74 {k * 76} 6Z', robe, 2.4)
         s.mark(f'M{k * 110} -20Q{k * 118} 50 {k * 78} 112', hood, 6, .6)
     s.solid('M-56 98Q-40 78 0 90Q40 78 56 98Q52 132 0 136Q-52 132 -56 98Z', skin, 2.2)
-    s.mark('M-34 94Q-30 112 -14 118M34 94Q30 112 14 118M0 92V120', '#6c6c54', 3, .8)
+    s.mark('M-34 94Q-30 112 -14 118M34 94Q30 112 14 118M0 92V120', '#857258', 3, .8)
 
 
 METALS = dict(gold='#f0b83c', silver='#d4dce0', bronze='#a8602c')

@@ -1,4 +1,4 @@
-"""The figures of the star map: stars, joined by lines, over a pale shape. Each is about 100 across around 0 0."""
+"""The figures of the star map: stars, joined by lines. Each is about 100 across around 0 0."""
 from kit import *
 
 GOLD_LINE, STAR, NIGHT = '#e3bb5c', '#fff8d2', '#0f2f33'
@@ -28,22 +28,67 @@ OPEN = {
     'arrow': [[(-40, 40), (38, -38)], [(12, -40), (40, -40), (40, -12)], [(-44, 22), (-26, 26), (-22, 44)]]}
 FIGURES = ('bear', 'swan', 'wolf', 'fish', 'ship', 'horse', 'crown', 'serpent', 'lizard', 'scales', 'arrow', 'dragon')
 
+# Nobody wants these. Each has something of a figure that is wanted.
+CLOSED |= {
+    'bull': [(-50, -20), (-44, -38), (-36, -22), (-26, -24), (-16, -40), (-16, -18), (10, -22), (40, -16), (50, 8),
+        (42, 4), (40, 36), (30, 36), (26, 12), (-2, 12), (-4, 36), (-14, 36), (-18, 8), (-36, 2)],
+    'fox': [(-48, -10), (-34, -24), (-36, -42), (-22, -28), (-4, -14), (24, -14), (48, -34), (44, -4), (28, 2),
+        (26, 34), (18, 34), (14, 8), (-10, 8), (-14, 34), (-22, 34), (-24, 4), (-38, 0)],
+    'goose': [(-50, 6), (-28, 0), (-14, -6), (-2, -44), (10, -8), (32, -4), (50, 4), (30, 8), (14, 10), (20, 38),
+        (-4, 12), (-30, 8)],
+    'whale': [(-48, 10), (-40, -12), (-10, -24), (18, -14), (34, 2), (46, -22), (50, -2), (40, 10), (28, 18), (-6, 26),
+        (-36, 24)],
+    'dolphin': [(-48, 14), (-34, -4), (-10, -22), (-2, -38), (8, -20), (28, -4), (38, 16), (50, 20), (40, 32), (28, 22),
+        (10, 6), (-16, 6), (-30, 14)],
+    'stag': [(-44, -12), (-36, -26), (-46, -48), (-32, -38), (-26, -50), (-22, -24), (-8, -8), (26, -8), (40, -18),
+        (36, 10), (32, 46), (26, 46), (22, 12), (-4, 12), (-8, 46), (-14, 46), (-18, 6), (-28, -8)],
+    'cup': [(-30, -42), (30, -42), (24, -4), (8, 10), (8, 30), (22, 42), (-22, 42), (-8, 30), (-8, 10), (-24, -4)],
+    'lyre': [(-30, -44), (-18, -44), (-14, -10), (14, -10), (18, -44), (30, -44), (32, 0), (14, 40), (-14, 40),
+        (-32, 0)],
+    'crab': [(-48, -30), (-30, -36), (-34, -16), (-14, -22), (14, -22), (34, -16), (30, -36), (48, -30), (40, -4),
+        (26, 4), (38, 30), (18, 18), (-18, 18), (-38, 30), (-26, 4), (-40, -4)],
+    'eagle': [(-50, -28), (-20, -20), (-6, -36), (8, -30), (20, -18), (50, -26), (34, 4), (14, 10), (20, 38), (0, 28),
+        (-18, 38), (-12, 10), (-34, 4)],
+    'hound': [(-36, -36), (-18, -42), (-8, -28), (8, -6), (26, 20), (46, 6), (40, 34), (-12, 36), (-12, 10), (-20, -12),
+        (-38, -20)],
+    'hare': [(-40, -4), (-30, -18), (-44, -46), (-30, -42), (-20, -20), (4, -14), (30, -6), (44, 12), (34, 34), (4, 34),
+        (-6, 18), (-20, 34), (-30, 30), (-24, 10)],
+    'boat': [(-48, 10), (-30, 10), (-26, -30), (-4, 8), (2, -42), (34, 8), (48, 10), (34, 34), (-34, 34)],
+    'castle': [(-36, -36), (-22, -36), (-22, -22), (-8, -22), (-8, -36), (8, -36), (8, -22), (22, -22), (22, -36),
+        (36, -36), (36, 36), (-36, 36)]}
+OPEN |= {
+    'river': [[(-46, -30), (-24, -14), (-30, 8), (-4, 14), (8, -8), (30, -2), (24, 24), (46, 36)]],
+    'spear': [[(-42, 38), (30, -28)], [(22, -34), (44, -42), (36, -20), (22, -34)]],
+    'plough': [[(-46, -20), (-20, -26), (0, -12), (20, -6), (46, -16), (42, 18), (22, 22), (20, -6)]],
+    'tripod': [[(-30, 40), (0, -42), (30, 40)], [(0, -42), (0, 40)], [(-16, 0), (16, 0)]]}
+OTHERS = ('bull', 'fox', 'goose', 'whale', 'dolphin', 'stag', 'cup', 'lyre', 'crab', 'eagle', 'hound', 'hare', 'boat',
+    'castle', 'river', 'spear', 'plough', 'tripod')
 
-def figure(s, name, lit=False):
-    """`lit`: the pointer is on it."""
-    lines = OPEN.get(name) or [CLOSED[name] + CLOSED[name][:1]]
-    s.oval(0, 0, 54, None, NIGHT, op=.6)  # so that it can be pressed between its lines, too
-    if lit: s.glow(0, 0, 54, 54, STAR, .5)
-    if name in CLOSED: s.p(CLOSED[name], '#7db5a6', op=.75 if lit else .5)
+
+def lines_of(name): return OPEN.get(name) or [CLOSED[name] + CLOSED[name][:1]]
+
+
+def shape(s, name, op):
+    if name in CLOSED: s.p(CLOSED[name], '#7db5a6', op=op)
     else:
-        for one in lines: s.p(line(one, False), 'none', '#7db5a6', 13, .75 if lit else .5)
-    for one in lines:
-        s.p(line(one, False), 'none', STAR if lit else GOLD_LINE, 2.4)
-        for x, y in one[::1 if name in OPEN else 2]: s.oval(x, y, 4, None, STAR)
+        for one in lines_of(name): s.p(line(one, False), 'none', '#7db5a6', 13, op)
 
 
-def star(s, r, lit=False):
-    """One that belongs to no figure."""
-    if lit: s.glow(0, 0, 22, 22, STAR, .9)
-    s.p([(0, -r), (r * .26, -r * .26), (r, 0), (r * .26, r * .26), (0, r), (-r * .26, r * .26), (-r, 0),
-        (-r * .26, -r * .26)], STAR if lit else GOLD_LINE)
+def figure(s, name):
+    """As it is looked for."""
+    shape(s, name, .55)
+    for one in lines_of(name):
+        s.p(line(one, False), 'none', GOLD_LINE, 2.6)
+        for x, y in one[::1 if name in OPEN else 2]: s.oval(x, y, 4.4, None, STAR)
+
+
+def in_sky(s, name, lit=False, ground=NIGHT):
+    """As it hangs among the others: only its stars, and the lines between them. `lit`: the pointer is on it."""
+    s.oval(0, 0, 46, None, ground, op=.3)  # so that it can be pressed between its lines, too
+    if lit:
+        s.glow(0, 0, 56, 56, STAR, .5)
+        shape(s, name, .6)
+    for k, one in enumerate(lines_of(name)):
+        s.p(line(one, False), 'none', STAR if lit else GOLD_LINE, 2.4 if lit else 1.9, 1 if lit else .8)
+        for i, (x, y) in enumerate(one):
+            if name in OPEN or i % 2 == 0: s.oval(x, y, (4.6, 2.8, 3.6)[(i // 2 + k) % 3], None, STAR)

@@ -22,17 +22,17 @@ WITHOUT = (things.pearls, things.feather, things.ring, things.padlock, things.ge
 def beads(s):
     for i in range(15):
         a = math.radians(i * 24 + 8)
-        s.disc(46 * math.cos(a), 32 * math.sin(a), 10 if i % 3 else 13, '#3f9a86' if i % 3 else '#d8742e', None, 1.4)
+        s.disc(46 * math.cos(a), 32 * math.sin(a), 10 if i % 3 else 13, '#5b8474' if i % 3 else '#a8683c', None, 1.4)
 
 
 def bell(s):
     s.wire('M-9 -46a9 9 0 1 0 18 0a9 9 0 1 0 -18 0', 5, 'brass')
     s.disc(0, 42, 10, '#5c3a14')
-    s.solid('M-15 -36Q0 -44 15 -36Q20 4 40 28Q44 40 32 40H-32Q-44 40 -40 28Q-20 4 -15 -36Z', 'gold')
+    s.solid('M-15 -36Q0 -44 15 -36Q20 4 40 28Q44 40 32 40H-32Q-44 40 -40 28Q-20 4 -15 -36Z', 'brass')
     s.mark('M-34 25H34M-18 -14H18', '#7a5018', 3, .8)
 
 
-def bow(s, col='#b8324a'):
+def bow(s, col='#8a3340'):
     for k in (-1, 1):
         s.solid(f'M0 4L{k * 34} 50L{k * 24} 44L{k * 14} 54Z', col)
         s.solid(f'M0 0Q{k * 26} -40 {k * 56} -30Q{k * 62} 2 {k * 52} 24Q{k * 24} 26 0 0Z', col)
@@ -56,13 +56,13 @@ def horseshoe(s):
 
 
 def palm(s):
-    s.wire('M0 26V70', 7, '#8fa04c')
+    s.wire('M0 26V70', 7, '#7c8a48')
     for i in range(-5, 6):
         with s.g(at=(0, 28), turn=i * 17):
-            s.solid(f'M-5 0Q-9 -34 0 {-78 + abs(i) * 3}Q9 -34 5 0Z', '#7cae4c', 1.4)
+            s.solid(f'M-5 0Q-9 -34 0 {-78 + abs(i) * 3}Q9 -34 5 0Z', '#67894a', 1.4)
 
 
-def rose(s, col='#c02c44'):
+def rose(s, col='#8f2f38'):
     s.wire('M0 10Q6 34 -2 60', 5, '#3f7a46', 1.3)
     s.solid('M2 40Q24 18 38 28Q28 48 2 44Z', '#4f9a5a', 1.3)
     for x, y in (polar(14, a) for a in range(0, 360, 72)): s.disc(x, y - 10, 18, col)
@@ -182,22 +182,22 @@ def way_back():
 
 LIES = dict(beads=(beads, 318, 226, .96, -12), rose_1=(rose, 690, 226, .9, 24), bell=(bell, 474, 170, .92, -24),
     bow_1=(bow, 800, 196, .84, -10), crane=(crane, 574, 226, .9, 8), horseshoe=(horseshoe, 960, 176, .96, 32),
-    bow_2=(bow, 386, 446, .84, 14, dict(col='#3f78a8')), mask=(toys.mask, 1084, 300, 1, 8),
-    rose_2=(rose, 1030, 436, .9, -30, dict(col='#e0a838')), palm=(palm, 640, 544, .94, -32),
+    bow_2=(bow, 386, 446, .84, 14, dict(col='#42607c')), mask=(toys.mask, 1084, 300, 1, 8),
+    rose_2=(rose, 1030, 436, .9, -30, dict(col='#b88a3c')), palm=(palm, 640, 544, .94, -32),
     ring=(things.ring, 680, 372, 1.2, 14), padlock=(things.padlock, 790, 560, 1.1, -16),
-    bow_3=(bow, 934, 574, .84, 12, dict(col='#4b8a4c')), rose_3=(rose, 350, 564, .9, 40, dict(col='#e8dcd0')))
+    bow_3=(bow, 934, 574, .84, 12, dict(col='#4c6b40')), rose_3=(rose, 350, 564, .9, 40, dict(col='#cfc0a4')))
 
 
 def over():
     """What lies across the edges of the wanted things."""
-    lay(s, (things.pencil, 322, 252, .66, 8), (things.key, 478, 200, .62, -20, dict(m='brass')),
-        (things.brush, 966, 214, .66, 4), (things.knife, 646, 574, .62, 14), (things.spike, 790, 586, .72, -8),
-        (things.pencil, 386, 476, .66, -14, dict(col='#3a5a4c')), (things.razor, 1090, 326, .7, 4),
-        (things.nail, 930, 600, .8, 8), (things.scroll, 700, 268, .5, 8), (things.flute, 796, 224, .6, -12),
-        (things.pencil, 574, 262, .6, 6), (things.paddle, 1040, 466, .6, 16), (things.scroll, 346, 604, .5, -8),
+    lay(s, (things.pencil, 318, 240, .9, 8), (things.brush, 296, 200, .7, 70), (things.key, 478, 196, .78, -20, dict(m='brass')),
+        (things.brush, 962, 200, .9, 24), (things.knife, 646, 574, .62, 14), (things.spike, 790, 586, .72, -8),
+        (things.pencil, 392, 470, .8, -20, dict(col='#3a5a4c')), (things.razor, 1096, 316, .9, -16),
+        (things.spike, 920, 598, .74, 14), (things.scroll, 690, 252, .6, 12), (things.flute, 806, 222, .8, -12),
+        (things.pencil, 578, 236, .9, -24), (things.paddle, 1034, 462, .7, 24), (things.scroll, 350, 584, .6, -14),
         (things.pencil, 676, 400, .4, -8, dict(col='#3a5a4c')))
     for x, y, turn, long in ((150, 80, 60, 200), (1230, 110, 110, 230), (1236, 660, 200, 190), (150, 470, -70, 170),
-            (560, 64, 12, 190)): ivy(x, y, turn, long)
+            (560, 64, 12, 190), (446, 306, 20, 150), (446, 500, 10, 100)): ivy(x, y, turn, long)
 
 
 def place():

@@ -2,11 +2,13 @@
 import items
 from kit import *
 
-GOLD, TEAL, ROSE, PALE = '#ffd678', '#7fe8d4', '#ff9c8c', '#f4f6e4'
-# Each stone has one sign or two: which, where its middle is, its turn, and whether it is mirrored.
-STONES = [[(0, 0, 0, 1)], [(1, 0, 0, 1)], [(2, 0, 0, 1)], [(5, 0, 90, 1)], [(4, 0, 0, 1)], [(5, 0, 0, 1)],
-    [(6, 0, 0, 1)], [(4, -13, 0, -1), (4, 13, 0, 1)], [(0, 0, 90, 1)], [(6, -15, 0, 1), (5, 15, 0, 1)],
-    [(1, -15, 0, 1), (4, 15, 0, 1)], [(2, -15, 0, 1), (0, 15, 0, 1)]]
+BLOOD = '#ff8f7c'
+# Three families of four. Those of one family differ only in where something lies, so one has to look.
+WAVES, RING, SNAIL = 'M-17 -7q8 -12 17 0t17 0M-17 11q8 -12 17 0t17 0', 'M-15 0a15 15 0 1 0 30 0a15 15 0 1 0 -30 0', \
+    'M-6 0a6 6 0 0 1 12 0a12 12 0 0 1 -24 0a18 18 0 0 1 36 0V22'
+SIGNS_OF_BLOOD = [(WAVES + f'M{x} {y}v.1', 0) for x, y in ((-14, -25), (14, -25), (-14, 27), (14, 27))] + [
+    (RING + f'M0 {15 * way}V{30 * way}' + inside, 0) for inside in ('', 'M0 0v.1') for way in (-1, 1)] + [
+    (SNAIL, turn) for turn in (0, 90, 180, 270)]
 PLACES = [(431 + column * 168, 150 + row * 180) for row in range(3) for column in range(4)]
 LARGE = 1.3  # the scene file shows the stones so on the wall; in the panel they are as drawn
 s = Sheet()
@@ -15,18 +17,12 @@ s = Sheet()
 def square(r): return f'M{-r} {-r}H{r}V{r}H{-r}Z'
 
 
-def signs(which, colour, w):
-    for sign, x, turn, side in STONES[which]:
-        size = 1.2 if len(STONES[which]) == 1 else 1.05
-        with s.g(at=(x, 0), turn=turn), s.g(scale=(size * side, size)), s.g(at=(-10, -25)):
-            s.p(SIGNS[sign], 'none', colour, w)
-
-
 def stone(which):
     s.solid(square(39), '#5d6f66', 2)
     s.mark('M-34 33V-34H33', '#c4d8c4', 2, .6)
-    signs(which, '#14211d', 9)
-    signs(which, (GOLD, TEAL, ROSE, PALE)[which * 3 % 4 if which < 8 else which % 4], 4.6)
+    sign, turn = SIGNS_OF_BLOOD[which]
+    with s.g(turn=turn):
+        for colour, w in (('#14211d', 10), (BLOOD, 5.4)): s.p(sign, 'none', colour, w)
 
 
 def wall():

@@ -1,9 +1,10 @@
 """The painting that is a door: a yellow tree under a white sky. Its forty fields are cut out of one picture."""
 import items
+import past
 import thronehall as hall
 from places import *
 
-s = Place(CHAPTER['extra'], (40, -60, 1290, 600), (683, 300), 900, seed=8)
+s = Place(past.YOUNG, (40, -60, 1290, 600), (683, 300), 900, seed=8)
 X, Y, CELL = 645, 310, 86  # the middle of the painting, and how far its fields lie apart
 SIDE = 1097  # where the miniature and the paints are
 FIELDS = ((13, 39, 36, 27, 21, 11, 37, 12), (25, 34, 15, 28, 41, 9, 22, 38), (19, 35, 29, 10, 23, 4, 17, 26),

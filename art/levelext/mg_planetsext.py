@@ -2,10 +2,11 @@
 import items
 import levelext.rm_mtcastletowerext as room
 import mtcastletower as own
+import past
 from archives import save_beside
 from places import *
 
-s = room.s = Place(CHAPTER['extra'], (330, 92, 1036, 440), (683, 270), 900, seed=5)
+s = room.s = Place(past.YOUNG, (330, 92, 1036, 440), (683, 270), 900, seed=5)
 X, Y = 683, 334  # the middle of all rings
 # From the inside. The words that help name these colours.
 PLANETS = '#4a90f0', '#4cc46a', '#ffe04a', '#e8402e', '#ff9a3c'

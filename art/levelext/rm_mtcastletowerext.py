@@ -2,9 +2,10 @@
 import cast
 import items
 import mtcastletower as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (330, 92, 1036, 440), (683, 270), 900, seed=5)
+s = Place(past.YOUNG, (330, 92, 1036, 440), (683, 270), 900, seed=5)
 
 # Where each thing of the tower stands, and how much smaller than in its close-up.
 GATE, SHIELD, WINDOW = ((683, 442), .56), ((440, 214), .46), ((890, 222), .48)

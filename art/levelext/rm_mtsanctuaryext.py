@@ -2,10 +2,11 @@
 import cast
 import items
 import oldsanctuary as own
+import past
 import things
 from places import *
 
-s = Place(CHAPTER['extra'], (392, 118, 984, 430), (683, 300), 800, sun=(.3, -.7, .5), seed=11)
+s = Place(past.YOUNG, (392, 118, 984, 430), (683, 300), 800, sun=(.3, -.7, .5), seed=11)
 KNIGHT, WALL, TREE = ((446, 516), .46), ((628, 288), .42), ((1000, 486), .58)
 TOMB, TOMB_SIZE = (770, 534, 0), (250, 116, 84)
 WAY = 296  # to the lake, as it is seen on the left wall

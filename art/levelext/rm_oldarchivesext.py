@@ -1,10 +1,11 @@
 """The archives centuries earlier: a wise man of stone, and behind a barrier what he guards."""
 import archives as own
 import items
+import past
 import things
 from places import *
 
-s = own.hall(8)
+s = own.hall(8, past.YOUNG)
 X, WIDE, TALL = own.RACK
 BOTTOM = own.BACK[3]
 INDEX = 716, 196, 230  # its middle, how wide, how tall

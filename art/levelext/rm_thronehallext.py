@@ -1,9 +1,10 @@
 """The throne hall, centuries before anybody finds it: the same steps and columns, in the light of a morning."""
 import items
+import past
 import thronehall as own
 from places import *
 
-s = Place(CHAPTER['extra'], (404, 128, 962, 420), (683, 292), 760, seed=8)
+s = Place(past.YOUNG, (404, 128, 962, 420), (683, 292), 760, seed=8)
 
 MIRROR = (388, 428), (.35, .44)
 EASEL = (984, 392), .36

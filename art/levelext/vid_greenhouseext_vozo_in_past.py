@@ -1,4 +1,5 @@
 """The letters of the scroll begin to move; then Anna stands in the tower, and it is long ago."""
+import past
 from greenhouse import *
 
 s = film()
@@ -19,7 +20,7 @@ def read():
 
 def in_the_tower():
     """Through its window one sees the same stars as then."""
-    tower = Place(CHAPTER['three'], (300, 90, 1066, 560), (683, 350), 900, within=s)
+    tower = Place(past.YOUNG, (300, 90, 1066, 560), (683, 350), 900, within=s)
     tower.shell('stone', 'flags', 'plain', wall_lit=.5, floor_lit=.42)
     window(tower, 683, 430, 300, 330, 110, behind='night', mat='stone', frame='stone')
     for x in (400, 966): torch(tower, x, 330, 110)

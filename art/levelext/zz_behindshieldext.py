@@ -1,11 +1,12 @@
 """Behind the shield: a box with a hollow for a rune, a blade stuck in a stone, and a small door with a slot."""
 import items
 import mtcastletower as own
+import past
 import thronehall
 import things
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
 
 
 def box(): return s.g(at=(150, 296))

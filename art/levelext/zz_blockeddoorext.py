@@ -1,9 +1,10 @@
 """The door to the throne hall from near: iron bars lock it, and no key is left."""
 import items
 import mtcastletower as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
 
 
 def door(): return s.g(at=(420, 494), scale=1.08)

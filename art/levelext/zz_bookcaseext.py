@@ -1,10 +1,11 @@
 """The bookcase: small things stand before the books, and a thick volume is missing."""
 import archives as own
 import items
+import past
 import things
 from places import *
 
-s = own.near(14)
+s = own.near(14, past.YOUNG)
 GAP = 510, 262
 BOOK = '#8a2f4c'
 

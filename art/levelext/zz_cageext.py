@@ -1,9 +1,10 @@
 """The cage from near: the crow sits on something, and a moon and a sun would open it."""
 import items
 import mtcastletower as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
 
 
 def here(): return s.g(at=(380, 250))

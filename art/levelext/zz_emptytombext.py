@@ -1,9 +1,10 @@
 """The tomb from near: two seals open its gate. Behind it is a box that only fire opens."""
 import items
 import oldsanctuary as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (-120, -160, 880, 350), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
+s = Place(past.YOUNG, (-120, -160, 880, 350), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
 
 
 def front(): return s.g(at=(380, 264), scale=1.05)

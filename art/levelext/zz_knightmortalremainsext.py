@@ -1,10 +1,11 @@
 """What is left of a knight, from near: wax frees his ring, a file the hilt of his sword."""
 import items
 import oldsanctuary as own
+import past
 import things
 from places import *
 
-s = Place(CHAPTER['extra'], (-120, -160, 880, 300), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
+s = Place(past.YOUNG, (-120, -160, 880, 300), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
 
 
 def knight(): return s.g(at=(380, 252), scale=1.1)

@@ -1,8 +1,9 @@
 """The door of the old archives from near: three hollows wait for an owl, a snake and a tree."""
+import past
 import thronehall as own
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 466), (380, 230), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 466), (380, 230), 900, seed=5, w=760, h=520)
 
 
 def door(): return s.g(at=(380, 500), scale=1.02)

@@ -1,9 +1,10 @@
 """The unfinished painting from near: its tray and its brush pot are empty."""
 import items
+import past
 import thronehall as own
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
 CANVAS, TRAY, POT = (380, 186), (250, 418), (520, 420)
 
 

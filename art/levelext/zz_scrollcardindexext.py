@@ -1,9 +1,10 @@
 """The card index: three drawers, each with the metal of its key."""
 import archives as own
 import items
+import past
 from places import *
 
-s = own.near(11)
+s = own.near(11, past.YOUNG)
 DRAWERS = dict(zip(own.METALS, (268, 380, 492)))
 MIDDLE = 250
 KEYS = dict(gold=items.golden_key, silver=items.silver_key, bronze=items.bronze_key)

@@ -1,9 +1,10 @@
 """The model of the planets from near: two of its arms hold nothing."""
 import items
 import mtcastletower as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 800, 330), (360, 150), 900, seed=5, w=720, h=410)
+s = Place(past.YOUNG, (-80, -60, 800, 330), (360, 150), 900, seed=5, w=720, h=410)
 
 
 def model(): return s.g(at=(360, 196), scale=.92)

@@ -1,9 +1,10 @@
 """The telescope from near: it wants a map for its lectern, a lens, and a wheel to be turned by."""
 import items
 import mtcastletower as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
 
 
 def here(): return s.g(at=(380, 236))

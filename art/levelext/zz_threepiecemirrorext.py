@@ -1,10 +1,11 @@
 """The mirror in three parts from near: a shard black with dust, and two little doors without their knobs."""
 import items
+import past
 import things
 import thronehall as own
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
 
 
 def here(x=0): return s.g(at=(380 + x * .92, 226), scale=.92)

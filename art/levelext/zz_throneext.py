@@ -1,9 +1,10 @@
 """The throne from near: an axe behind bars, a hollow for a lily, and seven signs in the stone around it."""
 import items
+import past
 import thronehall as own
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
 NICHE, LILY, FRAME = (440, 208), (440, 52), (98, 228)
 
 

@@ -1,10 +1,11 @@
 """The tree from near: a cup stands on its root, and a dagger opens the bark."""
 import items
 import oldsanctuary as own
+import past
 import things
 from places import *
 
-s = Place(CHAPTER['extra'], (-120, -160, 880, 350), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
+s = Place(past.YOUNG, (-120, -160, 880, 350), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
 
 
 def tree(): return s.g(at=(400, 286), scale=1.28)

@@ -1,9 +1,10 @@
 """The wall from near: what is poured into its basin runs into every letter."""
 import items
 import oldsanctuary as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (-120, -160, 880, 440), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
+s = Place(past.YOUNG, (-120, -160, 880, 440), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
 
 
 def wall(): return s.g(at=(380, 246), scale=1.1)

@@ -1,9 +1,10 @@
 """The window from near: its shutter has a very old lock, and in the candle beside it there is something."""
 import items
 import mtcastletower as own
+import past
 from places import *
 
-s = Place(CHAPTER['extra'], (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
 
 
 def window_here(): return s.g(at=(230, 226), scale=1.02)

@@ -1,9 +1,10 @@
 """The wise man from near. His stone hands once held a small book."""
 import archives as own
 import items
+import past
 from places import *
 
-s = own.near(7)
+s = own.near(7, past.YOUNG)
 AT = 392, 256
 HANDS = 392, 336
 
@@ -27,7 +28,7 @@ def place():
     with s.g('anm_wisemanstatueext_book_hh'):
         for op in (0, .9, 0):
             with s.still():
-                s.mark(f'M{HANDS[0] - 20} {HANDS[1] + 22}H{HANDS[0] + 20}', '#6c6c54', 4, .8)
+                s.mark(f'M{HANDS[0] - 20} {HANDS[1] + 22}H{HANDS[0] + 20}', '#857258', 4, .8)
                 if op: s.glow(*HANDS, 90, 70, s.m['lamp'][4], op)
     with s.g('anm_wisemanstatueext_book_use'):
         for lift, light in ((70, 0), (20, 0), (0, .9), (0, .5)):

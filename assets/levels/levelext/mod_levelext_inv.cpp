@@ -106,6 +106,7 @@ const ItemView scroll = {
     .here = {
         Use{.event = "use_mtknightsignetext",
             .feedback = {"anm_deploy_inv_scrollext_hh_use_ring", "hh_use_ring"},
+            .start = {Delete("spr_deploy_inv_scrollext_body")},
             .sound = "levelext/sfx/aud_use_mtknightsignetext_ipscrollext",
             .play = {{"anm_deploy_inv_scrollext_use_ring_open_scroll", "use_ring_open_scroll"}},
             .scene = {Uncover("treeamuletext", "silverkeyext")}},

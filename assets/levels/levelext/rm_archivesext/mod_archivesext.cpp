@@ -148,7 +148,9 @@ extern const Room rm_archivesext = {
                              "spr_archivesext_zz_racksext_mechanism_after"),
                       Enable("obj_archivesext_use_fireextinguisherext"),
                       Show("vid_archivesext_smoke")},
-            .then = {GoTo("rm_greenhouseext"), CallAgent("not", {Objective("lvlext_task_5")})}},
+            // Whoever has never looked at the wall sees now what was behind it.
+            .then = {If(Undone("see_archivesext_wrong"), {Mark("see_archivesext_wrong")}),
+                     GoTo("rm_greenhouseext"), CallAgent("not", {Objective("lvlext_task_5")})}},
         Use{.event = "use_fireextinguisherext",
             .needs = {"see_archivesext_morfeus"},
             .sound = "levelext/sfx/aud_use_fireextinguisherext_archivesext"},

@@ -178,6 +178,8 @@ extern const Room rm_castlecorridorext = {
                       .follows = {"use_growthacceleratorext"},
                       .play = {{"anm_castlecorridorext_door_open", "door_open"}},
                       .scene = {OpenGate("grm_castlecorridorext_greenhouseext")}},
+             Press{.object = "anm_castlecorridorext_vozo",
+                   .then = {Remark("bbt_castlecorridorext_vozo")}},
              Collectible{14}, MorphItem{24}},
     .hooks = {.pre_open = {Do("beg_level4"),
                            If(Done("opn_greenhouseext"), {Delete("anm_castlecorridorext_vozo")})}}};

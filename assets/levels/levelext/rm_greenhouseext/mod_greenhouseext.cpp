@@ -303,6 +303,12 @@ extern const Room rm_greenhouseext = {
                       .then = {CallAgent("not", {Objective("lvlext_task_11"),
                                                  Remark("bbt_greenhouseext_see_handshake")}),
                                HideSkull()}},
+             Press{.object = "anm_greenhouseext_vozo_static",
+                   .then = {Remark("bbt_greenhouseext_vozo")}},
+             Press{.object = "anm_greenhouseext_vozo_calm_static",
+                   .then = {Remark("bbt_greenhouseext_vozo")}},
+             Press{.object = "anm_greenhouseext_rihard_static",
+                   .then = {Remark("bbt_greenhouseext_rihard")}},
              MorphItem{26}},
     // Morpheus has sent Vozo away, and James wants to talk.
     .hooks = {

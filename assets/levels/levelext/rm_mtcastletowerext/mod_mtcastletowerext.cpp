@@ -158,9 +158,10 @@ const Zone window = {
              Pickup{.event = "get_waxext",
                     .scene = {Delete("spr_mtcastletowerext_zz_windowext_candle2")}}}};
 
+// A note stays behind. It can be read until the conductor that it is about has been used.
 const Zone behindshield = {
     .word = "behindshieldext",
-    .finished_by = {"get_blackcarpext", "get_experimentalconductorext", "get_fleurdelis1ext",
+    .finished_by = {"get_blackcarpext", "use_experimentalconductorext", "get_fleurdelis1ext",
                     "get_paint2ext", "get_earthstoneext", "get_ritualdaggerext"},
     .here = {Pickup{.event = "get_fleurdelis1ext", .picture = "inv_fleurdelis1ext"},
              Use{.event = "use_mtruneext",
@@ -188,7 +189,6 @@ const Zone behindshield = {
              Note{"spr_behindshieldext_paper"},
              Pickup{.event = "get_blackcarpext",
                     .scene = {Delete("spr_mtcastletowerext_zz_behindshield_fish")}},
-             // Who takes it last cannot read the note any more.
              Pickup{.event = "get_experimentalconductorext",
                     .scene = {Delete("spr_mtcastletowerext_zz_behindshield_wire")},
                     .then = {Remark("bbt_get_experimentalconductorext")}}}};
@@ -230,6 +230,9 @@ extern const Room rm_mtcastletowerext = {
                  .play = {{"anm_mtcastletowerext_open_zz", "open_zz"}},
                  .scene = {OpenGate("gzz_mtcastletowerext_behindshieldext")},
                  .then = {Remark("bbt_mtcastletowerext_see_shield")}},
+        Press{.object = "anm_mtcastletowerext_open_zz",
+              .when = Undone("see_mtcastletowerext_shield"),
+              .then = {Remark("bbt_mtcastletowerext_shield")}},
         Together{.events = {"get_vialwithacidext"},
                  .scene = {Delete("gmg_mtcastletowerext_planetsext")}},
         MorphItem{27}}};

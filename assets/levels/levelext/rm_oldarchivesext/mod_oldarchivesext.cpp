@@ -37,13 +37,16 @@ const Zone bookcase = {
         Pickup{.event = "get_bronzekeyext",
                .scene = {Delete("spr_oldarchivesext_zz_bookcaseext_key")}}}};
 
+// Each drawer holds a part of the records, and they can only be read together.
 Use Key(const std::string& key, const std::string& metal) {
   const std::string animation = "anm_scrollcardindexext_" + metal;
   return {.event = "use_" + key + "keyext",
           .needs = {"see_oldarchivesext_protection_falls"},
           .feedback = {animation + "_hh", metal + "_hh"},
           .play = {{animation + "_open", metal + "_open"}},
-          .scene = {Show("spr_oldarchivesext_zz_scrollcardindexext_" + metal)}};
+          .scene = {Show("spr_oldarchivesext_zz_scrollcardindexext_" + metal)},
+          .then = {If(!Done("use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext"),
+                      {Remark("bbt_scrollcardindexext_part")})}};
 }
 
 const Zone cardindex = {
@@ -61,7 +64,7 @@ const Zone cardindex = {
 
 extern const Room rm_oldarchivesext = {
     .word = "oldarchivesext",
-    .visit = {.remark = ""},
+    .visit = {.remark = "", .then = {Objective("lvlext_task_9")}},
     .zones = {statue, bookcase, cardindex},
     .here = {
         CutScene{.event = "see_oldarchivesext_protection",
