@@ -73,11 +73,19 @@ with s.g('spr_darkannabelongings_newspaper'): s.lay(items.newspaper, 850, 450, 1
 with s.g('spr_darkannabelongings_book'): s.lay(things.book, 480, 260, 1.1, 12, col='#33503f')
 for i, (x, y, size, turn) in enumerate(PLACES):
     with s.g(f'spr_darkannabelongings_subjects_{i + 1}'): s.lay(belongings.WANTED[i], x, y, size, turn)
+# What was thrown in last lies over the edges of all that is wanted.
+OVER = ((things.cloth, 366, 184, .8, 20, '#33485c'), (things.feather, 436, 176, .8, 60),
+    (things.scroll, 950, 372, .8, -20), (things.coral, 974, 308, .9, 30), (things.key, 640, 444, .7, -10),
+    (things.cloth, 580, 466, .8, -10, '#5d2f36'), (things.pencil, 1040, 474, .8, -12), (things.snail, 994, 470, .9, 20),
+    (things.spyglass, 512, 530, .8, -28), (things.card_back, 816, 146, .8, 24), (things.star, 806, 190, .5, 0),
+    (things.flute, 340, 350, .9, 10), (things.coins, 292, 276, .8, 0), (things.brush, 880, 596, .8, 14),
+    (things.starfish, 838, 544, .8, 10), (things.coral, 748, 398, .7, -50), (things.spike, 312, 560, .6, 40),
+    (things.card, 378, 622, .8, 30), (things.razor, 1040, 232, .8, 8), (things.fruit, 1070, 166, .8, 0),
+    (things.dagger, 760, 516, .8, -10), (things.lemon, 784, 470, .8, 30))
+
 with s.g('grd_darkannabelongings_front'):
-    for thing, x, y, size, turn in ((things.feather, 436, 176, .8, 60), (things.scroll, 950, 372, .8, -20),
-            (things.key, 640, 444, .7, -10), (things.pencil, 1040, 474, .8, -12), (things.flute, 340, 350, .9, 10),
-            (things.brush, 880, 596, .8, 14), (things.razor, 1040, 232, .8, 8), (things.dagger, 760, 516, .8, -10),
-            (things.star, 806, 190, .5, 0), (things.spike, 312, 560, .6, 40)): s.lay(thing, x, y, size, turn)
+    for thing, x, y, size, turn, *colour in OVER:
+        s.lay(thing, x, y, size, turn, **(dict(col=colour[0], dots=False) if colour else {}))
 with s.g('spr_darkannabelongings_newspaper_big'): s.lay(items.newspaper, 683, 350, 4.6)
 with s.g('spr_darkannabelongings_book_big'): big_book()
 with s.g('spr_darkannabelongings_win'): s.fit(lambda s: items.panel_piece(s, 2), 683, 384, 220)

@@ -54,9 +54,24 @@ SPOTS = ((470, 520, 1.1, -14), (390, 220, 1, 12), (820, 500, 1, 62), (1030, 460,
     (880, 220, .9, -14), (330, 350, 1, 30), (960, 560, 1, 28), (690, 610, .9, 160), (500, 200, .9, 50),
     (850, 350, 1, -10), (620, 540, .9, 0))
 
+# Rubble of the same stone, and what slid over it.
+PALE = ((titan.capital, 270, 240, 1, -14), (titan.chip, 610, 430, 1.1, 30), (titan.chip, 780, 430, 1, 0),
+    (titan.capital, 1120, 420, 1, 18), (titan.chip, 1010, 540, 1.1, 50), (titan.chip, 420, 470, 1.2, 10),
+    (titan.capital, 820, 250, .9, 70), (titan.chip, 560, 230, 1, 80), (titan.chip, 300, 300, 1, 0),
+    (titan.capital, 600, 640, 1, -20), (titan.chip, 900, 590, 1, 0), (titan.chip, 1180, 300, 1.2, 20),
+    (titan.capital, 130, 470, 1, 30), (titan.chip, 700, 420, 1, 60))
+OVER = ((things.scroll, 480, 566, .8, 10), (titan.block, 524, 494, .6, 20), (things.key, 420, 250, .8, 30),
+    (titan.chip, 352, 194, 1, 10), (things.coral, 846, 476, .9, 40), (things.pencil, 1030, 500, .8, -20),
+    (titan.chip, 1070, 430, 1.2, 0), (things.flute, 560, 446, .8, -12), (titan.chip, 506, 388, .9, 40),
+    (things.cloth, 940, 250, .7, 30, '#5d2f36'), (things.brush, 350, 372, .6, 100), (titan.chip, 284, 330, .7, 0),
+    (things.candle, 960, 606, .7, 80), (things.starfish, 1000, 540, .8, 20), (things.cloth, 716, 668, .7, 0, '#33485c'),
+    (titan.chip, 476, 230, 1, 0), (things.corkscrew, 856, 396, .7, 70), (things.scroll, 832, 316, .9, -20),
+    (things.starfish, 650, 576, .6, 0), (titan.chip, 586, 514, .8, 30))
+
 with s.g('ho_thefalloftitan'):
     tiles()
     heap()
+    for thing, x, y, size, turn in PALE: s.lay(thing, x, y, size, turn)
     frame()
     with s.g('grm_thefalloftitan_accomodationdeck'):
         s.solid('M188 8H278V50H188Z', 'iron', 2)
@@ -69,9 +84,7 @@ with s.g('spr_thefalloftitan_amulet'): s.fit(items.artist_amulet, 684, 250, 110)
 for i, (x, y, size, turn) in enumerate(SPOTS):
     with s.g(f'spr_thefalloftitan_part{i + 1}'): s.lay(titan.PARTS[i], x, y, size, turn)
 with s.g('grd_thefalloftitan_front'):
-    for thing, x, y, size, turn in ((things.scroll, 480, 566, .8, 10), (things.key, 420, 250, .8, 30),
-            (things.pencil, 1030, 500, .8, -20), (things.flute, 560, 446, .8, -12), (things.brush, 350, 372, .6, 100),
-            (things.candle, 960, 606, .7, 80), (things.corkscrew, 856, 396, .7, 70),
-            (things.starfish, 650, 576, .6, 0)): s.lay(thing, x, y, size, turn)
+    for thing, x, y, size, turn, *colour in OVER:
+        s.lay(thing, x, y, size, turn, **(dict(col=colour[0], dots=False) if colour else {}))
 with s.g('spr_thefalloftitan_win'): s.fit(items.artist_amulet, 683, 384, 230)
 s.save()

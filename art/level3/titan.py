@@ -83,14 +83,25 @@ def wheel(s):
 def circle_line(r): return f'M{-r} 0A{r} {r} 0 1 1 {r} 0A{r} {r} 0 1 1 {-r} 0Z'
 
 
-def block(s):
-    s.solid('M-52 -20L-20 -40L44 -30L54 14L20 38L-42 30Z', OLD)
+def block(s, colour=OLD):
+    s.solid('M-52 -20L-20 -40L44 -30L54 14L20 38L-42 30Z', colour)
     s.mark('M-52 -20L12 -8L54 14M12 -8L20 38', INK, 2.4, .5)
 
 
-def column(s):
-    s.solid('M-60 -26H44L60 -10L50 6L58 26H-60Z', OLD)
+def column(s, colour=OLD):
+    s.solid('M-60 -26H44L60 -10L50 6L58 26H-60Z', colour)
     for y in (-12, 0, 12): s.mark(f'M-56 {y}H46', INK, 2.6, .5)
+
+
+def chip(s, colour=STONE):
+    s.solid('M-30 -8L-8 -24L26 -14L32 10L4 24L-24 16Z', colour)
+    s.mark('M-30 -8L6 -2L32 10M6 -2L4 24', INK, 2, .45)
+
+
+def capital(s, colour=STONE):
+    """What a column ends in."""
+    s.solid('M-54 -30H54V-16L34 -6L30 30H-30L-34 -6L-54 -16Z', colour)
+    s.mark('M-46 -20Q-30 -20 -32 -8Q-42 -4 -42 -12M46 -20Q30 -20 32 -8Q42 -4 42 -12M-14 0V26M0 0V26M14 0V26', INK, 2.6, .6)
 
 
 PARTS = (face, helmet, sword, shield, hand, eye, finger, axe, horseshoe, feather, arms, wheel)

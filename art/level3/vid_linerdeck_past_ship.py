@@ -1,13 +1,13 @@
-"""The liner as she sailed: lamps, music, people at the rail. Then only the fog is on board."""
+"""Three agents follow dark Vozo to the old liner. On deck they see her as she sailed: lamps, music, people at the rail.
+Then only the fog is on board."""
+import figures
 import level3.rm_linerdeck as room
 import linerdeck as deck
+import office
 from places import *
 
 s = room.s = Place(CHAPTER['three'], room.s.back, room.s.eye, room.s.far, seed=4)
 SKIN = '#e8b890'
-
-
-def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
 
 
 def lady(s, gown='#b8323a', hair='#5a2c1c'):
@@ -52,15 +52,46 @@ def guests():
     s.wire('M946 444Q962 430 974 452', 12, '#3a2438')
 
 
+def rows(x, y, size):
+    """Their boat: Brown at the oars, the others look ahead."""
+    with s.g(at=(x, y), scale=size):
+        s.shadow(0, 130, 620, 60, .6)
+        with s.inside(rect(-800, -900, 900, 60)):
+            for who, x, pose in (('anna', 250, 'sit'), ('james', -40, 'sit'), ('brown', -330, 'desk')):
+                with s.g(at=(x, -590)): figures.side(s, who, pose, 'worried')
+        s.wire('M-210 -190L-40 150', 20, '#a8784a', 3)
+        s.solid('M-62 110L-18 98L16 210L-26 226Z', '#a8784a', 4)
+        s.solid('M-600 -40Q-60 60 620 -90Q560 120 430 150H-440Q-560 120 -600 -40Z', '#7a4a34', 5)
+        s.wire('M-600 -40Q-60 60 620 -90', 18, '#c98a58', 4)
+        s.mark('M-540 40Q-40 110 560 0M-500 96Q-40 140 500 74', INK, 5, .5)
+
+
+def row_out():
+    s.p(rect(0, 0, 1366, 440), s.down('#0e0b20', '#2a2450', '#6a6aa6'))
+    s.glow(330, 170, 150, None, '#dfe4f8', .6)
+    s.oval(330, 170, 40, None, '#eef0fb')
+    with s.g(at=(910, 424), scale=1.24): office.liner(s, .12, False)
+    s.p(rect(0, 426, 1366, 768), s.down('#5a5a9a', '#221e48', '#0e0b20'))
+    for x, y, rx, ry, op in ((900, 430, 560, 60, .7), (300, 440, 500, 46, .5), (700, 360, 700, 90, .3)):
+        s.glow(x, y, rx, ry, '#c8ccf0', op)
+    for i in range(46):
+        x, y = i * 397 % 1366, 446 + i * 71 % 210
+        s.p(f'M{x} {y}q{10 + y // 30} -5 {20 + y // 15} 0', 'none', '#aab2ee', 2.4, .45)
+    rows(430, 560, .36)
+
+
 with s.g('vid_linerdeck_past_ship'):
     with s.still():
+        row_out()
+        bars(s)
+    with s.still(.36):
         room.scenery(True, True)
         guests()
         s.glow(683, 330, 760, 420, '#ffc070', .34)
-        bars()
-    with s.still(.48):
+        bars(s)
+    with s.still(.7):
         room.scenery(False, True)
         for x, y, rx, ry, op in ((300, 430, 620, 150, .7), (1000, 470, 700, 170, .6), (640, 600, 900, 130, .6)):
             s.glow(x, y, rx, ry, '#b9bee6', op)
-        bars()
+        bars(s)
 s.save()

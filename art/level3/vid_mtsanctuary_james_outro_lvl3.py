@@ -1,55 +1,72 @@
-"""Behind the branch another time begins. There, behind a locked door, somebody wakes."""
+"""Behind the branch our own time begins, and there James walks into a trap. Whoever wants him and Brown out of their ropes
+finds the locks on the other side of the bars."""
 import cast
+import figures
+import mg_gettingout as trap
 import rm_mtsanctuary as room
 import sanctuary as own
 from places import *
 
-s = room.s = Place(CHAPTER['three'], room.s.back, room.s.eye, room.s.far, seed=11)
+s = room.s = trap.s = Place(CHAPTER['three'], room.s.back, room.s.eye, room.s.far, seed=11)
+ROPE = trap.ROPE
 
 
-def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
-
-
-def the_door():
+def through_the_tree():
     room.hall()
     with s.g(at=(683, 370), scale=1.4):
         own.trunk(s)
         own.tree_door(s, True)
         own.fallen(s)
+    s.glow(683, 430, 170, 220, '#8af4e0', .5)
+    person(s, 690, 600, 250, cast.back, 'james')
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .5), (s.m['dark'], 0), (s.m['dark'], .5)))
 
 
-def go():
-    """He holds the armour back."""
-    room.hall()
-    room.way_out()
-    with room.at_tree(): own.boughs(s)
-    room.tree()
-    with room.at_tree():
-        own.tree_door(s, True)
-        own.fallen(s)
-    room.tomb_chest()
-    with room.at_front(): room.set_right()
-    room.lid(True)
-    with room.at_tree(): own.leaves(s)
-    room.light()
-    room.battle(6, 1.2)
-    s.finish()
+def sits(who, x, y, size, way):
+    with s.g(at=(x, y), scale=(size * way, size)): figures.side(s, who, 'floor', 'worried', ahead=way < 0,
+        arms=((-30, -60), (-26, -52)))
 
 
-def wakes():
-    """Far away, and it is night there."""
-    s.shell('wood', 'boards', 'beams', wall_lit=.32, floor_lit=.3)
-    door(s, 850, None, 130, 250, 'iron', 'iron')
-    s.glow(850, 300, 170, 200, s.m['light'], .16)
-    s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.3)
-    s.glow(560, 300, 420, 340, s.m['lamp'][2], .3)
-    with s.g(at=(560, 290), scale=.98): cast.anna(s, 'worried', 14)
+def tied(x, y, size):
+    """Back to back."""
+    sits('brown', x - 150 * size, y, size, -1)
+    sits('james', x + 150 * size, y, size, 1)
+    for i in range(5):
+        s.wire(f'M{n(x - 270 * size)} {n(y + (950 + 62 * i) * size)}q{n(270 * size)} {n(70 * size)} {n(540 * size)} 0',
+            24 * size, ROPE, 1.4)
+
+
+def caught():
+    trap.hall()
+    s.glow(1010, 300, 260, 300, '#a070e0', .5)
+    tied(560, 190, .33)
+    person(s, 1000, 620, 400, cast.stand, 'dark', 'glad')
+    s.p('M0 596Q170 582 340 596T680 596T1020 596T1366 596V768H0Z', s.down(('#5aa8c8', .6), ('#183a5c', .9)))
+    for x in range(40, 1340, 170): s.p(f'M{x} 618q34 -10 68 0', 'none', '#bfe8f4', 3, .7)
+
+
+def the_other_side():
+    """A grate in the wall, the two behind it, and the board that holds their ropes."""
+    s.shell('stone', 'flags', 'vault', wall_lit=.36)
+    hole = rect(300, 170, 640, 470)
+    s.p(rect(286, 156, 654, 484), s.t('stone', .62), s.t('stone', .02), 3)
+    with s.inside(hole):
+        s.p(hole, s.down('#3f6a86', '#122a40'))
+        tied(470, 140, .32)
+        s.p(rect(300, 420, 640, 470), '#5aa8c8', op=.8)
+    for x in range(328, 640, 44): s.wire(f'M{x} 166V474', 10, 'iron')
+    with s.g(at=(1010, 300), scale=.62), s.g(at=(-trap.BOARD[0], -trap.BOARD[1])):
+        trap.frame()
+        trap.ways(0)
+        for x, y in ((589, 238), (421, 332), (421, 425)):
+            with s.g(at=(x + 171, y)): trap.lock(s)
+    s.glow(1010, 300, 260, 260, s.m['lamp'][3], .35)
+    with s.g(at=(800, 268), scale=.31): figures.side(s, 'anna', 'reach', 'worried')
 
 
 with s.g('vid_mtsanctuary_james_outro_lvl3'):
-    for start, picture in ((0, the_door), (.41, go), (.71, wakes)):
+    for start, picture in ((0, through_the_tree), (.32, caught), (.65, the_other_side)):
         with s.still(start):
             picture()
-            bars()
+            bars(s)
 s.save()

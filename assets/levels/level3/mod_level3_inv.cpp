@@ -235,6 +235,7 @@ ItemView JamesConnector() {
                                        {.object = search,
                                         .keys = {{0, 0, 1}, {0.4, 0, 1}, {0.7, 0, 0}}}}}},
                     .scene = {Uncover("connectorwithhint"),
+                              Show("spr_deploy_inv_jamesconnector_lvl3_hint"),
                               Delete(laid_in, search, "obj_deploy_inv_jamesconnector_lvl3_use",
                                      "obj_deploy_inv_jamesconnector_lvl3_up",
                                      "obj_deploy_inv_jamesconnector_lvl3_down",

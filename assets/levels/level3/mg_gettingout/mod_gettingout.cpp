@@ -3,6 +3,7 @@
 #include "assets/levels/common/again.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
@@ -361,7 +362,10 @@ extern const MiniGame mg_gettingout = {
                 {.object = Film("boys_final_all"),
                  .property = anim::Alpha,
                  .keys = {{0, 0, 1}, {4.5, 0, 1}},
-                 .before = {Hide(Film("boys_final")), [] { common::PlayAudio("voc", kVoice); }}}},
+                 .before = {Hide(Film("boys_final")),
+                            [] { common_impl::HideBbt("bbt_gettingout_left"); },
+                            Remark("bbt_gettingout_brown"),
+                            [] { common::PlayAudio("voc", kVoice); }}}},
         .sound = "level3/sfx/aud_win1_mg_gettingcut",
         .anywhere = {LockMap("linerdeck", false)},
         .then = {[] { common::StopAudio("voc", kVoice, 0.2); }, GoTo("rm_linerdeck"),

@@ -27,6 +27,8 @@ const Zone throne = {
                       .scene = {Uncover("mtsignet"), Show("spr_throneroom_zz_throne_door1open"),
                                 Delete("spr_throne_door1closed")}},
              Pickup{.event = "get_mtsignet", .scene = {Delete("spr_throneroom_zz_throne_ring")}},
+             Press{.object = "spr_throne_door1closed", .then = {Remark("bbt_throne_door")}},
+             Press{.object = "spr_throne_door2closed", .then = {Remark("bbt_throne_door")}},
              // What its crown has lost opens the other.
              Use{.event = "use_crowngem",
                  .feedback = {"anm_throne_hhcristal"},
@@ -209,6 +211,9 @@ extern const Room rm_throneroom = {
                            .tag = "DoAnim",
                            .sound = "level3/sfx/aud_use_throneroomdrawing_throneroom"}},
                  .scene = {OpenGate("gzz_throneroom_hatchinfloor"), Show("spr_throneroom_hung")}},
+             Press{.object = "spr_throneroom_frame",
+                   .when = Undone("use_throneroomdrawing"),
+                   .then = {Remark("bbt_throneroom_frame")}},
              Collectible{10}, MorphItem{18}},
     .hooks = {.pre_open = {Do("beg_level3"),
                            If(Done("win_fighttheknight"), {Delete("spr_throneroom_awake")})}}};
