@@ -5,8 +5,9 @@ MIDDLE = 320, 210
 BRIGHT = '#fff3c4'
 
 
-def case(name, chapter, lining='cloth', low=.2):
-    """The backdrop of a view: quilted, lit from the upper left, with a hem of gold."""
+def case(name, chapter, lining='cloth', low=.2, ground=None):
+    """The backdrop of a view: quilted, lit from the upper left, with a hem of gold. `ground` draws what else stays there,
+    around the middle."""
     s = Sheet(640, 420)
     colours = CHAPTER[chapter]
     t = lambda v: tone(colours[lining], v)
@@ -21,6 +22,8 @@ def case(name, chapter, lining='cloth', low=.2):
         s.p('M0 0H640V420H0Z', s.round((0, colours['dark'], 0), (.62, colours['dark'], 0), (1, colours['dark'], .62)))
         s.p('M7 7H633V413H7Z', 'none', GOLD[1], 5)
         s.p('M7 7H633V413H7Z', 'none', GOLD[3], 2)
+        if ground:
+            with s.g(at=MIDDLE): ground(s)
     return s
 
 

@@ -1,8 +1,8 @@
 """The toad from the monument, in three pieces until it is glued."""
 import items
-from views import *
+from near import *
 
-s = View('brokentoad', lambda s: s.shadow(0, 142, 210, 24, .7))
+s = case('deploy_inv_brokentoad', 'three', 'cloth2', ground=lambda s: s.shadow(0, 142, 210, 24, .7))
 AT = dict(x=0, y=26)
 
 
@@ -23,7 +23,7 @@ def glued(s):
 def whole(s): s.lay(items.toad, 0, 0, 2.7, high=0)
 
 
-s.answer('anm_deploy_inv_brokentoad_hh', pieces, wide=150, high=110, **AT)
-s.film('anm_deploy_inv_brokentoad_using_of_glue', lambda s: pieces(s, 1, True), glued, whole, starts=(0, .25, .7), **AT)
-with s.part('spr_deploy_inv_brokentoad_monumenttoad', **AT): whole(s)
+answer(s, 'anm_deploy_inv_brokentoad_hh', pieces, wide=150, high=110, **AT)
+film(s, 'anm_deploy_inv_brokentoad_using_of_glue', lambda s: pieces(s, 1, True), glued, whole, starts=(0, .25, .7), **AT)
+with part(s, 'spr_deploy_inv_brokentoad_monumenttoad', **AT): whole(s)
 s.save()

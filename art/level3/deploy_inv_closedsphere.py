@@ -2,9 +2,9 @@
 wakes it; the plate beside it shows which is next."""
 import items
 import signs
-from views import *
+from near import *
 
-s = View('closedsphere')
+s = case('deploy_inv_closedsphere', 'three', 'cloth2')
 X, Y, R = -66, 8, 166
 AT = dict(x=X, y=Y)
 TEAL, GLASS = '#9ffcf0', '#1c3a48'
@@ -84,16 +84,16 @@ def shut(s):
     lock(s)
 
 
-with s.part('spr_deploy_inv_closedsphere_body', **AT): shell(s)
-with s.part('anm_deploy_inv_closedsphere_mini_ho_symbols_statics', **AT): others(s)
+with part(s, 'spr_deploy_inv_closedsphere_body', **AT): shell(s)
+with part(s, 'anm_deploy_inv_closedsphere_mini_ho_symbols_statics', **AT): others(s)
 for i, draw in WHERE.items():
-    with s.part(f'spr_closedsphere_ho_item{signs.WANTED.index(draw) + 1}_1', **AT): sign(s, i, draw)
-s.answer('anm_deploy_inv_closedsphere_hh_use_key', lock, wide=90, **AT)
-s.film('anm_deploy_inv_closedsphere_use_key_open_sphere', key_in, shut, half_open, others, **AT)
-s.film('anm_deploy_inv_closedsphere_sphere_on', others, lambda s: awake(s, .5), awake, **AT)
-with s.part('anm_deploy_inv_closedsphere_sphere_activated_statics', **AT): awake(s, .5)
-with s.part('spr_deploy_inv_closedsphere_forceshieldsphere', **AT): s.lay(items.force_sphere, 0, 6, 2)
-with s.part('spr_closedsphere_panel', 214, 8): plate(s)
+    with part(s, f'spr_closedsphere_ho_item{signs.WANTED.index(draw) + 1}_1', **AT): sign(s, i, draw)
+answer(s, 'anm_deploy_inv_closedsphere_hh_use_key', lock, wide=90, **AT)
+film(s, 'anm_deploy_inv_closedsphere_use_key_open_sphere', key_in, shut, half_open, others, **AT)
+film(s, 'anm_deploy_inv_closedsphere_sphere_on', others, lambda s: awake(s, .5), awake, **AT)
+with part(s, 'anm_deploy_inv_closedsphere_sphere_activated_statics', **AT): awake(s, .5)
+with part(s, 'spr_deploy_inv_closedsphere_forceshieldsphere', **AT): s.lay(items.force_sphere, 0, 6, 2)
+with part(s, 'spr_closedsphere_panel', 214, 8): plate(s)
 s.save()
 
 task = Sheet(400, 60)

@@ -1,9 +1,9 @@
 """Dark Vozo's folder. Her brooch opens it: on the left her diary and what she has stolen, on the right a pocket."""
 import items
 import things
-from views import *
+from near import *
 
-s = View('darkannafolder')
+s = case('deploy_inv_darkannafolder', 'three', 'cloth2')
 LEATHER, LINING, SHEET = '#4a2e5c', '#2f1c3c', '#ecdcb4'
 CLASP = 96, 20
 DIARY = -150, -72
@@ -99,14 +99,14 @@ def staff(s):
     s.patch('M-10 -2H11V21H-10Z', '#1d1216')
 
 
-with s.part('anm_deploy_inv_darkannafolder_folder_without_right_side'): left(s)
-with s.part('anm_deploy_inv_darkannafolder_right_side_with_key_and_paper'): right(s)
-s.answer('anm_deploy_inv_darkannafolder_hh_for_amulet', closed, wide=110)
-s.film('anm_deploy_inv_darkannafolder_using_of_brooch', locked, opened, starts=(0, .55))
+with part(s, 'anm_deploy_inv_darkannafolder_folder_without_right_side'): left(s)
+with part(s, 'anm_deploy_inv_darkannafolder_right_side_with_key_and_paper'): right(s)
+answer(s, 'anm_deploy_inv_darkannafolder_hh_for_amulet', closed, wide=110)
+film(s, 'anm_deploy_inv_darkannafolder_using_of_brooch', locked, opened, starts=(0, .55))
 for i, (name, draw, turn) in enumerate((('artifact', amulet, -5), ('report', report, 3), ('photo', staff, -3))):
-    with s.part(f'spr_deploy_inv_darkannafolder_{name}', -236 + 88 * i, 90): pinned(draw, turn)(s)
-with s.part('spr_deploy_inv_darkannafolder_suitcasekey', 90, 66):
+    with part(s, f'spr_deploy_inv_darkannafolder_{name}', -236 + 88 * i, 90): pinned(draw, turn)(s)
+with part(s, 'spr_deploy_inv_darkannafolder_suitcasekey', 90, 66):
     s.lay(items.suitcase_key, 0, 0, 1.1)
-with s.part('spr_deploy_inv_darkannafolder_paper1', 206, 60): s.lay(items.newspaper, 0, 0, 1, 8)
-with s.part('spr_deploy_inv_darkannafolder_newspapercutting'): s.lay(items.newspaper, 0, 0, 3.2, 2)
+with part(s, 'spr_deploy_inv_darkannafolder_paper1', 206, 60): s.lay(items.newspaper, 0, 0, 1, 8)
+with part(s, 'spr_deploy_inv_darkannafolder_newspapercutting'): s.lay(items.newspaper, 0, 0, 3.2, 2)
 s.save()

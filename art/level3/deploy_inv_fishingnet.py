@@ -2,9 +2,9 @@
 import items
 import search
 import things
-from views import *
+from near import *
 
-s = View('fishingnet')
+s = case('deploy_inv_fishingnet', 'three', 'cloth2')
 AT = dict(x=-62, y=6)
 SACK = 'M-40 -176Q-90 -150 -150 -120Q-222 -40 -204 70Q-170 168 -20 172Q140 176 192 84Q224 -30 150 -120Q90 -150 40 -176Z'
 NAMES = 'bottle', 'fish', 'anchor', 'shell', 'key', 'coin', 'star', 'badge'
@@ -36,20 +36,20 @@ def caught():
     floor.stuff(26, 40, 7, without=NOT_HERE)
 
 
-with s.part('spr_deploy_inv_fishingnet_light', **AT): s.shadow(0, 150, 230, 40, .8)
-with s.part('spr_deploy_inv_fishingnet_net', **AT):
+with part(s, 'spr_deploy_inv_fishingnet_light', **AT): s.shadow(0, 150, 230, 40, .8)
+with part(s, 'spr_deploy_inv_fishingnet_net', **AT):
     s.p(SACK, '#4a3c28', op=.5)
     with s.inside(SACK): mesh(s, 34, 4)
     rim(s)
-with s.part('spr_fishingnet_catch', **AT):
+with part(s, 'spr_fishingnet_catch', **AT):
     with s.inside(SACK): caught()
 for i, (thing, x, y, size, turn, look) in enumerate(WANTED):
-    with s.part(f'spr_fishingnet_ho_item{i + 1}_1', **AT): s.lay(thing, x, y, size, turn, **look)
-with s.part('spr_fishingnet_mesh', **AT):
+    with part(s, f'spr_fishingnet_ho_item{i + 1}_1', **AT): s.lay(thing, x, y, size, turn, **look)
+with part(s, 'spr_fishingnet_mesh', **AT):
     with s.inside(SACK): mesh(s, 58, 3.4)
     rim(s)
-with s.part('spr_fishingnet_panel', 226, 8): plate(s)
-with s.part('spr_fishingnet_win'): s.lay(items.liftman_badge, 0, 0, 1.8)
+with part(s, 'spr_fishingnet_panel', 226, 8): plate(s)
+with part(s, 'spr_fishingnet_win'): s.lay(items.liftman_badge, 0, 0, 1.8)
 s.save()
 
 task = Sheet(800, 90)

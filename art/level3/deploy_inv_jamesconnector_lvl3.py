@@ -2,9 +2,9 @@
 a button burns while the list can go that way."""
 import items
 import things
-from views import *
+from near import *
 
-s = View('jamesconnector_lvl3')
+s = case('deploy_inv_jamesconnector_lvl3', 'three', 'cloth2')
 GREEN, DARK_GREEN = '#a8f0c8', '#14302c'
 SCREEN, SLOT, SET = (30, 10), (-186, -80), (-34, 90)
 SEPIA, PALE = '#6a4426', '#e8d0a0'
@@ -15,7 +15,7 @@ def leather(s):
     s.p(rounded(-280, -164, 280, 166, 14), 'none', '#d8a468', 2.6, .8)
 
 
-def case(s):
+def chassis(s):
     leather(s)
     s.p(rounded(-270, -154, 270, 156, 10), s.down('#3f2a24', '#241613'), INK, 3)
     for x in (-262, 262):
@@ -88,23 +88,23 @@ def key(s, up):
 
 
 with s.g('grd_deploy_inv_jamesconnector_lvl3_body'), s.g(at=MIDDLE):
-    case(s)
+    chassis(s)
     for up in (True, False):
         with s.g(at=(212, -40 if up else 50)): key(s, up)
-s.film('anm_deploy_inv_jamesconnector_lvl3_connector_open', lid, half_open, nothing)
-with s.part('anm_deploy_inv_jamesconnector_lvl3_static', -34, -50): glass(s)
-with s.part('spr_deploy_inv_jamesconnector_lvl3_newspaper', *SLOT): s.lay(items.newspaper, 0, 0, 1.2, -3)
-s.film('anm_deploy_inv_jamesconnector_lvl3_after_newspaper_use', lambda s: screen(s, 0), screen, x=SCREEN[0], y=SCREEN[1])
-with s.part('spr_deploy_inv_jamesconnector_lvl3_search_1', 30, 70): rows(s)
-with s.part('spr_deploy_inv_jamesconnector_lvl3_search_3_active', *SCREEN):
+film(s, 'anm_deploy_inv_jamesconnector_lvl3_connector_open', lid, half_open, nothing)
+with part(s, 'anm_deploy_inv_jamesconnector_lvl3_static', -34, -50): glass(s)
+with part(s, 'spr_deploy_inv_jamesconnector_lvl3_newspaper', *SLOT): s.lay(items.newspaper, 0, 0, 1.2, -3)
+film(s, 'anm_deploy_inv_jamesconnector_lvl3_after_newspaper_use', lambda s: screen(s, 0), screen, x=SCREEN[0], y=SCREEN[1])
+with part(s, 'spr_deploy_inv_jamesconnector_lvl3_search_1', 30, 70): rows(s)
+with part(s, 'spr_deploy_inv_jamesconnector_lvl3_search_3_active', *SCREEN):
     s.p(rounded(-95, -27, 101, 27, 6), GREEN, '#ffffff', 2, .5)
-with s.part('spr_deploy_inv_jamesconnector_lvl3_titan_photo', *SCREEN): deck_of_old(s)
-with s.part('spr_deploy_inv_jamesconnector_lvl3_connectorwithhint', *SET): s.lay(things.james_connector, 0, 0, 1.1)
-with s.part('spr_deploy_inv_jamesconnector_lvl3_hint', *SET): s.lay(items.james_connector, 0, 0, 1.1, shows='photo')
+with part(s, 'spr_deploy_inv_jamesconnector_lvl3_titan_photo', *SCREEN): deck_of_old(s)
+with part(s, 'spr_deploy_inv_jamesconnector_lvl3_connectorwithhint', *SET): s.lay(things.james_connector, 0, 0, 1.1)
+with part(s, 'spr_deploy_inv_jamesconnector_lvl3_hint', *SET): s.lay(items.james_connector, 0, 0, 1.1, shows='photo')
 for name, y in (('up', -40), ('down', 50)):
-    with s.part('obj_deploy_inv_jamesconnector_lvl3_' + name, 212, y): key(s, name == 'up')
-    with s.part(f'anm_deploy_inv_jamesconnector_lvl3_button_{name}_add', 212, y):
+    with part(s, 'obj_deploy_inv_jamesconnector_lvl3_' + name, 212, y): key(s, name == 'up')
+    with part(s, f'anm_deploy_inv_jamesconnector_lvl3_button_{name}_add', 212, y):
         s.glow(-32, 0, 34, 34, '#8affb0', .7)
         way(s, name == 'up', True)
-    s.film(f'anm_deploy_inv_jamesconnector_lvl3_{name}_press', lambda s: pad(s, 0, 3), nothing, x=212, y=y)
+    film(s, f'anm_deploy_inv_jamesconnector_lvl3_{name}_press', lambda s: pad(s, 0, 3), nothing, x=212, y=y)
 s.save()

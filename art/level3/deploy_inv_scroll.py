@@ -1,8 +1,8 @@
 """The scroll, sealed by the order. Its sheet slides by between the two rolls, see the list."""
 import items
-from views import *
+from near import *
 
-s = View('scroll')
+s = case('deploy_inv_scroll', 'three', 'cloth2')
 
 
 def roll(s, pull=False):
@@ -46,9 +46,9 @@ def broken(s):
         with s.g(at=(side * 16, 10), turn=turn), s.inside(half): seal(s, True)
 
 
-with s.part('spr_deploy_inv_scroll_1', -46): roll(s)
-with s.part('spr_deploy_inv_scroll_2', 46): roll(s, True)
-with s.part('spr_deploy_inv_scroll_slot'): closed(s)
-s.answer('anm_deploy_inv_scroll_hh', closed)
-s.film('anm_deploy_inv_scroll_open', pressed, broken, nothing)
+with part(s, 'spr_deploy_inv_scroll_1', -46): roll(s)
+with part(s, 'spr_deploy_inv_scroll_2', 46): roll(s, True)
+with part(s, 'spr_deploy_inv_scroll_slot'): closed(s)
+answer(s, 'anm_deploy_inv_scroll_hh', closed)
+film(s, 'anm_deploy_inv_scroll_open', pressed, broken, nothing)
 s.save()

@@ -1,11 +1,11 @@
 """The harpoon in its case. Two hollows in the velvet tell what has gone: an arrow and a ball of yarn."""
 import items
-from views import *
+from near import *
 
 GUN, ARROW, YARN = dict(x=0, y=34), dict(x=-176, y=-86), dict(x=176, y=-86)
 
 
-def case(s):
+def wooden_case(s):
     s.solid(rounded(-290, -176, 290, 176, 14), '#74442c', 2.6)
     s.p(rounded(-276, -162, 276, 162, 10), s.down('#7a2338', '#4d1024'), INK, 3)
     for x in (-276, 276):
@@ -36,14 +36,14 @@ def loaded(s): s.lay(items.harpoon, 8, 0, 2.5)
 
 
 def place():
-    s = View('unloadedharpoon', case)
-    with s.part('spr_deploy_inv_unloadedharpoon', **GUN): gun(s)
-    s.answer('anm_deploy_inv_unloadedharpoon_hh_arrow', nothing, wide=120, high=60, **ARROW)
-    s.answer('anm_deploy_inv_unloadedharpoon_hh_rope', nothing, wide=90, **YARN)
-    s.film('anm_deploy_inv_unloadedharpoon_use_arrow_first', arrow, **ARROW)
-    s.film('anm_deploy_inv_unloadedharpoon_use_rope', yarn, **YARN)
-    s.film('anm_deploy_inv_unloadedharpoon_use_arrow', wound, loaded, **GUN)
-    with s.part('spr_deploy_inv_unloadedharpoon_harpoon', **GUN): loaded(s)
+    s = case('deploy_inv_unloadedharpoon', 'three', 'cloth2', ground=wooden_case)
+    with part(s, 'spr_deploy_inv_unloadedharpoon', **GUN): gun(s)
+    answer(s, 'anm_deploy_inv_unloadedharpoon_hh_arrow', nothing, wide=120, high=60, **ARROW)
+    answer(s, 'anm_deploy_inv_unloadedharpoon_hh_rope', nothing, wide=90, **YARN)
+    film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow_first', arrow, **ARROW)
+    film(s, 'anm_deploy_inv_unloadedharpoon_use_rope', yarn, **YARN)
+    film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow', wound, loaded, **GUN)
+    with part(s, 'spr_deploy_inv_unloadedharpoon_harpoon', **GUN): loaded(s)
     s.save()
 
 
