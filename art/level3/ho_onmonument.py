@@ -1,14 +1,21 @@
-"""The turning stones in the monument. A figure in a medallion reaches over several of them: it is whole while all show
-the same face, which one knows by its colour."""
+"""The turning stones in the monument. Where two or four of them meet is a medallion, and each face, which one knows by its
+colour, has others. A medallion is whole while all its stones show the same face. Some hold what is wanted."""
 import items
+import signs
 import things
 import undergroundlake as lake
 from kit import *
 
 s = lake.sheet(CHAPTER['three'])
 SIDE, STEP, FIRST = 168, 175, (463, 140)  # of the stones
-# Each is drawn for one stone, and lent to the others.
-FACES = (('1_1', '#6d6790', 0), ('1_2', '#4f7486', 2), ('1_3', '#5f7a56', 5), ('2_4', '#8a5a5c', 6))
+FACES = (('#6d6790', 0), ('#4f7486', 2), ('#5f7a56', 5), ('#8a5a5c', 6))  # and the small sign on each side
+# The column and row of each stone, and how many faces it has.
+STONES = ((1, 0, 3), (0, 0, 4), (2, 0, 2), (1, 1, 3), (0, 1, 3), (2, 1, 3), (0, 2, 4), (1, 2, 4), (2, 2, 3))
+# Where stones meet, in columns and rows, and which of these places a wanted figure has on which face.
+MEET = tuple((x / 2, y / 2) for y in range(5) for x in range(5) if x % 2 or y % 2)
+WANTED = {(.5, 0): 0, (1.5, .5): 0, (2, 1.5): 0, (1.5, 1.5): 1, (.5, 2): 2}
+TAKEN = tuple(WANTED.items()) + (((1.5, .5), 1),)
+BRONZE = '#d8a04c'
 parked = [(x, y) for y in (84, 264, 444) for x in range(84, 1300, 180)]  # where what has no place of its own is drawn
 
 
@@ -35,21 +42,49 @@ def stone(x, y, colour, sign=None):
 
 
 def medallion(colour):
-    s.oval(0, 0, 50, None, mix(colour, '#0c0818', .62))
-    s.oval(0, 0, 46, None, s.slant(mix(colour, '#0c0818', .3), mix(colour, '#fff3e0', .2)))
-    s.oval(0, 0, 46, None, 'none', t('gold', .7), 2.4)
+    s.oval(0, 0, 42, None, mix(colour, '#0c0818', .62))
+    s.oval(0, 0, 38, None, s.slant(mix(colour, '#0c0818', .3), mix(colour, '#fff3e0', .2)))
+    s.oval(0, 0, 38, None, 'none', t('gold', .6), 2.2)
 
 
-def figure(name, draw, face):
+def other(face, i):
+    """What nobody asks for."""
+    medallion(FACES[face][0])
+    draw = signs.OTHERS[(face * 5 + i * 7) % len(signs.OTHERS)]
+    for x, y in ((-1.6, 0), (1.6, 0), (0, -1.6), (0, 1.8)):
+        with s.g(at=(x, y), scale=1.2): draw(s, INK)
+    with s.g(scale=1.2): draw(s, s.slant('#f0cf94', BRONZE, '#8f5f2a'))
+
+
+IN_THE_MIDDLE = (things.padlock, things.hourglass, things.lantern, things.pouch, things.fiddle, things.globe, things.bottle,
+    things.anchor, things.box, things.wheel, things.glove, things.cup, things.watch, things.tricorn)
+
+
+def face_of(number, face):
+    """Of a stone, as it stands among the others."""
+    column, row, _ = STONES[number - 1]
+    x, y = FIRST[0] + column * STEP, FIRST[1] + row * STEP
+    stone(x, y, *FACES[face])
+    with s.inside(lake.rect(x - 82, y - 82, x + 80, y + 80)):
+        for i, (u, v) in enumerate(MEET):
+            if abs(u - column) > .5 or abs(v - row) > .5: continue
+            if any(face == of and abs(u - a) + abs(v - b) < .4 for (a, b), of in TAKEN): continue
+            with s.g(at=(FIRST[0] + u * STEP, FIRST[1] + v * STEP)): other(face, i)
+    if (number, face) not in ((2, 2), (3, 1), (4, 2)) and (number + face) % 3:
+        s.fit(IN_THE_MIDDLE[(number * 4 + face * 3) % len(IN_THE_MIDDLE)], x, y + 4, 66, number * 40 % 50 - 25)
+
+
+def figure(name, draw, face, gaps):
+    """`gaps` between its stones run down, across, or both ways."""
     x, y = parked.pop()
     with s.g(f'spr_onmonument_{name}_win'), s.g(at=(x - 34, y - 34)):
-        medallion(FACES[face - 1][1])
-        s.fit(draw, 0, 0, 76)
+        s.oval(0, 0, 50, None, '#000000', op=.02)  # its pieces are cut from a square of 100
+        medallion(FACES[face - 1][0])
+        s.fit(draw, 0, 0, 60)
+        for way in gaps: s.p('M0 -42V42' if way == 'd' else 'M-42 0H42', 'none', '#07050e', 7)
 
 
 # ---- The figures: about 100 across, all of old gold
-
-BRONZE = '#d8a04c'
 
 
 def swan(s):
@@ -185,14 +220,13 @@ def place():
         for thing, x, y, size, turn, *look in GIFTS: s.lay(thing, x, y, size, turn, **dict(*look))
         with s.g('grm_onmonument_unergroundlake'):
             s.solid('M288 594H314V616H330L301 644L272 616H288Z', 'brass', 2)
-    for name, colour, sign in FACES:
-        x, y = parked.pop(0)
-        with s.g('spr_onmonument_face_' + name): stone(x, y, colour, sign)
+    for number, (_, _, faces) in enumerate(STONES, 1):
+        for face in range(faces):
+            with s.g(f'spr_onmonument_face_{number}_{face + 1}'): face_of(number, face)
     x, y = parked.pop(0)
     with s.g('spr_onmonument_stone4'): stone(x, y, '#5b5672')
-    for name, draw, face in (('swan', swan, 1), ('rabbit', rabbit, 1), ('lizard', lizard, 1),
-            ('fish', fish, 2), ('elephant', elephant, 2),
-            ('tree', tree, 3)): figure(name, draw, face)
+    for one in (('swan', swan, 1, 'd'), ('rabbit', rabbit, 1, 'da'), ('lizard', lizard, 1, 'a'), ('fish', fish, 2, 'da'),
+            ('elephant', elephant, 2, 'da'), ('tree', tree, 3, 'd')): figure(*one)
     for name, draw, at in (('cat', cat, (463, 148)), ('barells', barrels, (813, 148)), ('skull', skull, (638, 323))):
         with s.g('spr_onmonument_' + name): s.fit(draw, *at, 92)
     with s.g('spr_onmonument_sphere'): s.lay(items.freezing_sphere, 638, 315, 1.1)
