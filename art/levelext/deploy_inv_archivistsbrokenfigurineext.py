@@ -18,12 +18,19 @@ def outline(d, x, y, k=1.0):
     return ''.join(kind + ' '.join(f'{n(a)} {n(b)}' for a, b in map(move, points)) for kind, points in steps(d))
 
 
-s = case(NAME)
+def missing(*outlines):
+    """The answer to a press in vain."""
+    for op in (0, .85, 0):
+        with s.still():
+            for d in outlines: s.p(d, BRIGHT, GOLD[4], 4, op * .6 + .01)
+
+
+s = case(NAME, 'extra', low=.14)
 with s.g(f'spr_{NAME}_body'):
     s.shadow(X + 10, Y + 52 * K, 126, 18, .5)
     him(head=False, arm=False, foot=False)
 with s.g(f'anm_{NAME}_hh_for_pieces'):
-    gap(s, outline('M-15 8Q-22 -26 0 -32Q22 -26 15 8Z', 0, -26),
+    missing(outline('M-15 8Q-22 -26 0 -32Q22 -26 15 8Z', 0, -26),
         outline('M-24 -12L2 -18L8 12L-18 18Z', -2, 12, .86), outline('M4 10L12 0L26 4L30 32H10Z', 0, 22))
 with s.g(f'anm_{NAME}_using_of_pieces'):
     for apart in (1, .35, 0):

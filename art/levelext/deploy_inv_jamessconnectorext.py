@@ -54,7 +54,7 @@ def page(s, steps):
         s.lay(items.banishing_dagger, 258, 270, 1.02, 90, high=0)
 
 
-s = case(NAME, 'wall', .15)
+s = case(NAME, 'extra', 'wall', .15)
 with s.g(f'grd_{NAME}_body'): device(s)
 for number, way in ((0, 1), (1, -1)):
     with s.g(f'obj_{KEY}_' + ('up', 'down')[number]): button(s, BUTTONS[0], BUTTONS[1][number], way)

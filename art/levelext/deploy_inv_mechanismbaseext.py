@@ -1,5 +1,4 @@
 """The board of gears. Each pair has a colour, and a mark of its own for who cannot tell them apart."""
-import archives
 import items
 from views import *
 
@@ -75,6 +74,6 @@ with s.g(f'anm_{NAME}_win'):
     with s.still():
         board(s)
         s.glow(W / 2, H / 2, 330, 230, '#2fe0b8', .35)
-        resting(s, items.racks_mechanism, W / 2, H / 2, 430)
+        s.fit(items.racks_mechanism, W / 2, H / 2, 400)
 s.save()
-archives.save_beside(parts(), 'inv_ipmechanismbaseext/layers/parts.svg')
+save_beside(parts(), 'inv_ipmechanismbaseext/layers/parts.svg')

@@ -15,7 +15,7 @@ def painted(colour, strong=1):
     with s.g(at=(X, Y), scale=K): s.p(PARTS[colour], COLOURS[colour], op=strong)
 
 
-s = case(NAME, 'wall', .15)
+s = case(NAME, 'extra', 'wall', .15)
 with s.g(f'spr_{NAME}_body'):
     s.shadow(X + 14, Y + 43 * K, 200, 18, .5)
     s.lay(items.miniature, X, Y, K, high=1.6, painted=False)

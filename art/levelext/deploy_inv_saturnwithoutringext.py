@@ -9,7 +9,7 @@ X, Y, K = 320, 216, 3.6
 def him(**look): s.lay(items.planet, X, Y, K, high=1.8, **look)
 
 
-s = case(NAME, 'wall', .14)
+s = case(NAME, 'extra', 'wall', .14)
 with s.g(f'spr_{NAME}_body'):
     s.shadow(X + 14, Y + 36 * K, 150, 20, .5)
     him(ring=False)

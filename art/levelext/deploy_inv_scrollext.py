@@ -9,7 +9,7 @@ X, Y, K = 320, 212, 4.2
 def it(**look): s.lay(items.knight_scroll, X, Y, K, high=1.6, **look)
 
 
-s = case(NAME, 'wall', .15)
+s = case(NAME, 'extra', 'wall', .15)
 with s.g(f'spr_{NAME}_body'):
     s.shadow(X + 10, Y + 110, 220, 30, .45)
     it()

@@ -22,7 +22,7 @@ def in_the_tower():
     """Through its window one sees the same stars as then."""
     tower = Place(past.YOUNG, (300, 90, 1066, 560), (683, 350), 900, within=s)
     tower.shell('stone', 'flags', 'plain', wall_lit=.5, floor_lit=.42)
-    window(tower, 683, 430, 300, 330, 110, behind='night', mat='stone', frame='stone')
+    window(tower, 683, 430, 300, 330, 110, behind='woods', mat='stone', frame='stone')
     for x in (400, 966): torch(tower, x, 330, 110)
     tower.glow(683, 300, 460, 340, '#ffd98a', .3)
     s.shadow(683, 650, 150, 18, .6)
