@@ -3,10 +3,13 @@ import cast
 import office
 import photos
 import things
+from hiding import Hiding
 from places import *
 from search import Floor
 
 s = Sheet(seed=3)
+hiding = Hiding(s, 'background')
+wanted, across = hiding.wanted, hiding.across
 T = CHAPTER['one']
 GLASS = ['#06141c', '#0c2735', '#154558', '#23708a', '#4fa9c0', '#b5eaf0']  # all that the computer draws itself
 MIDDLE = 683, 360  # of the screen, where windows open
@@ -84,10 +87,6 @@ LIKE_WANTED = (things.gem, things.star, things.starfish, things.lantern, things.
     things.wing, things.wheel, things.pulley, things.feather, things.crab, things.tassel, things.key)
 
 
-def wanted(name, thing, x, y, size=1, turn=0, **look):
-    with s.g('spr_background_' + name): s.lay(thing, x, y, size, turn, **look)
-
-
 def lay(where, *rows):
     for thing, x, y, size, turn, *look in rows: where.lay(thing, x, y, size, turn, **dict(*look))
 
@@ -150,9 +149,12 @@ def foot():
 
 def covers():
     """What lies over the wanted things."""
-    lay(s, (things.pencil, 706, 176, .86, -24), (things.scroll, 904, 152, .62, 62),
-        (things.key, 1046, 224, .8, 50, dict(m='brass')), (things.spectacles, 790, 326, .74, -12),
-        (things.card, 962, 366, .62, 24), (things.dividers, 704, 402, .72, 50), (things.paddle, 744, 296, .7, 74))
+    across('ruby', 160, things.pencil, .95, -24, .5)
+    across('butterfly', 130, things.scroll, .56, 40, 1.1)
+    across('crow', 200, things.card_back, .6, 24, .9)
+    across('smile', 200, things.spectacles, .7, 60, .9)
+    across('lamp3', 10, things.card, .62, 24, .9)
+    across('star', 200, things.dividers, .82, 50, .6)
 
 
 # ---- Icons
@@ -428,11 +430,11 @@ def in_windows():
 
 
 def on_desktop():
-    wanted('ruby', things.gem, 690, 158, 2.1, 14, col='#b8283a', r=15)
-    wanted('butterfly', butterfly, 872, 150, .78, -18)
-    wanted('crow', crow, 1008, 212, .84, 8)
-    wanted('smile', smile, 776, 312, .78, -14)
-    wanted('lamp3', desk_lamp, 946, 342, .84, 20)
+    wanted('ruby', things.gem, 670, 122, 1.8, 14, col='#a83038', r=15)
+    wanted('butterfly', butterfly, 868, 212, .72, -18)
+    wanted('crow', crow, 976, 128, .8, 8)
+    wanted('smile', smile, 716, 540, .62, -24)
+    wanted('lamp3', desk_lamp, 1000, 318, .84, 20)
     wanted('star', things.star, 694, 428, .95, 10)
     with s.g('grd_background_front'): covers()
     with s.g('spr_background_folder'): s.lay(folder_icon('#ffd98a'), 841, 430, 1.1)

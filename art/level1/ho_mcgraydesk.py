@@ -2,12 +2,15 @@
 import items
 import mcgraydesk as own
 import things
+from hiding import Hiding
 from kit import *
 from search import Floor
 
 K = 1.42  # how much larger things lie here than they were drawn
 X, Y = 683, 350  # the middle of the photograph
 s = Sheet()
+hiding = Hiding(s, 'mcgraydesk')
+wanted, across = hiding.wanted, hiding.across
 
 # What could pass for something wanted, or for one of the notes.
 WITHOUT = (things.scroll, things.letter, things.card, things.card_back, things.glass_ball, things.flag, things.lemon,
@@ -20,10 +23,6 @@ def lay(floor, *rows):
     for thing, x, y, size, turn, *look in rows:
         ground = thing in (things.chart, things.cloth)
         (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
-
-
-def wanted(name, thing, x, y, size=1, turn=0, **look):
-    with s.g('spr_mcgraydesk_' + name): s.lay(thing, x, y, size, turn, **look)
 
 
 def leather():
@@ -45,19 +44,18 @@ def heap():
         (things.cloth, 90, 620, 1.7, 10, dict(col='#5d3340', dots=False)),
         (things.cloth, 1270, 620, 1.6, 10, dict(col='#3b4a38', dots=False)))
     lay(floor, (things.book, 250, 140, 1.1, -14, dict(col='#34506c')), (things.open_book, 420, 128, 1, 8),
-        (things.book, 560, 130, .95, -10, dict(col='#6d4a24')), (things.globe, 1120, 140, 1.05, 6),
-        (things.book, 960, 130, 1.05, 12, dict(col='#7a2f2a')), (things.hourglass, 830, 140, .95, 80),
+        (things.book, 560, 130, .95, -10, dict(col='#c85a2a')), (things.globe, 1120, 140, 1.05, 6),
+        (things.book, 960, 130, 1.05, 12, dict(col='#d0522e')), (things.hourglass, 830, 140, .95, 80),
         (things.plate, 330, 300, 1.05, 0), (things.watch, 468, 262, .9, 20), (things.compass, 220, 330, .95, -20),
-        (things.book, 250, 470, 1.15, 18, dict(col='#33503f')), (things.binoculars, 420, 430, .95, -30),
+        (things.book, 250, 470, 1.15, 18, dict(col='#4a9a78')), (things.binoculars, 420, 430, .95, -30),
         (things.lantern, 330, 570, .95, -24), (things.open_book, 520, 590, 1.05, -9), (things.twine, 650, 560, .95, 0),
         (things.fiddle, 800, 590, 1.1, 10), (things.sextant, 930, 420, .95, 14),
-        (things.ship_bottle, 960, 560, 1.05, -16), (things.book, 1110, 580, 1.1, -12, dict(col='#5b3a5a')),
-        (things.book, 1080, 300, 1.1, 16, dict(col='#6d4a24')),
+        (things.ship_bottle, 960, 560, 1.05, -16), (things.book, 1110, 580, 1.1, -12, dict(col='#b8407a')),
+        (things.book, 1080, 300, 1.1, 16, dict(col='#b8632e')),
         (things.spyglass, 930, 262, .95, -38), (things.bottle, 1130, 440, 1, 60, dict(col='#36563e')),
         (things.inkpot, 700, 140, .95, -8), (things.glove, 1240, 340, 1, 14), (things.wheel, 1250, 520, 1, 0),
         (things.ball, 120, 330, 1.2, 0), (things.rope, 116, 520, 1, 30), (things.dagger, 130, 130, 1, 40))
     floor.stuff(34, 26, seed=8, without=WITHOUT)
-    s.patch('M60 62H1306V672H60Z', '#120a1c', .12)
 
 
 def album():
@@ -89,12 +87,22 @@ def rim():
 
 def over():
     """What lies across the edges of the wanted things."""
-    lay(s, (things.pencil, 258, 378, .66, 24), (things.key, 286, 166, .62, -24), (things.feather, 596, 570, .62, 40),
-        (things.brush, 1008, 168, .66, 70), (things.pearls, 372, 270, .5, 10), (things.feather, 1116, 566, .6, 100,
-        dict(col='#8a5a3c')), (things.tassel, 846, 616, .52, -60), (things.spectacles, 1062, 338, .62, -20),
-        (things.pencil, 1000, 540, .6, 100, dict(col='#3a5a4c')), (things.brush, 236, 506, .62, 20),
-        (things.key, 432, 204, .62, 60, dict(m='brass')), (things.coins, 800, 160, .56, 0),
-        (things.nail, 1108, 476, .7, -20))
+    across('magnifier', 130, things.glove, .8, 70, 1)
+    across('letter', 20, things.brush, .95, 60, .85)
+    across('cake', 200, things.twine, .66, 0, .9)
+    across('airplane', 200, things.fruit, .62, 12, .95, col='#d0522e')
+    across('photo_boy', 210, things.binoculars, .62, 40, 1)
+    across('spoon', 40, things.watch, .62, 20, .6)
+    across('crystal', 200, things.pouch, .72, 30, 1)
+    across('triangle', 110, things.watch, .62, 0, .9)
+    across('totem', 130, things.spectacles, .9, -20, .8)
+    across('floppydisk', 200, things.key, 1.05, -24, .6)
+    across('tapestry', 0, things.hourglass, .9, 16, .95)
+    across('origami', 60, things.book, .62, 20, 1.1, col='#2d5a66')
+    across('stamp', 90, things.tassel, .8, 70, .9)
+    across('clamp', 250, things.dagger, .95, 14, .7)
+    across('scroll', 170, things.padlock, .62, 12, .8)
+    across('wineglass', 180, things.coins, .8, 0, .8)
 
 
 def big(name, draw):

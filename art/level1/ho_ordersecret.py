@@ -1,12 +1,15 @@
 """The order's hiding place, a pit of stone seen from above: half of what is wanted there lies in pieces."""
 import items
 import things
+from hiding import Hiding
 from kit import *
 from search import Floor
 
 K = 1.36  # how much larger things lie here than they were drawn
 BONE, FUR = '#e6dab8', '#6f7681'
 s = Sheet()
+hiding = Hiding(s, 'ordersecret')
+wanted, across = hiding.wanted, hiding.across
 
 
 # ---- What is wanted
@@ -186,10 +189,6 @@ def lay(floor, *rows):
         (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
 
 
-def wanted(name, thing, x, y, size=1, turn=0, **look):
-    with s.g('spr_ordersecret_' + name): s.lay(thing, x, y, size, turn, **look)
-
-
 def stones(x, y, w, h, seed):
     """A wall of the pit, from above."""
     r, across = random.Random(seed), w > h
@@ -256,14 +255,24 @@ def placed(name, picture, part, k):
 
 def front():
     """What lies over the wanted things, and the edge of the pit."""
-    lay(s, (things.key, 606, 262, .7, 38), (things.coins, 1122, 300, .6, 0), (things.ring, 1024, 604, .62, 20),
-        (things.tassel, 676, 318, .5, 60), (things.gem, 748, 420, .9, 0, dict(col='#34506c')),
-        (things.key, 284, 626, .5, 30), (things.star, 900, 228, .42, 10), (things.card, 508, 560, .42, 30),
-        (things.coin, 676, 146, .7, 0), (things.button, 1148, 440, .8, 0), (things.lemon, 742, 506, .3, 20),
-        (things.rope, 240, 412, .56, 20), (things.cork, 556, 466, .8, 20), (things.tassel, 930, 378, .5, 20),
-        (things.coin, 1016, 374, .7, 0), (things.starfish, 786, 606, .36, 0), (things.card_back, 980, 118, .34, 24),
-        (things.biscuit, 604, 366, .3, 0), (things.pouch, 854, 362, .3, 20), (things.pebble, 808, 436, .6, 0),
-        (things.coin, 684, 604, .6, 0, dict(m='copper')), (things.flag, 344, 556, .3, 20))
+    lay(s, (things.key, 606, 262, .7, 38), (things.ring, 1024, 604, .62, 20), (things.key, 284, 626, .5, 30),
+        (things.coin, 676, 146, .7, 0), (things.rope, 240, 412, .56, 20), (things.coin, 1016, 374, .7, 0))
+    across('clew', 30, things.pouch, .78, 20, .95)
+    across('face', 200, things.lemon, .95, 40, 1)
+    across('garlic', 160, things.brush, .95, 70, .8)
+    across('palm', 60, things.compass, .74, 0, .95)
+    across('green_bottle', 200, things.flag, .8, 10, .9)
+    across('tube', 250, things.starfish, .72, 0, .85)
+    across('scroll', 20, things.card_back, .62, 24, .9)
+    across('mushroom', 110, things.biscuit, .66, 0, .9)
+    across('mirror_part', 90, things.coins, .8, 0, .9)
+    across('paw_part', 60, things.padlock, .6, 20, 1)
+    across('hand_part_1', 0, things.button, .9, 20, .7)
+    across('hand_part_2', 170, things.tassel, .72, 20, .6)
+    across('hand_part_3', 180, things.card, .5, -20, .8)
+    across('needle_1', 0, things.gem, 1.2, 0, .5, col='#34506c')
+    across('needle_2', 180, things.cork, 1.1, 20, .4)
+    across('horseshoe_2', 90, things.twine, .6, 0, 1)
     stones(0, 0, 1366, 58, 2)
     stones(0, 676, 1366, 92, 3)
     stones(0, 58, 48, 618, 4)
