@@ -73,10 +73,11 @@ def beast(s, animal):
         s.p('M-32 12Q0 30 32 12', 'none', s.t('leaf', .1), 5)
 
 
-# ---- The throne: its back hides an axe behind bars. Seven signs are carved around it
+# ---- The throne: its back hides an axe behind bars. Seven of the signs around it are wanted
 
 NICHE = arched(0, 86, 150, 196, 64)
-CARVED = {1: (226, 92), 2: (654, 92), 3: (226, 232), 4: (654, 232), 5: (226, 372), 6: (654, 372), 7: (440, 462)}
+TILES = [(x, 42 + 62 * row) for x in (208, 270, 614, 676) for row in range(6)]  # in the wall, left and right of it
+WANTED = {1: 8, 2: 13, 3: 3, 4: 22, 5: 6, 6: 17, 7: 10}  # on which tile each is carved
 MARKS = dict(crown='M-28 20L-32 -18L-14 2L0 -26L14 2L32 -18L28 20Z',
     star=''.join(('ML' [i > 0]) + '{:.0f} {:.0f}'.format(*items.polar((32, 13)[i % 2], i * 36 - 90))
         for i in range(10)) + 'Z',
@@ -86,6 +87,35 @@ MARKS = dict(crown='M-28 20L-32 -18L-14 2L0 -26L14 2L32 -18L28 20Z',
         *items.polar(22, a), *items.polar(33, a)) for a in range(0, 360, 45)),
     moon='M8 -30A31 31 0 1 0 30 16A27 27 0 0 1 8 -30Z')
 ORDER = 'crown', 'star', 'eye', 'sword', 'sword', 'sun', 'moon'
+# Nobody wants these. Each has something of a sign that is wanted.
+OTHERS = dict(wall='M-28 22V-22H-18V-12H-6V-22H6V-12H18V-22H28V22Z',
+    cross_star=''.join(('ML' [i > 0]) + '{:.0f} {:.0f}'.format(*items.polar((33, 11)[i % 2], i * 45 - 90))
+        for i in range(8)) + 'Z', fish='M-34 0Q-8 -28 16 -4L32 -18V18L16 4Q-8 28 -34 0ZM-18 -4v.1',
+    key='M-32 -10a11 11 0 1 0 22 0a11 11 0 1 0 -22 0M-10 -10H30V8H22V-2H14V6H8V-2',
+    ring='M-26 2a26 26 0 1 0 52 0a26 26 0 1 0 -52 0M-12 2a12 12 0 1 0 24 0a12 12 0 1 0 -24 0',
+    horns='M-32 -24Q-26 8 0 8Q26 8 32 -24Q34 26 0 28Q-34 26 -32 -24Z',
+    leaf='M-28 26Q-32 -26 30 -28Q28 30 -28 26ZM-24 24L12 -14', flower=''.join('M{:.0f} {:.0f}a10 10 0 1 0 .1 0'.format(
+        *items.polar(17, a)) for a in range(0, 360, 60)), spear='M30 -32L20 -8L-24 32L-31 25L8 -20Z',
+    cup='M-24 -28H24Q24 6 5 10V20H18V28H-18V20H-5V10Q-24 6 -24 -28Z')
+
+
+def tile(s, which=None, other=None, found=False):
+    """52 across. Where a sign was found it is sunk into the wall, and shines."""
+    if found:
+        s.p(rect(-26, -26, 26, 26), s.t('gold', .2), s.t('gold', .02), 3)
+        with s.g(scale=.62): s.p(MARKS[ORDER[which - 1]], s.t('gold', .8), s.t('gold', .9), 4)
+        return
+    s.p(rect(-26, -26, 26, 26), s.slant(s.t('stone', .76), s.t('stone', .56)), s.t('stone', .16), 2.4)
+    sign, side = (MARKS[ORDER[which - 1]], 1) if which else other
+    with s.g(scale=(.64 * side, .64)): s.p(sign, s.t('stone', .4), s.t('stone', .28), 3)
+
+
+def other_tiles(s):
+    """Some are signs of the wanted kinds, but the other way round."""
+    signs = [(sign, side) for side in (1, -1) for sign in OTHERS.values()]
+    free = [at for i, at in enumerate(TILES) if i not in WANTED.values()]
+    for i, at in enumerate(free):
+        with s.g(at=at): tile(s, other=signs[i * 7 % len(signs)])
 
 
 def carved(s, which, bright=False):

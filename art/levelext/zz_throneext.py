@@ -1,4 +1,4 @@
-"""The throne from near: an axe behind bars, a hollow for a lily, and seven signs in the stone around it."""
+"""The throne from near: an axe behind bars, a hollow for a lily, and signs in the wall around it."""
 import items
 import past
 import thronehall as own
@@ -60,8 +60,9 @@ def place():
         s.shell('stone', 'chequer', 'plain', wall_lit=.56, wall_tall=58, floor_size=110)
         throne_front()
         with at(NICHE): own.throne_niche(s)
-        for which, spot in own.CARVED.items():
-            with at(spot): own.carved(s, which)
+        own.other_tiles(s)
+        for which, spot in own.WANTED.items():
+            with at(own.TILES[spot]): own.tile(s, which, found=True)
         with at(FRAME): frame()
         s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
     with s.g('spr_throneext_leadersnoteext'): s.lay(items.leader_note, 92, 446, 1, -10, high=.6)
@@ -85,8 +86,11 @@ def place():
             with s.still(), at(LILY):
                 own.lily_hollow(s, True)
                 if glow: s.glow(0, 0, 90, 90, s.m['lamp'][4], glow)
-    for which, spot in own.CARVED.items():
-        with s.g(f'spr_throneext_ho_object_{which}'), at(spot): own.carved(s, which, True)
+    for which, spot in own.WANTED.items():
+        with s.g(f'spr_throneext_ho_object_{which}'), at(own.TILES[spot]):
+            own.tile(s, which)
+            right = own.TILES[spot][0] / 380 - 1  # in the same light as its neighbours
+            s.p(rect(-27, -27, 27, 27), s.m['dark' if right > 0 else 'light'], op=right * .35 if right > 0 else right * -.16)
     with s.g('spr_throneext_win'): s.lay(items.battle_axe, 380, 260, 1.7, high=0)
     s.save()
 
