@@ -74,15 +74,19 @@ def gap(k):
 
 
 def rim():
-    """The edge of the desk, and the way back."""
+    """The edge of the desk."""
     for x, y, w, h, c in ((0, 0, 1366, 58, '#6b4129'), (0, 672, 1366, 96, '#764a2e'), (0, 54, 62, 622, '#5b3522'),
             (1304, 54, 62, 622, '#6b4129')):
         s.solid(f'M{x} {y}h{w}v{h}h{-w}Z', c, 2)
         if w > h:
             for i in range(1, 4): s.mark(f'M8 {y + h * i / 4}q340 {4 - i * 2} 680 0t670 0', INK, 1.3, .35)
-    s.solid([(206, 28), (226, 12), (226, 21), (248, 21), (248, 35), (226, 35), (226, 44)], 'brass', 1.6)
     warm, none, dark = (0, '#ffd890', .12), (.4, '#1a0c10', 0), (1, '#07040a', .5)
     s.patch('M0 0H1366V768H0Z', s.grad('radial', 'cx="58%" cy="34%" r="80%"', (warm, none, dark)))
+
+
+def way_back():
+    s.solid('M174 3H303V55H174Z', '#8a5a38', 2.4)
+    s.solid([(202, 29), (226, 11), (226, 21), (254, 21), (254, 37), (226, 37), (226, 47)], 'brass', 1.8)
 
 
 def over():
@@ -187,6 +191,7 @@ with s.g('spr_mcgraydesk_photo'), s.g(at=(X, Y)): own.photograph(s)
 with s.g('grd_mcgraydesk_over'):
     over()
     rim()
+with s.g('grm_mcgraydesk_mcgraystudy'): way_back()
 for name, draw in (('letter', letter_big), ('photo_boy', boy_big), ('scroll', scroll_big), ('tapestry', tapestry_big)):
     big(name, draw)
 with s.g('spr_mcgraydesk_win'): s.lay(items.painting, X, Y, 2.4, high=0)

@@ -248,9 +248,6 @@ def layers():
     with sheet.g('strips'): strips(sheet)
     for i, knots in enumerate(PIECES):
         with sheet.g(f'torn_{i + 1}'): torn(sheet, knots)
-    with sheet.g('check'):
-        sheet.p('M3 15L11 23L25 5', 'none', INK, 8)
-        sheet.p('M3 15L11 23L25 5', 'none', '#8fe08a', 4.6)
     return sheet
 
 

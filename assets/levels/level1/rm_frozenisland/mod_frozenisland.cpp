@@ -22,9 +22,10 @@ const Zone abandonedboat = {
             .feedback = {"anm_abandonedboat_door_hh1", "anm_door_hh1"},
             .play = {{"anm_abandonedboat_door_open", "anm_door_open"}},
             .scene = {Uncover("vikingsymbolhalf2"), Enable("spr_abandonedboat_paper"),
-                      Show("spr_frozenisland_zz_abandonedboat_amulet_door"),
-                      Set({.x = 430, .y = 612}, "spr_frozenisland_zz_abandonedboat_box_door"),
-                      Set({.x = -15, .y = 4}, "spr_frozenisland_zz_abandonedboat_box_door_part")}},
+                      Show("spr_frozenisland_zz_abandonedboat_amulet_door",
+                           "spr_frozenisland_zz_abandonedboat_viking_amulet_2"),
+                      // It comes off, and lies in the snow.
+                      Set({.x = 430, .y = 612}, "spr_frozenisland_zz_abandonedboat_box_door")}},
         Pickup{.event = "get_vikingsymbolhalf2",
                .item = "vikingsymbolhalf1",
                .picture = "inv_vikingsymbolhalf2",
