@@ -66,6 +66,7 @@ with s.g('grm_writingsext_mtsanctuaryext'):  # the way back
     s.solid('M200 626V552Q222 514 244 552V626Z', '#10201a', 2)
 for i, at in enumerate(PLACES):
     with s.g(f'spr_writingsext_task_{i + 1}'), s.g(at=at): stone(i)
+    with s.g(f'anm_writingsext_task_{i + 1}'): s.glow(*at, 70, 70, BLOOD, .5)
 with s.g('anm_writingsext_use_device'):
     for way in (0, 24, 50, 76):
         with s.still(): device(way)

@@ -3,6 +3,7 @@ import archives as own
 import items
 import past
 import things
+import ui
 from places import *
 
 s = own.near(14, past.YOUNG)
@@ -96,6 +97,8 @@ def place():
         with s.still(): hollow()
     with s.g('spr_bookcaseext_bronzekeyext'): s.lay(items.bronze_key, GAP[0] + 6, GAP[1] + 6, 1, 14)
     with s.g('spr_bookcaseext_magistersealext'): s.lay(items.magister_seal, 380, 260, 1.6)
+    with s.g('spr_bookcaseext_panel'): ui.plate(s, 136, 90, 12, 4, x=380, y=260)
+    with s.g('spr_bookcaseext_panel_picture'): s.fit(LIES['bell'][0], 380, 260, 62)
     with s.g('spr_bookcaseext_win'):
         s.glow(380, 260, 130, 110, s.m['lamp'][3], .6)
         s.lay(items.magister_seal, 380, 260, 1.6)
