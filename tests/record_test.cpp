@@ -2,6 +2,7 @@
 
 #include "assets/shared/core.h"
 #include "assets/shared/letters.h"
+#include "tests/folder.h"
 #include "tests/house.h"
 
 using namespace platform;
@@ -44,6 +45,26 @@ TEST(Record, ResetKeepsTheVictoryAlone) {
                             {"hinttimer", 0},
                             {"skull", false}}}};
   EXPECT_EQ(Record()["progress"]["std"], only_won);
+}
+
+// Two releases later: the key has had another name since, and the first one means something new.
+TEST(Record, OfAnEarlierReleaseGoesOnUnderNewNames) {
+  const TemporaryFolder assets;
+  assets.Write("renamed.yaml",
+               "- {get_key: get_oldkey, rm_shed: rm_garden}\n- {get_oldkey: get_latchkey}\n");
+  house::Visit hall({.assets = {assets.path}});
+  for (const auto& [version, now] :
+       {std::pair(0, "get_latchkey"), {1, "get_key"}, {7, "get_key"}}) {
+    common::ProfileInit();
+    Record()["version"] = version;
+    common::progress_entry("get_key") = {{"done", 1}};
+    common::progress_common()["currentroom"] = "rm_shed";
+    profiles::Save();
+    ASSERT_TRUE(common::LoadRecord());
+    EXPECT_EQ(Record()["progress"]["std"][now], (Value{{"done", 1}})) << version;
+    EXPECT_EQ(common::progress_common()["currentroom"], version ? "rm_shed" : "rm_garden");
+    EXPECT_EQ(Record()["version"], std::max(version, 2));
+  }
 }
 
 // Whatever a file holds, the game can be played with it, and what is sound in it stays.

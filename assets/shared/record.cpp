@@ -6,6 +6,7 @@
 #include "assets/levels/common/rules/hooks.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/core.h"
+#include "platform/files.h"
 
 namespace common {
 namespace {
@@ -22,6 +23,7 @@ struct Field {
 using Fields = std::vector<Field>;
 
 const Fields kRecord = {
+    {"version", 0, Field::Amount, 0, 1e9},  // how many rows of assets/renamed.yaml it has seen
     {"gamemode", 0, Field::Choice, 0, double(gamemode_types.size() - 1)},
     {"inventory_autohide", false},
 };
@@ -117,6 +119,33 @@ void Complete(Value& stored, const Value& whole) {
   for (const auto& [name, part] : whole.items()) Complete(stored[name], part);
 }
 
+Value Renamed() {
+  const files::Path table = files::Asset("assets/renamed", ".yaml");
+  const Value rows = table.empty() ? Value() : files::Yaml(table);
+  return rows.is_array() ? rows : Value::array();
+}
+
+// Wherever the record names it: as a key, or as what a field says.
+void Rename(Value& stored, const std::string& old, const std::string& now) {
+  if (stored == old) stored = now;
+  if (!stored.is_structured()) return;
+  for (Value& part : stored) Rename(part, old, now);
+  const auto found = stored.is_object() ? stored.find(old) : stored.end();
+  if (found == stored.end()) return;
+  Value part = std::move(*found);
+  stored.erase(found);
+  stored[now] = std::move(part);
+}
+
+// A game of an earlier release goes on under the names of this one.
+void BringUpToDate(Value& record) {
+  Mend(record, kRecord);
+  const Value renamed = Renamed();
+  for (size_t row = record.value("version", 0); row < renamed.size(); ++row)
+    for (const auto& [old, now] : renamed[row].items()) Rename(record, old, now);
+  record["version"] = std::max<size_t>(record.value("version", 0), renamed.size());
+}
+
 // All that is there is of the example's kind. "*" stands for any name.
 bool IsLike(const Value& example, const Value& stored) {
   if (!IsAlike(example, stored)) return false;
@@ -160,7 +189,6 @@ void MendProgress(Value& progress, const std::string& type) {
 }
 
 void MendAll(Value& record) {
-  Mend(record, kRecord);
   for (const Field& part : kMadeLater) {
     if (record.contains(part.name) && !IsAlike(part.fresh, record[part.name]))
       record.erase(part.name);
@@ -213,6 +241,7 @@ void ProfileInit() {
   LogTrace("[ - ] Инициализация глобальных переменных.");
   profiles::Reset();
   profiles::profile_global() = {
+      {"version", Renamed().size()},
       {"project",
        {{"name", strings::Get("window_title_ce")}, {"version", config::Text("version")}}},
       {"gamemode", 0},
@@ -227,6 +256,7 @@ void ProfileInit() {
 bool LoadRecord() {
   if (!profiles::Load()) return false;
   Value& record = profiles::profile_global();
+  BringUpToDate(record);
   Value stored = std::exchange(record, Value::object());
   common_impl::ProfileInit();
   const Value fresh = std::exchange(record, std::move(stored));
