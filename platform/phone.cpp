@@ -53,7 +53,10 @@ void PerformanceWarning() {
 bool Page(Name name) { return desktop::OpenPage(config::Address("page." + std::string(name))); }
 
 std::string Expansion() { return Answer("expansion", "ready"); }
-std::string Language() { return Answer("language", "en"); }
+std::string Language() {
+  const std::string configured = config::Text("language");
+  return Answer("language", configured.empty() ? "en" : configured);
+}
 std::string Model() { return Answer("model"); }
 std::string Build() { return Answer("build"); }
 void Exit() {

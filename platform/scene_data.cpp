@@ -154,7 +154,7 @@ bool Load(Name path) {
   if (!file) return false;
   engine::Own<Fields>().loaded.insert_or_assign(std::string(path), file);
   for (const auto& [key, text] : file->texts)
-    for (const std::string& one : {key, scene::Renamed(key)}) strings::Add(one, text);
+    for (const std::string& one : {key, scene::Renamed(key)}) strings::Add(one, text, key);
   for (const Object& object : file->objects) Create(object, object.in);
   return true;
 }

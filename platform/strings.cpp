@@ -11,8 +11,11 @@
 namespace platform::strings {
 namespace {
 
+using Table = std::map<std::string, std::string, std::less<>>;
+
 struct Fields {
-  std::map<std::string, std::string, std::less<>> entries;
+  Table entries;
+  Table translated;
   std::set<std::string, std::less<>> reported;
 };
 
@@ -69,23 +72,33 @@ bool IsGuide(const Value& guide) {
          list(guide, "chapters") && std::ranges::all_of(guide["chapters"], chapter);
 }
 
-}  // namespace
-
-void Load(Name path) {
+Table Read(Name path) {
+  Table table;
   const files::Path file = files::Asset(path, ".yaml");
-  if (file.empty()) return log::Trace("strings: no table " + std::string(path));
-  const Value table = files::Yaml(file);
-  for (const auto& [key, text] : table.items()) {
+  const Value stored = file.empty() ? Value() : files::Yaml(file);
+  for (const auto& [key, text] : stored.items()) {
     if (text.is_string()) {
-      Add(key, text.get_ref<const std::string&>());
+      table.emplace(key, text);
     } else {
       log::Fault(file.string() + ": " + key + " is no text");
     }
   }
+  return table;
 }
 
-void Add(Name key, Name text) {
-  engine::Own<Fields>().entries.insert_or_assign(std::string(key), std::string(text));
+}  // namespace
+
+void Load(Name path) {
+  for (const auto& [key, text] : Read(path)) Add(key, text);
+}
+
+void Translate(Name path) { engine::Own<Fields>().translated = Read(path); }
+
+void Add(Name key, Name text, Name original) {
+  Fields& own = engine::Own<Fields>();
+  const auto found = own.translated.find(original.empty() ? key : original);
+  own.entries.insert_or_assign(std::string(key),
+                               found == own.translated.end() ? std::string(text) : found->second);
 }
 
 bool Known(Name key) { return engine::Own<Fields>().entries.contains(key); }

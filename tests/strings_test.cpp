@@ -2,6 +2,7 @@
 
 #include "platform/engine.h"
 #include "platform/platform.h"
+#include "platform/scene_data.h"
 #include "platform/texts.h"
 #include "tests/folder.h"
 
@@ -45,6 +46,23 @@ TEST_F(Strings, WhatATextObjectShows) {
       {{.text = ""}, ""},
   };
   for (const auto& one : cases) EXPECT_EQ(strings::Shown(one.text), one.shown) << one.text.text;
+}
+
+// Wherever the text comes from, and whatever is loaded later.
+TEST_F(Strings, ATranslationComesInPlaceOfTheOriginal) {
+  folder.Write("strings_de.yaml", "str_menu_play: Spielen\npop_hall: Die Halle\n");
+  folder.Write("mod_hall.yaml", "texts: {pop_hall: The hall, bbt_hall: Dust.}\n");
+  strings::Translate("assets/strings_de");
+  strings::Load("assets/strings");
+  scene_data::Load("assets/mod_hall");
+  strings::Load("assets/strings_ce");
+  strings::Add("pop_hall_scr", "The hall", "pop_hall");
+  const std::pair<const char*, const char*> shown[] = {{"str_menu_play", "Spielen"},
+                                                       {"pop_hall", "Die Halle"},
+                                                       {"pop_hall_scr", "Die Halle"},
+                                                       {"bbt_hall", "Dust."},
+                                                       {"str_number", "7"}};
+  for (const auto& [key, text] : shown) EXPECT_EQ(strings::Get(key), text);
 }
 
 TEST_F(Strings, ABrokenTableNamesFileAndLine) {

@@ -40,6 +40,7 @@ bool LoadLevel(const std::string& level) {
 
 // Without arguments at launch, with a level's name ever after.
 void Start(const std::string& level, const std::string& parameter) {
+  strings::Translate("assets/strings_" + phone::Language());
   strings::Load("assets/strings");
   strings::Load("assets/strings_ce");
   if (PicturesAreMissing()) return;
