@@ -13,8 +13,16 @@ namespace platform {
 
 using Fn = std::function<void()>;
 using Name = std::string_view;  // for the call only; what a closure keeps is a std::string
-using Names = std::vector<std::string>;
 using Value = nlohmann::json;
+
+// A pair of braces too many changes nothing: {{"lamp", "rope"}} are two names, too. Of a plain
+// vector they would be one, made of whatever lies in memory between the two.
+struct Names : std::vector<std::string> {
+  using vector::vector;
+  Names(std::initializer_list<std::initializer_list<const char*>> groups) {
+    for (const auto& group : groups) insert(end(), group.begin(), group.end());
+  }
+};
 
 struct Point {
   double x = 0, y = 0;

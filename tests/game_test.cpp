@@ -22,6 +22,11 @@ TEST(Digits, AreWhatAPlayerReads) {
   for (const auto& [number, text] : cases) EXPECT_EQ(Digits(number), text);
 }
 
+TEST(Names, OnePairOfBracesTooManyChangesNothing) {
+  const struct { Names finished_by; } place = {{{"get_log", "get_ladle"}}};
+  EXPECT_EQ(place.finished_by, (Names{"get_log", "get_ladle"}));
+}
+
 TEST(Chance, IsTheSameForTheSameSeed) {
   const auto draw = [](unsigned seed) {
     Game game({.seed = seed});
