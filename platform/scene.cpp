@@ -84,6 +84,21 @@ auto All(T& of) {
                   of.release, of.enter, of.leave, of.lift, of.carry, of.drop, of.typed);
 }
 
+// Anything that can stand where a member is asked for.
+struct Anything {
+  template <class T>
+  operator T() const;
+};
+template <class Struct, class... Members>
+consteval size_t CountMembers() {
+  if constexpr (requires { Struct{Members()..., Anything()}; })
+    return CountMembers<Struct, Members..., Anything>();
+  else
+    return sizeof...(Members);
+}
+static_assert(std::tuple_size_v<decltype(All(std::declval<State&>()))> == CountMembers<State>(),
+              "All() lacks a property");
+
 template <class To, class From, class Assign>
 void Each(To to, From from, Assign assign) {
   [&]<size_t... i>(std::index_sequence<i...>) { (assign(std::get<i>(to), std::get<i>(from)), ...); }
@@ -277,7 +292,8 @@ void Delete(Name object) {
 
 void CloneTree(Name object, Name parent, Name ending) {
   const Node* const node = Find(object);
-  if (!node) return;
+  const Node* const above = Find(parent);
+  if (!node || (above && LiesIn(*above, *node))) return;
   const std::string as = node->name + std::string(ending);
   const Names children = Children(object);
   Clone(object, as, parent);

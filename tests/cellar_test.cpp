@@ -217,6 +217,16 @@ TEST_F(Cellar, AThingIsFoundOnceItsWholeIsPlayed) {
       "until shown anm_shelves_light", "press obj_int_dialog_ho_button", "until room rm_cellar"});
 }
 
+// What was said and looked for in one place does not stand over the next.
+TEST_F(Cellar, NothingOfAPlaceIsTakenAlong) {
+  Do({"press spr_cellar_lampoil", "until free", "press obj_cellar_use_wick",
+      "until text txt_int_blackbartext \"The lamp has no wick.\"", "wait 4",
+      "press gho_cellar_shelves", "until room ho_shelves", "until free", "wait 1",
+      "expect not shown txt_int_blackbartext", "expect shown int_taskpanel",
+      "press grm_shelves_cellar", "until room rm_cellar", "until free", "wait 1",
+      "expect not shown int_taskpanel", "expect open inv_lampoil"});
+}
+
 TEST_F(Cellar, AGameBeginsWhenItsIntroHasBeenSeen) {
   Do({"press gmg_cellar_dice", "until room mg_dice", "wait 1.5", "expect not started win_dice",
       "until started win_dice", "press spr_dice_six", "until done win_dice"});

@@ -294,6 +294,23 @@ TEST(Dialogs, EnterMakesOnePlayerHoweverOftenItIsPressed) {
   EXPECT_FALSE(IsOpen("common"));
 }
 
+TEST(Dialogs, WhatIsSetInTheOptionsIsKept) {
+  const TemporaryFolder saves;
+  {
+    house::Visit hall({.saves = saves.path});
+    common::DialogWindowShow("options", "menu");
+    hall.game.Advance(1);
+    const Point knob = scene::Position("dialog_options_mus_scroll_slider");
+    hall.game.Press(knob);
+    hall.game.Move({knob.x - 85, knob.y});
+    hall.game.Release({knob.x - 85, knob.y});
+    EXPECT_TRUE(hall.game.Click("dialog_options_button_center"));
+    hall.game.Advance(1);
+  }
+  house::Visit hall({.saves = saves.path});
+  EXPECT_NEAR(settings::Get().soundtrack, 0.5, 0.01);
+}
+
 TEST(Dialogs, SlidersFollowThePointerAndStayOnTheirLine) {
   house::Visit hall;
   common::DialogWindowShow("gamemode_custom");

@@ -59,7 +59,9 @@ TEST_F(SceneTest, AnObjectCannotHangUnderItself) {
   Box("inside", "box", 0, 0);
   scene::Attach("box", "inside");
   scene::Attach("box", "box");
+  scene::CloneTree("box", "inside", "_2");
   EXPECT_EQ(scene::Parent("box"), "level_layer");
+  EXPECT_FALSE(scene::Exists("box_2"));
 }
 
 TEST_F(SceneTest, ChildrenComeInTheOrderOfAttaching) {

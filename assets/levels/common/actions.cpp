@@ -76,8 +76,12 @@ void Stage::Settle(const Action& action) {
 }
 
 // Until the event is done.
+std::string Stage::RemarkOf(const std::string& event, const Feedback& feedback) const {
+  return feedback.remark.value_or("bbt_" + place_.word + "_" + event);
+}
+
 void Stage::Tell(const std::string& event, const Feedback& feedback) const {
-  const std::string remark = feedback.remark.value_or("bbt_" + place_.word + "_" + event);
+  const std::string remark = RemarkOf(event, feedback);
   if (remark.empty()) return;
   common_impl::ShowBbt(remark);
   script().answers[event] = remark;

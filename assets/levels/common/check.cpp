@@ -119,11 +119,11 @@ void Stage::Need(const Action& action) {
 
 void Stage::Need(const Condition& condition) { Need(Mention::Event, condition.events); }
 
-void Stage::Need(const Feedback& feedback) {
+void Stage::Need(const std::string& event, const Feedback& feedback) {
   Need(Action{{.object = feedback.object, .tag = feedback.tag}});
   Need(Mention::Object, feedback.instead_of);
   Need(feedback.with);
-  Need(Mention::Remark, feedback.remark.value_or(""));
+  Need(Mention::Remark, RemarkOf(event, feedback));
   Need(feedback.before);
   Need(feedback.after);
 }

@@ -94,7 +94,7 @@ void Bind(Stage& stage, const Use& row) {
                  [gate = here.gate] { Fn(scene::Get(gate).press)(); });
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.Remember(deed);
-  stage.Need(row.feedback);
+  stage.Need(row.event, row.feedback);
   stage.NeedPicture(row.play, row.scene);
   stage.Hint(row.event, {.type = HintType::Use, .inv_obj = item, .use_place = place});
 }
@@ -129,7 +129,7 @@ void Bind(Stage& stage, const Click& row) {
   stage.Starts(row.event, click);
   stage.Remember(deed);
   stage.Need(Mention::Event, row.needs);
-  stage.Need(row.feedback);
+  if (!row.needs.empty()) stage.Need(row.event, row.feedback);
   stage.Need(Mention::Remark, row.remark);
   stage.Hint(row.event,
              {.type = HintType::Click, .use_place = row.hint.empty() ? pressed : row.hint});

@@ -88,7 +88,7 @@ void Bind(Stage& stage, const Press& row) {
   else
     stage.OnPress(row.object, answer);
   stage.Need(row.when);
-  stage.Need(row.feedback);
+  if (!row.feedback.object.empty()) stage.Need(what, row.feedback);
   stage.Need(row.then);
 }
 

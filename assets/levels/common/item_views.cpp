@@ -22,7 +22,9 @@ struct CanBeDone {
   }
   bool operator()(const Click& row) const { return AllDone(row.needs)(); }
   bool operator()(const Puzzle& row) const { return AllDone(row.unlocked_by)(); }
-  template <class Row>
+  template <OneOf<Pickup, WrongUse, Together, CutScene, Talk, OrderedSearch, ListSearch,
+                  Collectible, MorphItem, PuzzlePiece, Note, Press>
+                Row>
   bool operator()(const Row&) const {
     return true;
   }

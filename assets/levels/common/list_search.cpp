@@ -252,6 +252,7 @@ void Search::Restore() {
 }
 
 std::vector<Names> Search::Hints(const Find& find) const {
+  if (stage_.place().again && !find.hint_again.empty()) return find.hint_again;
   if (!find.hint.empty()) return find.hint;
   std::vector<Names> groups;
   for (const LoosePart& part : find.parts) groups.push_back({Place(part), Picture(part.name)});

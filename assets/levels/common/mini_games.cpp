@@ -11,13 +11,19 @@ void SetUp(Stage& stage, const MiniGame& game) {
   const Place& place = stage.place();
   common::game().exit_rooms[place.object] = place.room;
   if (!place.again) stage.Need(Mention::Room, place.room), stage.Need(Mention::Object, place.gate);
-  if (!game.ambience.empty()) stage.On("PreOpen", [&game] { common::EnvPlay(game.ambience, 0.5); });
+  const bool other = place.again && !game.ambience_again.empty();
+  const Names& ambience = other ? game.ambience_again : game.ambience;
+  if (!ambience.empty()) stage.On("PreOpen", [&ambience] { common::EnvPlay(ambience, 0.5); });
   if (game.dragged) {
     stage.On("PreOpen", [] { input::DragMode(0); });
     stage.On("PreClose", [] { input::DragMode(1); });
   }
   stage.SetUp(game.here, game.hooks);
   if (place.again) return;
+  // Where nothing is left to do or to tell, the player goes back to the room.
+  const auto* const puzzle = game.here.size() == 1 ? std::get_if<Puzzle>(&game.here[0]) : nullptr;
+  if (puzzle && puzzle->then.empty())
+    Bind(stage, Together{.events = {puzzle->event}, .then = {GoTo(place.room)}});
   if (game.keeps_gate) {
     Names& events = script().gates[place.gate];
     for (const Row& row : game.here)

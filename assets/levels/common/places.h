@@ -33,8 +33,8 @@ struct Zone {
 struct ItemView {
   std::string item;
   std::string folder;  // of its pictures, if not called like the item in the bar
-  Names finished_by;  // when all are done the item goes, and the last one closes the view
-  Condition plus;     // when its plus marker shines, if not simply while its next row can be done
+  Names finished_by;   // when all are done the item goes, and the last one closes the view
+  Condition plus;      // when its plus marker shines, if not simply while its next row can be done
   Rows here;
   Hooks hooks;
 };
@@ -83,6 +83,7 @@ struct MiniGame {
   std::string word;
   std::string room;  // the word of the room that its gate stands in
   Names ambience;
+  Names ambience_again;     // where it is another one when played again, from the extras
   bool keeps_gate = false;  // once it is won
   bool no_gate = false;     // only the story leads there
   bool dragged = false;     // touch screens: a drag belongs to the puzzle

@@ -219,10 +219,11 @@ struct Find {
   bool marked = false;  // until the scene's own code brings it to light
   Names unfinished;     // pictures that stand there until all parts are placed
   std::vector<LoosePart> parts;
-  Action whole;             // once all parts are placed
-  bool by_itself = false;   // not by a press: once it is whole, or by the scene's own code
-  std::vector<Names> hint;  // where it differs: its parts, then the things
-  bool hint_whole = false;  // only a group of which all can be pressed
+  Action whole;                   // once all parts are placed
+  bool by_itself = false;         // not by a press: once it is whole, or by the scene's own code
+  std::vector<Names> hint;        // where it differs: its parts, then the things
+  bool hint_whole = false;        // only a group of which all can be pressed
+  std::vector<Names> hint_again;  // where it is another one when played again, from the extras
 };
 // A thing that lacks one part. What is seen as it is put together takes the place of the broken
 // one.

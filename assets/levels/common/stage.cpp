@@ -14,18 +14,26 @@ namespace {
 
 // Again come the search or the puzzle itself, and what only shows something. What could be taken is
 // gone.
-bool IsPlayedAgain(const Row& row) {
-  const auto is_story = [](const Mention& mention) {
-    return mention.kind == Mention::Event || mention.kind == Mention::Start ||
-           mention.kind == Mention::Item || mention.kind == Mention::Room;
-  };
-  if (const auto* const press = std::get_if<Press>(&row))
-    return std::ranges::none_of(press->then, [&](const Step& step) {
-      return std::ranges::any_of(step.mentions, is_story);
-    });
-  return std::holds_alternative<ListSearch>(row) || std::holds_alternative<Puzzle>(row) ||
-         std::holds_alternative<Note>(row) || std::holds_alternative<Pickup>(row);
-}
+struct IsPlayedAgain {
+  bool operator()(const Press& row) const {
+    const auto is_story = [](const Mention& mention) {
+      return mention.kind == Mention::Event || mention.kind == Mention::Start ||
+             mention.kind == Mention::Item || mention.kind == Mention::Room;
+    };
+    return std::ranges::none_of(
+        row.then, [&](const Step& step) { return std::ranges::any_of(step.mentions, is_story); });
+  }
+  template <OneOf<ListSearch, Puzzle, Note, Pickup> Row>
+  bool operator()(const Row&) const {
+    return true;
+  }
+  template <OneOf<Use, WrongUse, Click, Together, CutScene, Talk, OrderedSearch, Collectible,
+                  MorphItem, PuzzlePiece>
+                Row>
+  bool operator()(const Row&) const {
+    return false;
+  }
+};
 
 }  // namespace
 
@@ -37,7 +45,7 @@ Stage::Stage(Place place, modules::Module& module, modules::Module& hooks)
 void Stage::SetUp(const Rows& rows, const Hooks& steps) {
   On("PreOpen", [this] { open = true; });
   for (const Row& row : rows) {
-    if (place_.again && !IsPlayedAgain(row)) continue;
+    if (place_.again && !std::visit(IsPlayedAgain(), row)) continue;
     row_ = EventOf(row);
     std::visit([this](const auto& one) { Bind(*this, one); }, row);
   }

@@ -9,6 +9,10 @@
 // and puts the scene back into its state after a saved game was loaded.
 namespace story {
 
+// Whoever asks what a row is names all kinds, so that a new one cannot be forgotten.
+template <class Row, class... Kinds>
+concept OneOf = (std::same_as<Row, Kinds> || ...);
+
 // Where a stage stands, and what its names are made of.
 struct Place {
   enum Kind { InRoom, InZone, InScene, InGame, InView } kind = InRoom;
@@ -89,7 +93,7 @@ class Stage {
   void Need(const Steps& steps);
   void Need(const Condition& condition);
   void Need(const Action& action);
-  void Need(const Feedback& feedback);
+  void Need(const std::string& event, const Feedback& feedback);
   // What is set in place stays in sight, or the scene says that it goes.
   void NeedPicture(const Action& play, const Steps& scene);
   void AddMissing(std::set<std::string>& lines) const;
@@ -106,6 +110,7 @@ class Stage {
 
   bool Dropped(const std::string& carried, const std::string& place) const;
   void Tell(const std::string& event, const Feedback& feedback) const;
+  std::string RemarkOf(const std::string& event, const Feedback& feedback) const;
 
   std::string Tag(const Shot& shot) const;
 

@@ -63,6 +63,10 @@ Condition AllDone(const Names& events) {
 Condition NoneDone(const Names& events) {
   return {events, [events] { return std::none_of(events.begin(), events.end(), IsDone); }};
 }
+Condition InStory() {
+  return {.test = [] { return common::currentprogress() != "scr"; }};
+}
+
 Condition Started(const std::string& event) {
   return {{event}, [event] { return common_impl::IsEventStart(event); }};
 }

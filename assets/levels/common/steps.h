@@ -54,6 +54,7 @@ Condition Undone(Event... event) {
   return NoneDone({event...});
 }
 Condition Started(const std::string& event);
+Condition InStory();  // not when it is played again, from the extras
 
 struct Step {
   Step(std::vector<Mention> mentions, std::function<void(Stage&)> run)

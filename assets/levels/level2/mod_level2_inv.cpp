@@ -134,6 +134,7 @@ const ItemView laserswbase = {
                  .scene = {Enable("obj_deploy_inv_laserswbase_clk_laserswbase")}},
         Click{.event = "clk_laserswbase",
               .needs = {"use_lasercrystal", "use_nanoscredriver_lvl2", "use_switch"},
+              .feedback = {.remark = ""},  // until then it takes no press
               .play = {{.object = "anm_deploy_inv_laserswbase_switch_and_lasers",
                         .before = {Hide("anm_deploy_inv_laserswbase_using_of_switch")}}},
               .anywhere = {Show("spr_laserswbase_rays")},

@@ -31,44 +31,9 @@ struct Replay {
   std::string chapter;
   std::variant<const HiddenScene*, const MiniGame*> played;
 };
-MiniGame With(MiniGame game, const std::string& ambience) {
-  game.ambience = {ambience};
-  return game;
-}
 
-// It is over as soon as all are free, and nobody says a word.
-MiniGame Escape() {
-  MiniGame again = level3::mg_gettingout;
-  auto& puzzle = std::get<Puzzle>(again.here.front());
-  puzzle.sound.clear();
-  puzzle.win.pop_back();
-  const auto speaks = [](const Mention& one) {
-    return one.kind == Mention::Remark || one.name.ends_with("_portret");
-  };
-  for (Shot& shot : puzzle.win)
-    std::erase_if(shot.before,
-                  [&](const Step& step) { return std::ranges::any_of(step.mentions, speaks); });
-  return again;
-}
-
-// A hint shows the last two roses together.
-HiddenScene Ledge() {
-  HiddenScene again = levelext::ho_abovegreenhouseext;
-  const std::string rose = "spr_abovegreenhouseext_rose_";
-  for (Find& find : std::get<ListSearch>(again.here.front()).list)
-    if (find.task == "rose") find.hint = {{rose + "1"}, {rose + "2", rose + "3"}};
-  return again;
-}
-
-// In the order of the story. What differs from its chapter is a changed copy, made at the first
-// question: constants of other files are not ready before.
+// In the order of the story.
 const std::vector<Replay>& Replays() {
-  static const MiniGame escape = Escape();
-  static const MiniGame duel =
-      With(levelext::mg_againstjamesext, "levelext/env/aud_againstjamesext_env");
-  static const MiniGame planets =
-      With(levelext::mg_planetsext, "levelext/env/aud_planetsext_scr_env");
-  static const HiddenScene ledge = Ledge();
   static const std::vector<Replay> replays = {
       {"level1", &level1::mg_breakingsecurity},
       {"level1", &level1::mg_story},
@@ -84,15 +49,15 @@ const std::vector<Replay>& Replays() {
       {"level2", &level2::ho_intreehouse},
       {"level3", &level3::mg_defusingbomb},
       {"level3", &level3::mg_fighttheknight},
-      {"level3", &escape},
+      {"level3", &level3::mg_gettingout},
       {"level3", &level3::ho_darkannabelongings},
       {"level3", &level3::ho_onmonument},
       {"level3", &level3::ho_thefalloftitan},
-      {"levelext", &duel},
+      {"levelext", &levelext::mg_againstjamesext},
       {"levelext", &levelext::mg_battlingmorpheusext},
       {"levelext", &levelext::mg_paintingext},
-      {"levelext", &planets},
-      {"levelext", &ledge},
+      {"levelext", &levelext::mg_planetsext},
+      {"levelext", &levelext::ho_abovegreenhouseext},
       {"levelext", &levelext::ho_constellationsext},
       {"levelext", &levelext::ho_writingsext},
       {"levelext", &levelext::ho_ancientrecordsext},

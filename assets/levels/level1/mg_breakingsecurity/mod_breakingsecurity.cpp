@@ -176,11 +176,11 @@ extern const MiniGame mg_breakingsecurity = {
     .here = {Puzzle{
         .event = "win_breakingsecurity",
         .board = New<Alarm>,
-        .win = {{.object = "spr_breakingsecurity_alarm_on",
-                 .keys = kGoesOut,
-                 .with = {{.object = "spr_breakingsecurity_lamp_light_red", .keys = kGoesOut},
-                          {.object = "spr_breakingsecurity_alarm_off", .keys = kLightsUp},
-                          {.object = "spr_breakingsecurity_lamp_light_green", .keys = kLightsUp}}}},
-        .then = {GoTo("rm_vodezuzmansion")}}}};
+        .win = {
+            {.object = "spr_breakingsecurity_alarm_on",
+             .keys = kGoesOut,
+             .with = {{.object = "spr_breakingsecurity_lamp_light_red", .keys = kGoesOut},
+                      {.object = "spr_breakingsecurity_alarm_off", .keys = kLightsUp},
+                      {.object = "spr_breakingsecurity_lamp_light_green", .keys = kLightsUp}}}}}}};
 
 }  // namespace story::level1

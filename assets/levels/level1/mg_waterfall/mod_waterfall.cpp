@@ -271,8 +271,7 @@ extern const MiniGame mg_waterfall = {
                     .scene = {Attach(kBoat, kAhead), Attach(kFinish, kAhead),
                               Set({.active = true, .visible = true, .x = kThingsGone}, kFinish),
                               Set({.input = false}, "obj_waterfall_buttons"),
-                              Delete(kRiver, "obj_waterfall_plate")},
-                    .then = {GoTo("rm_vodezuzmansion")}}},
+                              Delete(kRiver, "obj_waterfall_plate")}}},
     .hooks = {.pre_close = {StopRiver}}};
 
 }  // namespace story::level1

@@ -267,8 +267,6 @@ extern const MiniGame mg_searchlights = {
     .word = "searchlights",
     .room = "mcgraycemetery_lvl2",
     .ambience = {"level2/env/aud_searchlights_env"},
-    .here = {Puzzle{.event = "win_searchlights",
-                    .board = New<Crossing>,
-                    .then = {GoTo("rm_mcgraycemetery_lvl2")}}}};
+    .here = {Puzzle{.event = "win_searchlights", .board = New<Crossing>}}};
 
 }  // namespace story::level2

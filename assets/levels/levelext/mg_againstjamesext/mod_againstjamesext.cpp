@@ -54,11 +54,11 @@ extern const MiniGame mg_againstjamesext = {
     .word = "againstjamesext",
     .room = "greenhouseext",
     .ambience = {"levelext/env/aud_mg_againstjamesext_env"},
+    .ambience_again = {"levelext/env/aud_againstjamesext_env"},
     .here = {Puzzle{.event = "win_againstjamesext",
                     .board = New<Duel>,
                     .win = {{.object = "anm_againstjamesext_win",
                              .sound = "levelext/sfx/aud_win_againstjamesext",
-                             .before = {Hide(kWaits)}}},
-                    .then = {GoTo("rm_greenhouseext")}}}};
+                             .before = {Hide(kWaits)}}}}}};
 
 }  // namespace story::levelext

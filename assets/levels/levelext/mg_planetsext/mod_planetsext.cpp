@@ -113,6 +113,7 @@ extern const MiniGame mg_planetsext = {
     .word = "planetsext",
     .room = "mtcastletowerext",
     .ambience = {"levelext/env/aud_planetsext_env"},
+    .ambience_again = {"levelext/env/aud_planetsext_scr_env"},
     .keeps_gate = true,
     .dragged = true,
     .here = {Puzzle{.event = "win_planetsext",
