@@ -4,7 +4,9 @@ import items
 import things
 from places import *
 
-PAINT = ['#14121f', '#2b2942', '#4e4b6c', '#7a789a', '#b0b0ca', '#ecebf6']  # white steel by night
+PAINT = ['#0f181f', '#223440', '#456069', '#76929b', '#b3c8cb', '#f2f7f0']  # white steel by night
+# Fog over a green sea.
+COLOURS = dict(CHAPTER['three'], sky=['#060f16', '#0e212d', '#1e4150', '#3d6b78', '#88b2b5', '#dfeee6'], light='#d6f0ee')
 
 
 @contextlib.contextmanager

@@ -5,7 +5,7 @@ import linerdeck as deck
 import things
 from places import *
 
-s = Place(CHAPTER['three'], (430, 212, 1010, 440), (683, 285), 800, seed=4)
+s = Place(deck.COLOURS, (430, 212, 1010, 440), (683, 285), 800, seed=4)
 PAINT = deck.PAINT
 
 # Where each thing stands, and how much smaller than in its close-up.
@@ -27,7 +27,7 @@ def sky(past):
         s.glow(210, 286, 420, 230, '#ffe2a0', .8)
     else:
         s.p(rect(0, 0, 1366, 290), s.down(m[0], m[1], m[2], m[3]))
-        s.glow(214, 108, 330, 250, '#cfd6ff', .6)
+        s.glow(214, 108, 330, 250, '#d2ecec', .6)
         s.oval(214, 108, 34, None, s.slant('#ffffff', '#dfe4f8', '#a9aedc'))
         for x, y, r in ((204, 100, 7), (225, 116, 10), (220, 92, 4)): s.oval(x, y, r, r * .8, '#9aa0cc', op=.4)
     s.p(rect(0, 284, 700, 768), s.down('#ffc98a', '#b0628a', '#45306e') if past else s.down(m[3], m[2], m[1], m[0]))
@@ -39,7 +39,7 @@ def sky(past):
             1 + 2 * t, r.uniform(.25, .7))
     if not past:
         for x, y, rx, ry, op in ((120, 286, 320, 40, .55), (420, 270, 260, 34, .5), (1100, 120, 420, 70, .3),
-                (560, 150, 380, 50, .24)): s.glow(x, y, rx, ry, '#c3c8ea', op)
+                (560, 150, 380, 50, .24)): s.glow(x, y, rx, ry, '#c4dcdc', op)
 
 
 def funnel(past=False):
@@ -73,7 +73,7 @@ def deckhouse(past):
             pane = ('#fff0b8', '#ffb14d') if past else (s.t('sky', .3), s.t('sky', .12))
             s.p(d, s.down(*pane), s.t('gold', .6), 5)
             s.p([(x, 280), (x, 352)], 'none', s.t('gold', .5), 3)
-            if not past: s.p([(x - 20, 334), (x + 2, 292)], 'none', '#cfd6ff', 5, .25)
+            if not past: s.p([(x - 20, 334), (x + 2, 292)], 'none', '#d2ecec', 5, .25)
 
 
 def rail():
@@ -370,7 +370,7 @@ def tube():
 
 def haze():
     for x, y, rx, ry, op in ((260, 470, 420, 60, .4), (900, 452, 460, 46, .34), (620, 640, 620, 70, .26)):
-        s.glow(x, y, rx, ry, '#aab2ee', op)
+        s.glow(x, y, rx, ry, '#a8ccd0', op)
 
 
 def place():

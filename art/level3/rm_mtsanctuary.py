@@ -4,7 +4,7 @@ import items
 import sanctuary as own
 from places import *
 
-s = Place(CHAPTER['three'], (392, 118, 984, 430), (683, 300), 800, seed=11)
+s = Place(own.COLOURS, (392, 118, 984, 430), (683, 300), 800, seed=11)
 
 ARMOUR = 462, 506, 326  # its foot, and how tall it is
 STONES = (464, 556), .4

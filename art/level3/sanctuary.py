@@ -4,6 +4,9 @@ import items
 from places import *
 from things import IVORY
 
+# A tree grows here: the stone is mossy, and its light falls through leaves.
+COLOURS = dict(CHAPTER['three'], stone=['#0d1412', '#1d2a25', '#394940', '#5d6d5f', '#92a189', '#d3dbbf'],
+    wall=['#0d1412', '#1d2a25', '#394940', '#5d6d5f', '#92a189', '#d3dbbf'], light='#eef6c4', dark='#040a07')
 CYAN, PALE = '#58e0d0', '#d8fff6'
 EMPTY = dict(glow='#0a0d16', heart=False, plume=False)
 HEART = 5, 300  # in its breastplate
@@ -108,10 +111,13 @@ CRYSTAL, FLOWER, NICHE = (-180, -18), (180, -18), (0, 34)
 def tomb_front(s):
     s.p(rect(-310, -145, 310, 145), s.slant(s.t('stone', .8), s.t('stone', .55), s.t('stone', .32)),
         s.t('stone', .02), 4)
-    s.p(rect(-290, -126, 290, 126), 'none', s.t('stone', .12), 4)
-    s.p(rect(-284, -120, 284, 120), 'none', s.t('gold', .6), 3)
-    for i, x in enumerate((-88, 64)):
-        with s.g(at=(x, -96), scale=1.1): s.p(SIGNS[i * 4], 'none', s.t('gold', .55), 5)
+    for x in (-84, 84):
+        s.p(rect(x - 9, -145, x + 9, 145), s.across(s.t('stone', .92), s.t('stone', .62), s.t('stone', .4)),
+            s.t('stone', .02), 3)
+        for y in (-138, 118): s.p(rect(x - 14, y, x + 14, y + 20), s.t('stone', .74), s.t('stone', .02), 3)
+    for x0, x1 in ((-298, -102), (-68, 68), (102, 298)): s.p(rect(x0, -128, x1, 128), 'none', s.t('gold', .6), 3)
+    for i, x in enumerate((-52, -11, 30)):
+        with s.g(at=(x, -116), scale=.86): s.p(SIGNS[i * 4 % 7], 'none', s.t('gold', .55), 5)
     for x, y in (CRYSTAL, FLOWER):
         s.oval(x, y, 84, None, s.slant(s.t('stone', .4), s.t('stone', .75)), s.t('stone', .02), 3)
         s.oval(x, y, 76, None, 'none', s.t('gold', .66), 5)

@@ -6,7 +6,7 @@ import linerdeck as deck
 import office
 from places import *
 
-s = room.s = Place(CHAPTER['three'], room.s.back, room.s.eye, room.s.far, seed=4)
+s = room.s = Place(deck.COLOURS, room.s.back, room.s.eye, room.s.far, seed=4)
 SKIN = '#e8b890'
 
 
@@ -67,16 +67,16 @@ def rows(x, y, size):
 
 
 def row_out():
-    s.p(rect(0, 0, 1366, 440), s.down('#0e0b20', '#2a2450', '#6a6aa6'))
-    s.glow(330, 170, 150, None, '#dfe4f8', .6)
+    s.p(rect(0, 0, 1366, 440), s.down('#060f16', '#1c3c4a', '#5a8f98'))
+    s.glow(330, 170, 150, None, '#dcf0f0', .6)
     s.oval(330, 170, 40, None, '#eef0fb')
     with s.g(at=(910, 424), scale=1.24): office.liner(s, .12, False)
-    s.p(rect(0, 426, 1366, 768), s.down('#5a5a9a', '#221e48', '#0e0b20'))
+    s.p(rect(0, 426, 1366, 768), s.down('#4d8490', '#16323f', '#060f16'))
     for x, y, rx, ry, op in ((900, 430, 560, 60, .7), (300, 440, 500, 46, .5), (700, 360, 700, 90, .3)):
-        s.glow(x, y, rx, ry, '#c8ccf0', op)
+        s.glow(x, y, rx, ry, '#c0dcdc', op)
     for i in range(46):
         x, y = i * 397 % 1366, 446 + i * 71 % 210
-        s.p(f'M{x} {y}q{10 + y // 30} -5 {20 + y // 15} 0', 'none', '#aab2ee', 2.4, .45)
+        s.p(f'M{x} {y}q{10 + y // 30} -5 {20 + y // 15} 0', 'none', '#a8ccd0', 2.4, .45)
     rows(430, 560, .36)
 
 
@@ -92,6 +92,6 @@ with s.g('vid_linerdeck_past_ship'):
     with s.still(.7):
         room.scenery(False, True)
         for x, y, rx, ry, op in ((300, 430, 620, 150, .7), (1000, 470, 700, 170, .6), (640, 600, 900, 130, .6)):
-            s.glow(x, y, rx, ry, '#b9bee6', op)
+            s.glow(x, y, rx, ry, '#b6d2d4', op)
         bars(s)
 s.save()

@@ -7,7 +7,7 @@ import rm_mtsanctuary as room
 import sanctuary as own
 from places import *
 
-s = room.s = trap.s = Place(CHAPTER['three'], room.s.back, room.s.eye, room.s.far, seed=11)
+s = room.s = trap.s = Place(own.COLOURS, room.s.back, room.s.eye, room.s.far, seed=11)
 ROPE = trap.ROPE
 
 

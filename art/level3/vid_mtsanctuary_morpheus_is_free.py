@@ -3,7 +3,7 @@ import cast
 import rm_mtsanctuary as room
 from places import *
 
-s = room.s = Place(CHAPTER['three'], room.s.back, room.s.eye, room.s.far, seed=11)
+s = room.s = Place(room.own.COLOURS, room.s.back, room.s.eye, room.s.far, seed=11)
 
 
 def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')

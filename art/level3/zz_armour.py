@@ -3,7 +3,7 @@ import items
 import sanctuary as own
 from places import *
 
-s = Place(CHAPTER['three'], (-80, -80, 840, 560), (380, 260), 900, seed=11, w=760, h=520)
+s = Place(own.COLOURS, (-80, -80, 840, 560), (380, 260), 900, seed=11, w=760, h=520)
 
 
 def inside():

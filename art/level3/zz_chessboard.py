@@ -3,7 +3,7 @@ import items
 import linerdeck as deck
 from places import *
 
-s = Place(CHAPTER['three'], (-60, -70, 830, 200), (380, 96), 900, seed=6, w=760, h=520)
+s = Place(deck.COLOURS, (-60, -70, 830, 200), (380, 96), 900, seed=6, w=760, h=520)
 MIDDLE = 380, 260
 CLOCK = 662, 218
 START = 1, 2, 4, 5, 3  # who stands on which field at first

@@ -3,7 +3,7 @@ import items
 import linerdeck as deck
 from places import *
 
-s = Place(CHAPTER['three'], (-80, -80, 840, 318), (380, 130), 800, seed=5, w=760, h=520)
+s = Place(deck.COLOURS, (-80, -80, 840, 318), (380, 130), 800, seed=5, w=760, h=520)
 MIDDLE = 380, 260
 
 

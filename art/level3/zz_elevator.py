@@ -3,7 +3,7 @@ import linerdeck as deck
 from linerdeck import BADGE, DIAL, LEVER
 from places import *
 
-s = Place(CHAPTER['three'], (-60, -70, 830, 498), (380, 200), 900, seed=3, w=760, h=520)
+s = Place(deck.COLOURS, (-60, -70, 830, 498), (380, 200), 900, seed=3, w=760, h=520)
 MIDDLE = 380, 260
 
 

@@ -1,9 +1,10 @@
 """In the lifeboat: a ring without air, a locker that a wheel shuts, and something under rust."""
 import items
+import linerdeck
 import things
 from places import *
 
-s = Place(CHAPTER['three'], (-60, -70, 830, 200), (380, 96), 900, seed=6, w=760, h=520)
+s = Place(linerdeck.COLOURS, (-60, -70, 830, 200), (380, 96), 900, seed=6, w=760, h=520)
 LOCKER, RUST = (282, 372), (506, 388)
 BROWN = ['#240f0c', '#552612', '#8c461e', '#bb682e', '#da9454', '#f0c48c']
 

@@ -3,7 +3,7 @@ import items
 import sanctuary as own
 from places import *
 
-s = Place(CHAPTER['three'], (-120, -160, 880, 250), (380, 90), 900, seed=11, w=760, h=520)
+s = Place(own.COLOURS, (-120, -160, 880, 250), (380, 90), 900, seed=11, w=760, h=520)
 SIZE, LEVEL = .98, 210
 EMPTY = 380 + own.STONES[3] * SIZE, LEVEL
 

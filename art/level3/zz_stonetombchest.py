@@ -3,7 +3,7 @@ import items
 import sanctuary as own
 from places import *
 
-s = Place(CHAPTER['three'], (-120, -160, 880, 350), (380, 90), 900, seed=11, w=760, h=520)
+s = Place(own.COLOURS, (-120, -160, 880, 350), (380, 90), 900, seed=11, w=760, h=520)
 
 
 def front(): return s.g(at=(380, 290), scale=1.05)

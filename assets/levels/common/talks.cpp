@@ -1,6 +1,8 @@
 // Talks: the rules layer shows the lines; here is what the speakers do meanwhile.
 #include "assets/levels/common/rules/dialogues.h"
 #include "assets/levels/common/rules/hints.h"
+#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
@@ -49,6 +51,8 @@ void OnSkullClick(Stage& stage, const Talk& row, const Fn& begin) {
   click = [row, begin, before = click](const Value& none) -> Value {
     if (before && before(none) == true) return true;
     if (IsDone(row.event) || !IsDone(row.skull)) return false;
+    common_impl::HideDeployInv();
+    common_impl::LeaveTextsBehind();
     common::CloseSubRoomAll();
     begin();
     return true;
