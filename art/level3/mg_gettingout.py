@@ -1,9 +1,10 @@
 """Tied up in the sanctuary while the water rises: locks that turn, runes that slide into them, and the prisoners."""
 import cast
+import sanctuary
 from archives import save_beside
 from places import *
 
-s = Place(CHAPTER['three'], (330, 92, 1036, 450), (683, 280), 900, seed=4)
+s = Place(sanctuary.COLOURS, (330, 92, 1036, 450), (683, 280), 900, seed=4)
 ROPE, SKIN = '#d8ac6a', '#e8b48c'
 TONES = dict(blue='#3f86d8', gold='#e0a030', green='#3f9a58')
 # Where each rune slides, see the game.
@@ -72,12 +73,27 @@ def turn(s, way):
     s.p([(20, -12 * way), (46, -12 * way), (33, 14 * way)], '#ffc23a', INK, 2)
 
 
+# Of the clock, each around its middle.
+DIGITS = ('M0 -23Q14 -23 14 0Q14 23 0 23Q-14 23 -14 0Q-14 -23 0 -23Z', 'M-9 -13L2 -23V23M-9 23H12',
+    'M-13 -12Q-12 -23 1 -23Q14 -22 13 -10Q11 0 -13 23H14', 'M-12 -21Q12 -28 13 -12Q13 -2 -3 -2Q14 -1 14 11Q12 28 -13 21',
+    'M6 23V-23L-14 9H14', 'M12 -23H-10L-12 -3Q14 -10 14 9Q12 28 -13 20',
+    'M10 -22Q-14 -18 -14 8Q-12 23 1 23Q14 22 14 8Q12 -6 0 -6Q-12 -5 -14 8', 'M-14 -23H14Q2 -4 -4 23',
+    'M0 -2Q-13 -4 -12 -13Q-10 -23 0 -23Q10 -23 12 -13Q13 -4 0 -2Q-15 1 -14 12Q-12 23 0 23Q12 23 14 12Q15 1 0 -2Z',
+    'M-10 22Q14 18 14 -8Q12 -23 -1 -23Q-14 -22 -14 -8Q-12 6 0 6Q12 5 14 -8')
+
+
+def digit(s, i):
+    s.p('M-22 -32H22V32H-22Z', '#000000', op=.02)  # all are as wide
+    for colour, w in ((INK, 13), ('#c9782c', 9), ('#ffe0a0', 6)): s.p(DIGITS[i], 'none', colour, w)
+
+
 def parts():
-    sheet = Sheet(1200, 140)
+    sheet = Sheet(2400, 140)
     looks = {'lock': lock, 'turn_down': lambda s: turn(s, 1), 'turn_up': lambda s: turn(s, -1)}
     for colour in TONES:
         looks['rune_' + colour] = lambda s, c=colour: rune(s, c)
         looks['push_' + colour] = lambda s, c=colour: push(s, c)
+    for i in range(10): looks[f'digit{i}'] = lambda s, i=i: digit(s, i)
     for i, (name, draw) in enumerate(looks.items()):
         with sheet.g(name), sheet.g(at=(70 + i * 120, 70)): draw(sheet)
     return sheet
