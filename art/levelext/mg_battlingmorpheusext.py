@@ -82,30 +82,31 @@ def laughs():
 
 
 def sleeve(x, y):
-    """Anna's arm, from below."""
-    red = cast.RED
-    s.p([(x - 30, y + 40), (x + 30, y + 40), (x + 70, y + 270), (x - 36, y + 270)], s.slant(red[4], red[3], red[1]),
+    """James's arm, from below."""
+    blue = cast.NAVY
+    s.p([(x - 30, y + 40), (x + 30, y + 40), (x + 70, y + 270), (x - 36, y + 270)], s.slant(blue[4], blue[3], blue[1]),
         cast.INK, 3)
-    cast.wool(s, [(x - 32, y + 34), (x - 34, y + 56), (x + 38, y + 56), (x + 34, y + 34)], 8, cast.LAMB, 3, .95)
+    s.p([(x - 35, y + 32), (x - 37, y + 58), (x + 41, y + 58), (x + 36, y + 32)], s.across(blue[5], blue[3], blue[2]),
+        cast.INK, 3)
 
 
 def fist(x, y):
     """Four fingers around what it holds."""
-    red = cast.RED
+    skin = cast.SKIN['brown']
     for i in range(4):
         s.p(f'M{x - 30} {y - 22 + i * 15}q0 -9 12 -9h36q12 0 12 9q0 9 -12 9h-36q-12 0 -12 -9Z',
-            s.slant(red[5], red[3], red[2]), cast.INK, 2.6)
+            s.slant(skin[4], skin[3], skin[2]), cast.INK, 2.6)
 
 
 def open_hand(x, y):
-    red = cast.RED
+    skin = cast.SKIN['brown']
     for u, v, turn in ((-26, -40, -24), (-8, -54, -7), (11, -54, 7), (28, -42, 22)):
         with s.g(at=(x + u, y + v), turn=turn):
-            s.p('M-9 40V-16Q-9 -26 0 -26Q9 -26 9 -16V40Z', s.across(red[4], red[2]), cast.INK, 2.6)
+            s.p('M-9 40V-16Q-9 -26 0 -26Q9 -26 9 -16V40Z', s.across(skin[4], skin[2]), cast.INK, 2.6)
     with s.g(at=(x - 36, y + 8), turn=-52):  # the thumb
-        s.p('M-10 24V-24Q-9 -35 0 -35Q10 -35 10 -24V24Z', s.across(red[4], red[2]), cast.INK, 2.6)
+        s.p('M-10 24V-24Q-9 -35 0 -35Q10 -35 10 -24V24Z', s.across(skin[4], skin[2]), cast.INK, 2.6)
     s.p(f'M{x - 34} {y - 16}Q{x} {y - 30} {x + 36} {y - 16}Q{x + 40} {y + 26} {x + 26} {y + 42}H{x - 26}'
-        f'Q{x - 40} {y + 20} {x - 34} {y - 16}Z', s.slant(red[4], red[3], red[1]), cast.INK, 2.6)
+        f'Q{x - 40} {y + 20} {x - 34} {y - 16}Z', s.slant(skin[4], skin[3], skin[1]), cast.INK, 2.6)
 
 
 def raised():
@@ -120,7 +121,7 @@ def raised():
 
 
 def lost():
-    """It falls out of her hand."""
+    """It falls out of James's hand."""
     x, y = HAND
     for start, u, v, turn in ((None, 10, -60, 30), (.4, 50, 60, 130)):
         with s.still(start):
@@ -141,11 +142,16 @@ def silent_hall():
     s.lay(items.banishing_dagger, 683, 520, 2.4, 70)
 
 
-def james_wakes():
+def among_his_flowers():
+    """The chain lies on the floor, and he waters what he has missed."""
     garden = Place(CHAPTER['extra'], (250, 60, 1116, 500), (683, 300), 800, sun=(-.6, -.6, .35), seed=6, within=s)
     greenhouse.keep_light(garden)
-    greenhouse.garden(garden, .1)
-    with s.g(at=(683, 290), scale=1.05): cast.james(s, 'worried', chained=True)
+    greenhouse.garden(garden, .05)
+    s.glow(600, 260, 520, 360, garden.m['light'], .5)
+    s.lay(items.chain, 330, 596, 1.5, 74, high=.6)
+    with s.g(at=(620, 290), scale=1.02): cast.james(s, 'glad')
+    for x, y, r in ((1190, 350, 62), (1110, 300, 44), (1250, 270, 50), (930, 420, 40)): greenhouse.blossom(garden, x, y, r)
+    with s.g(at=(900, 646), scale=.9): greenhouse.jug(garden)
 
 
 def castle_sleeps():
@@ -167,7 +173,7 @@ def castle_sleeps():
 
 
 def outro():
-    for start, draw in ((None, silent_hall), (.33, james_wakes), (.66, castle_sleeps)):
+    for start, draw in ((None, silent_hall), (.33, among_his_flowers), (.66, castle_sleeps)):
         with s.still(start):
             draw()
             own.bars(s)
