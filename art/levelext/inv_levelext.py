@@ -61,7 +61,8 @@ PIECES = (
 # What they turn into while something is still to be done inside: the picture, its plate, the thing.
 CHANGED = (
     ('archivistext_1', 3, items.archivist, dict(cracks=True)), ('saturnext_2', 2, items.planet, dict(opened=True)),
-    ('racksmechanismext_2', 4, items.mechanism, dict(gears=(1, 2, 3, 5))))
+    ('racksmechanismext_2', 4, items.mechanism, dict(gears=(1, 2, 3, 5))),
+    ('scrollext_2', 0, items.knight_scroll, dict(opened=True)), ('paintingminiatureext_2', 2, items.miniature, {}))
 
 ROW = 12
 COUNT = sum(map(len, ITEMS))

@@ -97,6 +97,7 @@ const ItemView paintingminiature = {
                  .play = {{.object = "anm_deploy_inv_paintingminiatureext_yellow",
                            .tag = "anm_paint_yellow",
                            .with = {Paint("white"), Paint("green")}}},
+                 .anywhere = {Icon("inv_paintingminiatureext_2")},
                  .scene = {Uncover("miniatureandpaintsext")}},
              Pickup{.event = "get_miniatureandpaintsext"}}};
 
@@ -109,6 +110,7 @@ const ItemView scroll = {
             .start = {Delete("spr_deploy_inv_scrollext_body")},
             .sound = "levelext/sfx/aud_use_mtknightsignetext_ipscrollext",
             .play = {{"anm_deploy_inv_scrollext_use_ring_open_scroll", "use_ring_open_scroll"}},
+            .anywhere = {Icon("inv_scrollext_2")},
             .scene = {Uncover("treeamuletext", "silverkeyext")}},
         Pickup{.event = "get_treeamuletext"}, Pickup{.event = "get_silverkeyext"}}};
 
