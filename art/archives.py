@@ -77,7 +77,7 @@ def crow(s):
 
 # ---- As it was: the wise man, the drawers, and what guards them
 
-SAGE = '#aaa98a', '#c9c8a6', '#dcdabc', '#77775e'  # his robe, his skin, his beard, his hood
+SAGE = '#b3a283', '#cdbd9c', '#e2d5b8', '#8e7c62'  # his robe, his skin, his beard, his hood
 
 
 def sage(s):
