@@ -169,6 +169,8 @@ extern const Room rm_archivesext = {
         Together{.events = {"use_mirrorshardext_2", "use_banishingdaggerext"},
                  .scene = {OpenGate("gmg_archivesext_battlingmorpheusext")},
                  .then = {GoTo("mg_battlingmorpheusext")}},
+        Press{.object = "anm_archivesext_vozo_brown_static",
+              .then = {Remark("bbt_archivesext_vozo_brown")}},
         Collectible{13}, MorphItem{25}}};
 
 }  // namespace story::levelext
