@@ -1,6 +1,7 @@
 """The greenhouse: the sun has just risen, and somebody stands there who does not turn round. Later he is tied up, and
 what is made here ends the story."""
 import things
+from corridor import lock
 from greenhouse import *
 
 s = Place(CHAPTER['extra'], (410, 176, 956, 440), (683, 286), 800, sun=(-.6, -.6, .35), seed=6)
@@ -126,9 +127,16 @@ def haunted(strong=1):
 def james(mood, **look): person(s, *JAMES, cast.stand, 'james', mood, **look)
 
 
-def tied(mood='angry', strong=0, **look):
+def tied(mood='angry', strong=0, held=True, **look):
     if strong: haunted(strong)
     james(mood, possessed=True, chained=True, **look)
+    if not held: return
+    x, y, _ = JAMES
+    for side, far, low in ((-1, 118, 4), (1, 92, 26)):  # it ends in two rings in the floor
+        s.oval(x + side * far, y + low, 11, 5, s.t('iron', .3), s.t('iron', .02), 2)
+        cast.chain(s, [(x + side * 40, y - 190), (x + side * 62, y - 110), (x + side * far, y + low - 4)], 6.4)
+    for v in (-206, -188, -168): cast.chain(s, [(x - 44, y + v - 4), (x, y + v + 5), (x + 44, y + v - 4)], 6.4)
+    with s.g(at=(x, y - 166), scale=.36): lock(s)
 
 
 def anna(mood, arms=('down', 'down')): person(s, 812, 556, 280, cast.stand, 'anna', mood, arms=arms)
@@ -146,7 +154,7 @@ def people():
         james('angry', possessed=True, arms=('out', 'hip'))
     with s.g('gmg_greenhouseext_againstjamesext'):  # he tears at the chain
         haunted()
-        tied(arms=('out', 'out'), mouth='talk')
+        tied(held=False, arms=('out', 'out'), mouth='talk')
     with s.g('anm_greenhouseext_vozo_calm_static'):  # she has taken the skull into her hand again
         anna('calm', ('hip', 'ahead'))
         with s.g(at=(832, 378), scale=.15): cast.richard(s, 'calm', hand=False)
