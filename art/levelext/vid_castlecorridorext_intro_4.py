@@ -1,5 +1,6 @@
 """Three weeks later: the castle before sunrise, James who walks through the arch, and Anna who comes after him."""
 import cast
+import corridor
 import rm_castlecorridorext as room
 from places import *
 
@@ -54,6 +55,11 @@ def castle():
     person(s, 380, 700, 330, cast.back, 'anna')
 
 
+def shut_boxes():
+    """Nobody has opened the bust yet."""
+    for kind, place in zip(('necklace', 'face'), room.BOXES): s.lay(corridor.little_door, *place, .38, high=0, kind=kind)
+
+
 def james_goes():
     """Through the arch, into the green light."""
     with names(at=(-6, -190), scale=1.78), nameless():
@@ -61,6 +67,7 @@ def james_goes():
         room.arch()
         room.gate(1, 0, False)
         room.magister()
+        shut_boxes()
         person(s, 332, 496, 226, cast.back, 'james')
     s.shine(520, 380, 260, 330, s.m['light'], .4)
 
@@ -74,6 +81,7 @@ def anna_follows():
         room.balcony()
         room.drapes(1)
         room.magister()
+        shut_boxes()
         room.table_with_cups()
         s.finish(.5)
     person(s, 640, 880, 620, cast.back, 'anna')
