@@ -60,7 +60,7 @@ def steps_up():
 
 def table_with_cups():
     with s.g('gzz_castlecorridorext_coffeetableext'):
-        top = table(s, *TABLE, 256, 92, 84, lit=.56)
+        top = table(s, *TABLE, 256, 92, 84, cloth='cloth', lit=.56)
         x, y = top(0, 42)
         s.oval(x, y - 1, 32, 8, '#e6e8da', s.t('iron', .1), 1.6)
         return top

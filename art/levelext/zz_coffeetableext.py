@@ -9,14 +9,31 @@ LEMON, CUP = (372, 372), (592, 262)
 
 
 def table_top():
+    """A runner lies across it, and morning falls past the curtain."""
     own.stone_wall(s)
-    s.p(rect(-10, -10, 190, 530), s.across(s.t('cloth', .62), s.t('cloth', .4)))
-    for x in range(10, 190, 30): s.p([(x, -10), (x - 4, 520)], 'none', s.t('cloth', .2), 7, .6)
-    s.p([(60, 250), (700, 250), (790, 470), (-30, 470)], s.slant(s.t('wood', .62), s.t('wood', .84), s.t('wood', .6)),
+    with s.quiet(.25, .6): banner(s, 470, -20, 110, 200, 'cloth2')
+    s.p(rect(-10, -10, 60, 260), s.across('#fff8d2', s.t('sky', .86)))
+    s.p([(30, -10), (30, 260)], 'none', s.t('wood', .3), 7)
+    curtain(s, 116, -30, 150, 600, 'cloth', 0, 6, .5)
+    edge = lambda k, y: 60 - 90 * (y - 250) / 220 + (640 + 180 * (y - 250) / 220) * k
+    s.p([(60, 250), (700, 250), (790, 470), (-30, 470)], s.slant(s.t('wood', .86), s.t('wood', .7), s.t('wood', .5)),
         s.t('wood', .03), 3)
-    for k in (.25, .5, .75):
-        s.p([(60 + 640 * k, 252), (-30 + 820 * k, 468)], 'none', s.t('wood', .3), 3)
+    for y in (292, 344, 404): s.p([(edge(0, y), y), (edge(1, y), y)], 'none', s.t('wood', .28), 3)
+    for i in range(26):
+        y = 262 + i * 53 % 200
+        k = (i * 37 % 90) / 100
+        s.p(f'M{n(edge(k, y))} {y}q34 -4 {60 + i % 3 * 18} 0', 'none', s.t('wood', .4), 1.6, .6)
+    strip = lambda k, m: [(edge(k, 250), 250), (edge(m, 250), 250), (edge(m, 470), 470), (edge(k, 470), 470)]
+    s.p(strip(.29, .67), s.down(s.t('cloth', .62), s.t('cloth', .42)), s.t('cloth', .05), 2.6)
+    for k, m in ((.305, .32), (.64, .655)): s.p(strip(k, m), s.t('gold', .66))
+    for y in (296, 446):
+        x, h = edge(.48, y), 12 + (y - 250) / 20
+        s.p([(x, y - h), (x + 2.4 * h, y), (x, y + h), (x - 2.4 * h, y)], 'none', s.t('gold', .7), 3)
     s.p(rect(-30, 468, 790, 530), s.down(s.t('wood', .66), s.t('wood', .3)), s.t('wood', .03), 3)
+    x0, x1 = edge(.29, 470), edge(.67, 470)
+    s.p([(x0, 468), (x1, 468), (x1, 512), (x0, 512)], s.down(s.t('cloth', .5), s.t('cloth', .3)), s.t('cloth', .05), 2.6)
+    s.p([(x0, 500), (x1, 500)], 'none', s.t('gold', .66), 5)
+    s.ray((20, -40), (430, 520), 60, 300, op=.3)
 
 
 def plate():
