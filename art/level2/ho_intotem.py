@@ -3,6 +3,7 @@ import items
 import things
 from old_stones import *
 from search import Floor
+from woodland import acorn, mushroom
 
 s = Sheet(1366, 768, 5)
 INNER = ['#120a06', '#2c190f', '#4c2e1b', '#74492b', '#a1703f', '#d6a465']
@@ -112,12 +113,6 @@ def flame(s):
     s.patch('M2 4Q16 14 12 28Q2 38 -10 30Q-16 14 2 4Z', '#f8c860')
 
 
-def mushroom(s):
-    s.solid('M-12 4H12L16 42Q0 50 -16 42Z', '#e4d4b0')
-    s.solid('M-42 8Q-40 -36 0 -38Q40 -36 42 8Q0 20 -42 8Z', '#b8382e')
-    for x, y, r in ((-18, -12, 6), (8, -22, 7), (24, -4, 5), (-2, 2, 4)): s.dot(x, y, r, '#f6e8cc')
-
-
 def canoe(s):
     s.solid('M-60 -16Q-44 6 0 6T60 -16Q56 22 0 24Q-56 22 -60 -16Z', '#3c8a94')
     s.mark('M-46 4Q0 18 46 4', '#d4f0ec', 3, .7)
@@ -127,12 +122,6 @@ def canoe(s):
 def drop(s):
     s.solid('M0 -46Q32 -2 28 18A28 28 0 0 1 -28 18Q-32 -2 0 -46Z', '#4f8cc8')
     s.patch('M-18 12Q-16 30 2 34Q-24 36 -18 12Z', '#d8f0ff', .8)
-
-
-def acorn(s):
-    s.solid('M-24 -8H24Q26 30 0 46Q-26 30 -24 -8Z', '#b87c3c')
-    s.solid('M-32 -6Q-30 -32 0 -32Q30 -32 32 -6Q0 4 -32 -6Z', '#6e4a28')
-    s.wire('M0 -32Q2 -42 10 -46', 5, '#6e4a28')
 
 
 def tree(s):

@@ -82,7 +82,10 @@ def over():
         (things.pencil, 1118, 520, .62, 70, dict(col='#b98a3c')), (things.coins, 286, 140, .5, 0),
         (toys.skittle, 652, 424, .5, 62, dict(col='#c8973c')), (things.card_back, 366, 588, .5, 24),
         (things.biscuit, 508, 160, .42, 0), (things.pawn, 806, 236, .5, 70), (things.twine, 516, 584, .42, 0),
-        (things.pencil, 440, 372, .56, 100, dict(col='#a8452c')))
+        (things.pencil, 440, 372, .56, 100, dict(col='#a8452c')), (things.tassel, 492, 372, .5, 120),
+        (things.brush, 606, 542, .52, 150), (things.pencil, 290, 556, .5, 30, dict(col='#6a4890')),
+        (things.candle, 768, 528, .42, 60), (toys.slingshot, 998, 200, .42, 210), (things.brush, 662, 358, .5, 40),
+        (things.flute, 556, 146, .46, 20))
 
 
 def rim():

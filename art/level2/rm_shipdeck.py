@@ -774,12 +774,15 @@ def the_cannon():
             soot()
         with s.still(.7): barrel_of_gun(False)
     with s.g('anm_shipdeck_use_brush'):
-        for out in (64, 16, 64):
-            with s.still():
+        for start, out in ((0, 64), (.17, 16), (.34, 64)):
+            with s.still(start):
                 barrel_of_gun(False)
                 wiping(out)
                 soot(.8)
-        with s.still(.8): wiper_left()
+        with s.still(.52):  # and the ball goes in
+            wiper_left()
+            cannonball(*muzzle(14), 12)
+        with s.still(.82): wiper_left()
     with s.g('anm_shipdeck_hh_torch'):
         with s.still(): fuse()
         with s.still(.3): fuse(1)

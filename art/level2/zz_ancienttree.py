@@ -2,6 +2,8 @@
 levels."""
 import items
 import things
+import toys
+import woodland
 from cemetery import *
 from search import Floor
 
@@ -87,19 +89,16 @@ LEVELS = {1: ('roots', dict(airplane=(airplane, 196, 150, 1, 18), arrow=(things.
         faketrap=(trap, 560, 400, .95, 8))),
     3: ('crown', dict(horn=(things.horn, 172, 236, 1.1, -10), umbrella=(umbrella, 566, 330, 1.05, 150)))}
 # What each of them lies on, of its own colour, and what lies across its edge: thing, right, down, size, turn, look.
-HOSTS = dict(airplane=((things.cloth, -6, 12, .95, 20, dict(col='#9a3430')), (things.rope, -42, 24, .6, 30)),
-    arrow=((things.paddle, 8, 20, 1.5, -30), (things.cup, 6, 12, .5, -20)),
-    panno=((things.box, 12, -16, 1.25, -6), (things.candle, -34, 30, .95, 50)),
-    buskets=((things.cork, 10, 16, 1.7, 12), (things.bottle, 42, 26, .8, 24)),
-    bag=((things.cloth, 6, 0, .95, -14, dict(col='#84452c')), (things.spyglass, 0, 42, .95, -8)),
-    bicycle=((things.globe, 34, -14, 1.15, 0), (things.corkscrew, -30, 34, 1, -40)),
-    faketrap=((things.sabre, 0, -8, .8, 24), (things.shell, -46, 26, .62, 20)),
-    horn=((things.fiddle, 0, 10, 1.25, 70), (things.fruit, 44, 22, .66, 0)),
-    umbrella=((things.cloth, 0, 6, 1, 40, dict(col='#5a3a78')), (things.hammer, -20, -30, .9, 60)))
-ALIKE = (things.arrow, things.pencil, things.spike, things.brush, things.feather, things.horn, things.claw,
-    things.pouch, things.wheel, things.watch, things.plate, things.book, things.open_book, things.flag, things.flute,
-    things.letter,
-    things.anchor, things.card, things.card_back, things.dagger, things.razor, things.fish, things.scroll)
+HOSTS = dict(airplane=((woodland.scarf, -10, 14, 1.2, 20), (woodland.cone, -46, 20, .62, 30)),
+    arrow=((woodland.chime, 8, 26, 1.2, -30), (woodland.acorn, 8, 10, .5, -20)),
+    panno=((woodland.birdhouse, 16, -10, 1.2, -6), (woodland.butterfly, -30, 32, .62, 20)),
+    buskets=((woodland.straw_hat, 6, 10, 1.3, 12), (woodland.mitten, 42, 26, .66, 24)),
+    bag=((woodland.boot, 20, 0, 1.2, -14), (toys.bird, -34, 34, .66, -8)),
+    bicycle=((toys.kite, 30, -14, 1.3, 0), (woodland.bell, -38, 34, .62, -40)),
+    faketrap=((woodland.horseshoe, -10, -14, 1.2, 64), (woodland.acorn, -46, 22, .6, 20)),
+    horn=((woodland.nest, 4, 14, 1.2, -10), (woodland.mushroom, 34, 26, .6, 20)),
+    umbrella=((woodland.scarf, 0, 6, 1.2, 40, dict(col='#6a4890')), (woodland.balloon, -34, -26, .6, 60,
+        dict(col='#7a3f9c'))))
 BOUGHS = {1: (([(-40, 470), (160, 330), (380, 360), (800, 180)], [96, 80, 66, 46]),
         ([(300, 540), (330, 360), (250, 200), (60, 40)], [90, 70, 50, 30]), ([(420, 350), (540, 200), (560, 60), (640,
         -40)], [56, 46, 40, 30])),
@@ -126,7 +125,7 @@ def bower(level):
     for name, (_, x, y, *_) in LEVELS[level][1].items():
         floor.close(x - 44, y - 36, x + 44, y + 36)
         lay_near(floor, x, y, HOSTS[name][0])
-    floor.stuff(30 - 2 * level, 12, level + 3, ALIKE)
+    floor.stuff(36 - 2 * level, 14, level + 3, (), woodland.IN_TREES, woodland.SMALL_IN_TREES)
 
 
 def lay_near(on, x, y, row):

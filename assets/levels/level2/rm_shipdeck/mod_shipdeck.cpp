@@ -101,7 +101,9 @@ extern const Room rm_shipdeck = {
     .here = {
         Use{.event = "use_wiper",
             .feedback = {"anm_shipdeck_hh_cannon"},
-            .play = {{"anm_shipdeck_use_brush"}},
+            .play = {{.object = "anm_shipdeck_use_brush",
+                      .with = {{.object = "obj_shipdeck_clk_cannonball",
+                                .keys = {{0, 0, 1}, {0.5, 0, 1}, {0.6, 0, 0}}}}}},
             .scene = {Show("anm_shipdeck_hh_torch"), Enable("obj_shipdeck_use_burningtorch"),
                       Delete("obj_shipdeck_clk_cannonball")}},
         Use{.event = "use_burningtorch",
