@@ -220,7 +220,7 @@ wanted('glass', TASKS['glass'], 512, 176, 1.12, 34)
 wanted('spoon', TASKS['spoon'], 372, 290, 1.3, -58)
 wanted('telescope', TASKS['telescope'], 716, 356, 1.05, -12)
 wanted('compas', TASKS['compas'], 1022, 214, 1.3, 10)
-with s.g('grd_storage_over'): over()
+with s.g('spr_storage_over'): over()
 with s.g('anm_storage_lattice_hh'):
     with s.still(): lattice()
     with s.still(.3):
