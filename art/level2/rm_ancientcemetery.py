@@ -5,9 +5,12 @@ from old_stones import *
 
 s = Sheet(1366, 768, 6)
 TREE, STONE_AT, TOTEM, POND = ((196, 312), .58), ((452, 478), .58), ((683, 372), .52), ((930, 546), .6)
-RING = ((392, 452, .46, 1), (500, 446, .5, 0), (862, 446, .52, 1), (968, 450, .6, 0), (1078, 458, .66, 2), (574, 440,
-    .36, 2),
-    (792, 440, .38, 0))
+MOON = 683, 210
+# The stones stand in a circle: where, how large, of which shape, and their signs.
+RING = ((392, 452, .46, 1, (1, 4)), (500, 446, .5, 0, (10, 0)), (862, 446, .52, 1, (3, 8)), (968, 450, .6, 0, (6, 1)),
+    (1078, 458, .66, 2, (0, 4)), (574, 440, .36, 2, (9, 1)), (792, 440, .38, 0, (4, 10)))
+# Flat stones lead from the tree to the totem, and on to the water.
+STEPS = ((300, 486, 46), (352, 500, 40), (560, 532, 48), (622, 540, 52), (690, 546, 54), (752, 538, 46), (240, 500, 40))
 
 
 def at(place): return s.g(at=place[0], scale=place[1])
@@ -19,9 +22,35 @@ def backdrop(glow=None):
     s.glow(683, 420, 700, 80, SKY[5], .6)
     woods(s, 1040, 1380, 450, 250, mix(SKY[3], SKY[4], .4), 5)
     ground(s, 1366, 432, 768, 280, 8)
-    for x, y, k, kind in RING:
-        with s.g(at=(x, y), scale=k): standing(s, kind, .56, (x % 7, (x + 3) % 7), glow, x)
+    for x, y, k, kind, signs in RING:
+        if glow is None: long_shadow(x, y, 46 * k, 150 * k)
+        with s.g(at=(x, y), scale=k): standing(s, kind, .56, signs, glow, x)
     s.glow(683, 450, 560, 40, SKY[5], .5)
+
+
+def long_shadow(x, y, half, long):
+    """The moon stands behind everything, so its shadow comes towards us."""
+    lean = (x - MOON[0]) / (y - MOON[1]) * long
+    s.p([(x - half, y), (x + half, y), (x + half * 1.5 + lean, y + long), (x - half * 1.5 + lean, y + long)],
+        s.down(('#0c1a12', .5), ('#0c1a12', 0)))
+
+
+def path():
+    for i, (x, y, w) in enumerate(STEPS):
+        s.oval(x + 2, y + 5, w * .62, w * .2, LEAF[1], op=.7)
+        s.oval(x, y, w * .6, w * .18, s.slant(MOSSY[5], MOSSY[4], MOSSY[3]), INK, 1.6)
+        s.p(f'M{x - w * .3:.0f} {y - 1}q{w * .2:.0f} 4 {w * .5:.0f} 0', 'none', MOSSY[2], 1.6, .7)
+
+
+def lamps(on):
+    """Somebody still brings light: two bowls at the foot of the totem, on its own scale."""
+    for x in (-178, 178):
+        on.glow(x, 222, 170, 130, LAMP[3], .55)
+        on.shadow(x, 262, 62, 10, .5)
+        on.p(f'M{x} 168Q{x + 22} 196 {x + 15} 218H{x - 15}Q{x - 22} 200 {x} 168Z', LAMP[2])
+        on.p(f'M{x} 186Q{x + 11} 204 {x + 7} 220H{x - 7}Q{x - 11} 204 {x} 186Z', LAMP[5])
+        on.solid(f'M{x - 40} 216H{x + 40}Q{x + 36} 258 {x + 14} 260H{x - 14}Q{x - 36} 258 {x - 40} 216Z', '#a8603c', 2.4)
+        on.mark(f'M{x - 36} 232L{x - 24} 244L{x - 12} 232L{x} 244L{x + 12} 232L{x + 24} 244L{x + 36} 232', CREAM, 4, .8)
 
 
 BOUGHS = (([(150, 330), (108, 226), (40, 120), (-60, 40)], [96, 140, 100, 50]),
@@ -64,7 +93,7 @@ def near():
     dark = ['#050804', '#0b1009', '#131b0e', '#1d2915', '#2c3c20', '#40562c']
     for i, (x, y, rx, ry) in enumerate(((16, 726, 130, 80), (146, 772, 110, 56), (1354, 706, 120, 90), (1240, 772, 112,
             52))): foliage(s, x, y, rx, ry, 60 + i, dark, .5)
-    with s.g(at=(1236, 640), scale=.9): standing(s, 0, .4, (2, 5), None, 4)
+    with s.g(at=(1236, 640), scale=.9): standing(s, 0, .4, (9, 6), None, 4)
 
 
 # ---- What comes and goes
@@ -117,12 +146,15 @@ def night_owl():
 def place():
     with s.g('rm_ancientcemetery'):
         backdrop()
+        long_shadow(683, 506, 70, 150)
+        path()
         tree()
         with s.g('grm_ancientcemetery_mcgraycemetery_lvl2'): way_back()
         with s.g('gzz_ancientcemetery_brokentombstone'), at(STONE_AT): stump(s)
         with s.g('gzz_ancientcemetery_totem'), at(TOTEM):
             totem(s)
             teeth(s)
+        with at(TOTEM): lamps(s)
         with s.g('gzz_ancientcemetery_pond'): pond(True)
         near()
     with s.g('spr_ancientcemetery_zz_pond_dark'), at(POND): water(s, 250, 84)

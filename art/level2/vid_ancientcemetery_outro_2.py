@@ -71,7 +71,7 @@ def waits():
 
 
 with s.g('vid_ancientcemetery_outro_2'):
-    for start, picture in ((0, wakes), (.48, waits)):
+    for start, picture in ((0, wakes), (.52, waits)):
         with s.still(start):
             picture()
             bars()

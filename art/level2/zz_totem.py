@@ -2,6 +2,7 @@
 import items
 import things
 from old_stones import *
+from rm_ancientcemetery import lamps
 
 s = Sheet(760, 520, 5)
 
@@ -30,8 +31,10 @@ with s.g('zz_totem'):
         woods(s, -10, 780, 430, 240, mix(SKY[4], SKY[5], .1), 3)
         ground(s, 760, 428, 520, 90)
         for x, y, k, kind in ((90, 462, 1, 0), (660, 458, 1.05, 1)):
-            with s.g(at=(x, y), scale=k): standing(s, kind, .56, (kind + 1, kind + 3), None, x)
-        with here(): totem(s)
+            with s.g(at=(x, y), scale=k): standing(s, kind, .56, ((10, 0), (1, 4))[kind], None, x)
+        with here():
+            totem(s)
+            lamps(s)
 with s.g('spr_totem_silverswindingupkey'), here(): s.lay(items.winding_key, -42, 206, .5, 90, high=0)
 with s.g('anm_totem_door_hh'):
     for glow in (0, .7, 0):
