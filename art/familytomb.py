@@ -283,7 +283,7 @@ def stone_box(s, lift=0, angel=False):
         s.p([(-126, -96), (126, -96), (108, -122), (-108, -122)], s.down('#3a1015', '#8c3034'), INK, 2)
     s.p(rect(-130, -98, 130, 0), g(.6), INK, 3)
     panel(s, -114, -82, 228, 68, 'stone', .54, 7)
-    for i, sign in enumerate((0, 2, 4, 6)):
+    for i, sign in enumerate((0, 10, 4, 6)):
         with s.g(at=(-88 + i * 50, -74)): s.p(SIGNS[sign], 'none', s.t('stone', .2), 4.4)
     s.p(rect(-138, -10, 138, 4), g(.68), INK, 2.6)
     if lift: s.p(rect(-142, -100, 142, -80), g(.7), INK, 3)

@@ -18,7 +18,7 @@ def wakes():
     woods(s, -10, 1376, 330, 200, mix(SKY[3], SKY[4], .6), 12)
     ground(s, 1366, 318, 768, 160, 8)
     for x, y, k, kind in ((250, 372, 1, 0), (430, 350, .8, 1), (930, 350, .84, 0), (1110, 376, 1.06, 1)):
-        with s.g(at=(x, y), scale=k): standing(s, kind, .5, (x % 7, (x + 3) % 7), '#ffe27a', x)
+        with s.g(at=(x, y), scale=k): standing(s, kind, .5, ((0, 1, 4, 6, 10)[x % 5], (1, 6, 0, 10, 4)[x % 5]), '#ffe27a', x)
     with s.g(at=(683, 530)):
         rim(s, 400, 104)
         water(s, 400, 104, True)

@@ -15,7 +15,7 @@ with s.g('zz_brokentombstone'):
         woods(s, -10, 780, 240, 170, mix(SKY[4], SKY[5], .1), 6)
         ground(s, 760, 236, 400, 90)
         for x, y, k, kind in ((60, 262, .66, 1), (646, 258, .74, 0)):
-            with s.g(at=(x, y), scale=k): standing(s, kind, .54, (kind + 1, kind + 4), None, x)
+            with s.g(at=(x, y), scale=k): standing(s, kind, .54, ((6, 1), (10, 4), (1, 0))[kind], None, x)
         with here(): stump(s)
 with s.g('spr_brokentombstone_symboloflife'), here(): s.lay(items.life_sign, *SOCKET, .84, high=0)
 with s.g('anm_brokentombstone_anm_stone_hh'):

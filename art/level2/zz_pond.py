@@ -12,20 +12,40 @@ def here(): return s.g(at=HERE)
 def bottle(turn, x=-40, y=-170): s.lay(items.water, x, y, 1.3, turn, high=0)
 
 
+def reeds(x, y, size, seed):
+    """Nobody has cut them for years."""
+    rnd = random.Random(seed)
+    for i in range(9):
+        a, high = rnd.uniform(-22, 22), rnd.uniform(90, 150) * size
+        with s.g(at=(x + (i - 4) * 9 * size, y + rnd.uniform(-4, 8)), turn=a):
+            s.p(f'M0 0Q{n(a / 3)} {n(-high / 2)} 0 {n(-high)}', 'none', LEAF[1 + i % 3], 4.4 * size)
+            if i % 3 == 0: s.solid(f'M{n(-5 * size)} {n(-high)}h{n(10 * size)}v{n(34 * size)}h{n(-10 * size)}Z', '#7a4a28', 1.6)
+
+
+def glimmer():
+    """What lies at the bottom has not gone out altogether."""
+    s.glow(46, 34, 92, 44, '#e8c04a', .42)
+    s.oval(46, 34, 30, 13, 'none', '#e8c04a', 4, .3)
+
+
 with s.g('zz_pond'):
     with s.g('spr_pond_shore'):
         dawn(s, 760, 200, None)
         woods(s, -10, 780, 196, 120, mix(SKY[4], SKY[5], .1), 4)
         ground(s, 760, 186, 520, 120)
         for x, y, k, kind in ((90, 210, .62, 1), (250, 200, .5, 0), (610, 206, .6, 2)):
-            with s.g(at=(x, y), scale=k): standing(s, kind, .56, (kind, kind + 2), None, x)
+            with s.g(at=(x, y), scale=k): standing(s, kind, .56, ((6, 0), (1, 4), (10, 0))[kind], None, x)
+        reeds(690, 262, 1, 3)
         with here():
             rim(s, RX, RY)
             rim(s, RX, RY, low=1)
             water(s, RX, RY)
+        reeds(52, 340, 1.1, 5)
 with s.g('vid_pond_darkwater'):
     for phase in range(3):
-        with s.still(), here(): water(s, RX, RY, phase=phase)
+        with s.still(), here():
+            water(s, RX, RY, phase=phase)
+            glimmer()
 with s.g('vid_pond_cleanwater'):
     for phase in range(3):
         with s.still(), here(): water(s, RX, RY, True, phase)
