@@ -36,6 +36,8 @@ def board():
     wood = lambda v: mix(WOOD, '#0c0610' if v < 0 else '#e8c8d8', abs(v))
     s.p(rounded(8, 8, 632, 412, 18), s.slant(wood(.2), WOOD, wood(-.5)), INK, 3)
     s.p(rounded(18, 18, 622, 402, 12), 'none', GOLD[3], 2.4)
+    for ink, wide in ((INK, 9), (GOLD[3], 5)):  # a braid, as on the ship
+        for up in (-1, 1): s.p(f'M112 64q26 {up * 40} 52 0' + 't52 0' * 7, 'none', ink, wide)
     s.p(rounded(112, 112, 528, 336, 14), s.down('#241826', '#3c2a3e'), GOLD[2], 4)
     for x in (28, 612):
         for y in (28, 392): s.disc(x, y, 7, 'gold', None, 1.2)
