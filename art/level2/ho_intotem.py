@@ -13,7 +13,7 @@ NAMES = {1: 'sun', 2: 'moon', 3: 'star', 4: 'wolf', 5: 'raven', 6: 'fish', 7: 'l
 # Where each lies among the offerings, and how.
 LIE = {9: (268, 206, -24), 4: (386, 316, 14), 1: (236, 548, 0), 6: (400, 140, 24), 2: (212, 380, -34),
     3: (1100, 412, 12), 7: (950, 236, -24), 10: (1028, 562, 16), 5: (1096, 250, 14), 8: (960, 424, -30)}
-SIZE = .9
+SIZE = .78  # of all that lies there
 
 
 def socket(number): return (LEFT if number < 6 else RIGHT), TOP + STEP * ((number - 1) % 5)
@@ -175,7 +175,7 @@ def hide(s, col='#8a6240', mark='#f0d8b0'):
     s.mark('M-44 -28Q0 -38 44 -28M-44 28Q0 38 44 28', mark, 3, .5)
 
 
-OFFERINGS = [(thing, size, dict(*look)) for thing, size, *look in ((spiral, 1), (spiral, .8, dict(col='#b0b4c0')), (hill, 1),
+OFFERINGS = [(thing, size * .8, dict(*look)) for thing, size, *look in ((spiral, 1), (spiral, .8, dict(col='#b0b4c0')), (hill, 1),
     (turtle, 1), (drum, 1), (flame, .95), (mushroom, .95), (canoe, 1), (drop, .95), (acorn, .9), (tree, 1), (antler, 1.1),
     (gourd, 1), (pot, 1), (bone, 1), (arrowhead, 1), (herbs, 1.1), (beads, 1),
     (beads, .8, dict(colours=('#5a9ad8', '#e8e0cc', '#3c3650'))), (things.feather, 1, dict(col='#4a4468')),
@@ -183,6 +183,8 @@ OFFERINGS = [(thing, size, dict(*look)) for thing, size, *look in ((spiral, 1), 
     (things.shell, .8, dict(col='#a8b8c4')), (things.claw, 1), (things.pouch, 1.1), (things.arrow, 1.1), (things.spike, .9),
     (things.snail, 1), (things.coral, 1), (things.twine, 1), (things.tassel, 1.2), (things.tassel, 1.1, dict(col='#8a3a2e')),
     (things.flute, 1), (things.fruit, 1, dict(col='#a8402c')), (things.pebble, 1.4), (things.rope, .9))]
+CRUMBS = [(thing, size, dict(*look)) for thing, size, *look in ((acorn, .34), (things.pebble, .9), (things.shell, .34),
+    (mushroom, .34), (drop, .3), (spiral, .34), (things.button, 1.1))]
 
 
 # What each wanted sign lies on, in its own colour, and what lies across its edge.
@@ -230,8 +232,8 @@ def offerings():
             if seed == 4 and x > 330 and y > 420: continue
             s.lay(hide, x, y, 1.5, rnd.uniform(-40, 40), col=rnd.choice(('#6e4a30', '#7c5a34', '#5a3a3c', '#4c5438')))
         for thing, x, y, size, turn, *look in HOSTS:
-            if left < x < left + 490: floor.lay(thing, x, y, size, turn, **dict(*look))
-        floor.stuff(40, 0, seed, kinds=OFFERINGS)
+            if left < x < left + 490: floor.lay(thing, x, y, size * SIZE, turn, **dict(*look))
+        floor.stuff(90, 20, seed, kinds=OFFERINGS, crumbs=CRUMBS)
     for x, far in ((0, 1), (1366, -1)):
         s.p(f'M{x} 0H{x + far * 330}V768H{x}Z', s.across(*((INNER[0], .9), (INNER[0], .3), (INNER[0], 0))[::far]))
 
@@ -292,7 +294,7 @@ for number, sign in SIGN.items():
     with s.g(f'spr_intotem_thing_2_{number}'): s.lay(sign, x, y, SIZE, turn)
 with s.g('grd_intotem_over'):
     roots()
-    for thing, x, y, size, turn, *look in OVER: s.lay(thing, x, y, size, turn, **dict(*look))
+    for thing, x, y, size, turn, *look in OVER: s.lay(thing, x, y, size * .9, turn, **dict(*look))
     s.p('M0 0H468V640H0ZM898 0H1366V640H898Z', INNER[0], op=.14)
 with s.g('anm_intotem_door_open'):
     for apart in (0, .4, .9):
