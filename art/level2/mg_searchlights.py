@@ -27,6 +27,10 @@ SMALL = (((250, 128), (310, 122), (372, 128), (434, 122), (850, 126), (910, 122)
 BUSHES = (((960, 320), (950, 480), (690, 560)), ((950, 400), (940, 590), (250, 590)),
     ((1000, 330), (480, 600), (30, 300)))
 
+# Lamps along the way: the caretaker has lit them before he went home.
+LAMPS = (((252, 306), (610, 306), (334, 536), (650, 536)), ((240, 326), (880, 330), (374, 562), (630, 556)),
+    ((60, 336), (232, 604), (962, 470)))
+
 
 def lawn(stage):
     """Each stretch has its own grass, so that one sees that Brown has come further."""
@@ -82,9 +86,29 @@ def bush(x, y, i):
     foliage(s, x, y, 62, 34, i, LEAF, .5)
 
 
+def lamp_post(x, y):
+    s.shadow(x, y, 26, 7, .5)
+    s.p([(x, y), (x, y - 52)], 'none', INK, 8)
+    s.p([(x, y), (x, y - 52)], 'none', tone(IRON, .55), 4.4)
+    s.p([(x - 9, y - 74), (x + 9, y - 74), (x + 6, y - 50), (x - 6, y - 50)], s.down('#fff6cf', '#ffc65a'), INK, 2)
+    s.p([(x - 13, y - 74), (x, y - 86), (x + 13, y - 74)], tone(IRON, .5), INK, 2)
+
+
+def sign_board():
+    """The game writes on it which crossing this is."""
+    x, y = LEFT + 130, 40
+    for k in (-70, 70): s.board((x + k, y + 58), (x + k, y - 26), 10, WOOD, .5)
+    s.p([(x - 100, y - 20), (x + 100, y - 20), (x + 104, y + 18), (x - 104, y + 18)], s.down(WOOD[3], WOOD[2]), INK, 2.6)
+    s.p([(x - 94, y - 15), (x + 94, y - 15)], 'none', WOOD[4], 2, .8)
+    for k in (-1, 1): s.oval(x + k * 92, y, 3, None, IRON[4], INK, 1.2)
+
+
 def stretch(stage):
     lawn(stage)
     paving(stage)
+    s.p('M0 0H1366V768H0Z', mix(SKY[1], DARK, .4), op=.34)  # it is night
+    for x, y in LAMPS[stage]: s.glow(x + LEFT, y - 30, 190, 150, LAMP[3], .5)
+    sign_board()
     for i, (x, y) in enumerate(SMALL[stage]):
         with s.g(at=(x, y), scale=.46): grave(s, (i * 3 + stage) % 4, .46)
     for i, (x, y) in enumerate(BUSHES[stage]): bush(x + LEFT, y, i)
@@ -92,6 +116,7 @@ def stretch(stage):
     with s.g(at=(x, y), scale=size): landmark(s)
     if landmark is vault:
         with s.g(at=(x, y), scale=size): tomb_door(s)
+    for x, y in LAMPS[stage]: lamp_post(x + LEFT, y)
     for x, y in ((300, 330), (760, 90), (1080, 520), (640, 640)): s.glow(x, y, 330, 90, SKY[5], .2)
     for i, x in enumerate((30, 96, 1270, 1336)): bush(x, 200 + 130 * ((i + stage) % 4), i + 7)
     s.p('M0 0H1366V768H0Z', s.across((DARK, .6), (DARK, 0), (DARK, 0), (DARK, .6)))
@@ -109,8 +134,8 @@ def guard():
     x, y = 683, 300
     s.p(f'M{x - 22} {y - 33}H{x + 22}Q{x + 33} {y - 33} {x + 33} {y - 22}V{y + 22}Q{x + 33} {y + 33} {x + 22} {y + 33}'
         f'H{x - 22}Q{x - 33} {y + 33} {x - 33} {y + 22}V{y - 22}Q{x - 33} {y - 33} {x - 22} {y - 33}Z',
-        s.round((0, '#fffbd0', .95), (.6, '#fff0a0', .8), (1, '#ffd95a', .75)), '#fff6c0', 2)
-    with s.g(at=(x, y + 2), scale=.3): robot(s, True)
+        s.round((0, '#fffbd0', .8), (.6, '#fff0a0', .6), (1, '#ffd95a', .5)), '#fff6c0', 2.4)
+    with s.g(at=(x, y + 4), scale=.36): robot(s, True)
 
 
 def footprint():
