@@ -9,12 +9,14 @@ namespace platform {
 const char kHelp[] = R"(mirelock [OPTIONS]            plays the game in a window
 mirelock --play FILE...       plays scripts without one, each in a game of its own
 
-  --data DIR                  where profiles and settings are kept
+  --data DIR                  saved games, settings, log.txt and pictures; else
+                              ~/.local/share/mirelock
   --device pc|mac|ios|android
   --width 1024..1366          width of the stage, which is 768 high
   --seed N                    for the random numbers
   --set NAME=VALUE            a configuration value, over assets/config.yaml
-  --developer                 developer build: strict content, debug keys
+  --developer                 strict content, and keys: F1 to F5 begin a chapter
+                              with changed scene files and texts, Alt+F1 the panel
   --help
 )";
 

@@ -154,12 +154,12 @@ TEST(Dialogs, OptionsCanBeClosedWhateverEndsMeanwhile) {
   house::Visit hall;
   bus::Send("Event_ButtonMenu_Click");
   hall.game.Advance(1);
-  common::Lock(true);
+  common::Hold hold = common::Lock();
   EXPECT_TRUE(hall.game.Click("dialog_options_button_right"));
   hall.game.Advance(1);
   EXPECT_FALSE(level::Paused());
   EXPECT_FALSE(hall.game.Click("spr_hall_key"));
-  common::Lock(false);
+  hold.reset();
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));
 }
 

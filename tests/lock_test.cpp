@@ -74,11 +74,31 @@ TEST(InputLock, ShowsAtThePointerWhenItLasts) {
     house.game.Advance(seconds);
     return input::ShownCursor()->image;
   };
-  common::Lock(true);
+  common::Hold hold = common::Lock();
   EXPECT_EQ(pointer(0.3), "assets/cursors/cursor");
   EXPECT_EQ(pointer(0.6), "assets/cursors/cursor_lock");
-  common::Lock(false);
+  hold.reset();
   EXPECT_EQ(pointer(0.1), "assets/cursors/cursor");
+}
+
+TEST(InputLock, BelongsToWhoeverHoldsIt) {
+  BusyHouse house(1);
+  common::Hold hold = common::Lock();
+  common_impl::SkullShow();
+  house.game.Advance(0.1);
+  common_impl::SkullHide();
+  common::GotoSubRoom("zz_chest");
+  house.game.Advance(1);
+  common::CloseSubRoom();
+  house.game.Advance(5);
+  EXPECT_TRUE(scene::Get("obj_int_lock").input);
+  hold.reset();
+  EXPECT_FALSE(scene::Get("obj_int_lock").input);
+
+  anim::Run("spr_hall_letter", anim::Alpha, {{1, 0, 0}}, common::Locked());
+  EXPECT_TRUE(scene::Get("obj_int_lock").input);
+  scene::Delete("spr_hall_letter");
+  EXPECT_FALSE(scene::Get("obj_int_lock").input) << "its end will never come";
 }
 
 // In whatever order things begin, replace one another and are cut short: a while later the player

@@ -69,6 +69,21 @@ TEST(Search, CountsRemembersAndIsWon) {
   EXPECT_TRUE(shelf.game.Click("spr_bench_saw")) << "nothing is left over the room";
 }
 
+// Things are found faster than they fly away.
+TEST(Search, OnlyTheLastFindHoldsTheInput) {
+  Shelf shelf;
+  common_impl::HoTaskFind("spr_shelf_apple1", "apple");
+  EXPECT_TRUE(shelf.game.Click("spr_shelf_apple2"));
+  common_impl::HoTaskFind("spr_shelf_apple2", "apple");
+  EXPECT_TRUE(shelf.game.Click("spr_shelf_cat"));
+  common_impl::HoTaskFind("spr_shelf_cat", "cat");
+  EXPECT_FALSE(shelf.game.Click("obj_int_button_menu"));
+  shelf.game.Advance(1.1);
+  EXPECT_TRUE(shelf.game.Click("obj_int_dialog_ho_button"));
+  shelf.game.Advance(2);
+  EXPECT_EQ(room::GetCurrent(), "rm_bench");
+}
+
 TEST(Search, LongNamesKeepToTheirColumn) {
   Shelf shelf;
   const std::string names[] = {"txt_int_taskpanel_task_1", "txt_int_taskpanel_task_2"};

@@ -1,8 +1,12 @@
 #include <algorithm>
+#include <array>
+#include <deque>
 
 #include "assets/interface/badges.h"
 #include "assets/interface/drawer.h"
 #include "assets/levels/common/rules/galleries.h"
+#include "assets/levels/common/rules/tutorial.h"
+#include "assets/shared/common.h"
 
 namespace interface {
 namespace {
@@ -27,9 +31,33 @@ class Achievements : public Drawer {
     Button(button_, press, Holds({countdown_}));
   }
 
+  // In a search it would lie over what is still to be found, so it waits until that is over.
+  void Tell(const std::string& achievement) {
+    if (waiting_.empty() && !IsSearching()) return Show(achievement);
+    waiting_.push_back(achievement);
+    if (waiting_.size() == 1) TellNext();
+  }
+
+ private:
+  static bool IsSearching() {
+    return std::ranges::any_of(
+        std::array{"obj_int_taskpanel_impl_root", "obj_int_itempanel_impl_root",
+                   "obj_int_dialog_ho_impl_root"},
+        [](const char* panel) { return scene::Get(panel).visible; });
+  }
+
+  void TellNext() {
+    constexpr double kLook = 0.5;
+    const bool now = !IsSearching() && state() == Hidden;
+    if (now) Show(waiting_.front()), waiting_.pop_front();
+    if (!waiting_.empty())
+      common::RunLater("tmr_int_achievements_wait", kLook, [this] { TellNext(); });
+  }
+
   void Show(const std::string& achievement) {
     const Badge* const badge = std::ranges::find(kBadges, achievement, &Badge::achievement);
     if (badge == std::end(kBadges)) return;
+    common_impl::TutorialFollowUp("tutorial_page_18");
     scene::Set("spr_int_achievements_icon",
                {.res = std::string("assets/interface/resources/achievements/icon/") + badge->icon});
     scene::Create(scene::Text, kTitle, slider_,
@@ -47,7 +75,6 @@ class Achievements : public Drawer {
     });
   }
 
- private:
   // One that is still out goes back first, and comes again with what it has to tell now.
   void ShowAnim(const Fn& end) override {
     const double x = scene::Get(slider_).x;
@@ -63,6 +90,8 @@ class Achievements : public Drawer {
       scene::Delete(kTitle);
     });
   }
+
+  std::deque<std::string> waiting_;
 };
 
 Achievements* TheAchievements() { return modules::As<Achievements>("int_achievements"); }
@@ -70,7 +99,7 @@ Achievements* TheAchievements() { return modules::As<Achievements>("int_achievem
 }  // namespace
 
 void ShowAchievements(const std::string& achievement) {
-  if (TheAchievements()) TheAchievements()->Show(achievement);
+  if (TheAchievements()) TheAchievements()->Tell(achievement);
 }
 
 std::unique_ptr<modules::Module> int_achievements() { return std::make_unique<Achievements>(); }

@@ -34,7 +34,7 @@ class ButtonMiniHo : public Widget {
  private:
   void Count() const;
   void RefreshHint() const;
-  bool Win();
+  void Win();
 
   mini_ho_search search_;
 };
@@ -81,13 +81,12 @@ void ButtonMiniHo::Count() const {
 }
 
 void ButtonMiniHo::Find(const std::string& object, const std::string& picture_part) {
-  common::Lock(true);
   common::PlayAudio("sfx", "aud_clk_ho_sfx1");
   Found(search_.task).push_back(object);
   Count();
-  common_impl::Dissolve(object, std::string(kFinds), {{0, 0, 1}, {0.5, 0, 0}}, [this] {
-    if (!Win()) common::Lock(false);
-  });
+  const bool last = int(Found(search_.task).size()) == search_.count;
+  common_impl::Dissolve(object, std::string(kFinds), {{0, 0, 1}, {0.5, 0, 0}},
+                        last ? common::Locked([this] { Win(); }) : Fn());
   RefreshHint();
   scene::Delete(picture_part);
 }
@@ -103,16 +102,15 @@ void ButtonMiniHo::RefreshHint() const {
   (common::GetObjectPrefix(search_.task) == "get" ? hint.get_obj : hint.use_place) = *next;
 }
 
-// True: the pop-up with the reward follows, and keeps the input until it is there.
-bool ButtonMiniHo::Win() {
+void ButtonMiniHo::Win() {
   const std::string task = search_.task;
-  if (int(Found(task).size()) != search_.count || common_impl::IsEventDone(task)) return false;
+  if (int(Found(task).size()) != search_.count || common_impl::IsEventDone(task)) return;
   common_impl::SetEventDone(task);
   if (search_.noDialog) {
     Hide();
     modules::Call(room::GetCurrent(), task);
     common::CallEventHandler(task);
-    return false;
+    return;
   }
   DialogHoShow("spr_" + search_.ho + "_win", [this, task] {
     Hide();
@@ -120,7 +118,6 @@ bool ButtonMiniHo::Win() {
     modules::Call(room::GetCurrent(), task);
   });
   common::PlayAudio("sfx", "aud_win_miniho");
-  return true;
 }
 
 ButtonMiniHo* TheButtonMiniHo() { return modules::As<ButtonMiniHo>("int_button_mini_ho"); }

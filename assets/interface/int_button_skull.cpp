@@ -26,13 +26,14 @@ class ButtonSkull : public Widget {
 
   void Show() {
     if (shown_) return;
+    if (common::IsCatchingUp()) return Update();
     scene::Set(root_, {.active = true, .visible = true, .input = true});
-    common::Lock(true);
-    Play("anm_int_button_skull_on", "skull_on");
+    Play("anm_int_button_skull_on", "skull_on", true);
   }
 
   void Hide() {
-    if (shown_) Play("anm_int_button_skull_off", "skul_off");
+    if (common::IsCatchingUp()) return Update();
+    if (shown_) Play("anm_int_button_skull_off", "skul_off", false);
   }
 
   // The saved record says whether it is there, the rooms whether a talk waits.
@@ -49,18 +50,18 @@ class ButtonSkull : public Widget {
   }
 
  private:
-  void Play(const std::string& object, const std::string& tag) {
+  void Play(const std::string& object, const std::string& tag, bool locks) {
     for (const std::string other : {"anm_int_button_skull_on", "anm_int_button_skull_off"}) {
       if (other != object) anim::Stop(other);
       scene::Set(other, {.visible = other == object});
     }
     scene::Set(kIdle, {.visible = false});
-    anim::Play(object, tag, [this, object] {
-      common::Lock(false);
+    const Fn end = [this, object] {
       scene::Set(kIdle, {.visible = true});
       scene::Set(object, {.visible = false});
       Update();
-    });
+    };
+    anim::Play(object, tag, locks ? common::Locked(end) : end);
   }
 
   static void Press() {

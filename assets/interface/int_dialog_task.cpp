@@ -1,5 +1,6 @@
 #include "assets/levels/common/rules/item_zoom.h"
 #include "assets/shared/audio.h"
+#include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
 #include "platform/engine.h"
@@ -37,13 +38,10 @@ class DialogTask : public Widget {
     });
   }
 
-  // The player goes on, and what comes with the next place may hold the lock.
   void LeaveBehind() {
     constexpr engine::Time kToRead = 5'000'000;
     if (state() != Shown || engine::Now() - shown_at_ < kToRead) return;
-    way_.locks = false;
     Hide();
-    way_.locks = true;
   }
 
   bool IsShown() const { return state() == Shown || state() == Hiding; }
@@ -82,6 +80,7 @@ void KeyUpdate() { ButtonTaskUpdate(profiles::profile_global().value("task_curre
 void DialogTaskShow(const std::string& task, const std::string& state, const Fn& end) {
   auto* const dialog = TheDialogTask();
   if (!dialog) return;
+  if (common::IsCatchingUp()) return end ? end() : void();
   const bool asked = state == "current_task";
   if (asked && dialog->IsShown()) return DialogTaskHide();
   if (asked) phone::Analytics(18);

@@ -82,14 +82,13 @@ void Portrait::Show() {
 }
 
 void Portrait::Hide(bool not_lock) {
-  if (!not_lock) common::Lock(true);
   FlyAll(root_, FlyBack);
-  anim::Run(kDark, anim::Alpha, {{0, 3, 0.8}, {1, 3, 0}}, [this, not_lock] {
-    if (!not_lock) common::Lock(false);
+  const Fn end = [this] {
     shown_ = false;
     scene::Set(root_, {.active = false, .visible = false, .input = false});
     ShowButton(true);
-  });
+  };
+  anim::Run(kDark, anim::Alpha, {{0, 3, 0.8}, {1, 3, 0}}, not_lock ? end : common::Locked(end));
 }
 
 const portrait_event* Portrait::Pending() const {

@@ -13,17 +13,22 @@ void TaskPanelSkin::ClearTasks() const {
   }
 }
 
-// A long name is written smaller, to leave its neighbours their room.
-void TaskPanelSkin::SetTask(int line, const std::string& text, int count, bool marked) const {
-  const Color& color = marked ? colors_.marked : count < 1 ? colors_.completed : colors_.open;
+// What lies in pieces and what is not there yet each have a sign and a colour of their own. A long
+// name is written smaller, to leave its neighbours their room.
+void TaskPanelSkin::SetTask(int line, const ho_task& task) const {
+  const Color& color = task.marked      ? task.in_pieces ? colors_.in_pieces : colors_.later
+                       : task.count < 1 ? colors_.completed
+                                        : colors_.open;
+  const std::string pattern = task.marked      ? task.in_pieces ? "_in_pieces" : "_later"
+                              : task.count > 1 ? "_multiple"
+                                               : "";
   const std::string name = "int_taskpanel_task_" + std::to_string(line);
   scene::Set("txt_" + name, {.r = color.r,
                              .g = color.g,
                              .b = color.b,
-                             .text = count > 1 ? "str_int_taskpanel_pattern_multiple"
-                                               : "str_int_taskpanel_pattern",
-                             .param0 = strings::Get(text),
-                             .param1 = std::to_string(count)});
+                             .text = "str_int_taskpanel_pattern" + pattern,
+                             .param0 = strings::Get(task.name),
+                             .param1 = std::to_string(task.count)});
   const double fits = std::min(1.0, scene::Size("spr_" + name).x / scene::Size("txt_" + name).x);
   scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits});
 }
@@ -38,10 +43,11 @@ void TaskPanelSkin::CompleteTaskAnim(const std::string& object, int line, bool n
 }
 
 std::unique_ptr<modules::Module> int_taskpanel_impl() {
-  return std::make_unique<TaskPanelSkin>(
-      TaskPanelSkin::Colors{
-          .open = {1, 1, 1}, .marked = {0.7804, 0.60392, 0.42352}, .completed = {0.45, 0.48, 0.52}},
-      TaskPanelSkin::Heights{.shown = 720, .hidden = 838});
+  return std::make_unique<TaskPanelSkin>(TaskPanelSkin::Colors{.open = {1, 1, 1},
+                                                               .in_pieces = {0.95, 0.66, 0.36},
+                                                               .later = {0.6, 0.74, 0.96},
+                                                               .completed = {0.45, 0.48, 0.52}},
+                                         TaskPanelSkin::Heights{.shown = 720, .hidden = 838});
 }
 
 }  // namespace interface

@@ -43,6 +43,8 @@ std::string GetObjectName(Name name);
 // The developer's log. Level 1 unknown, 2 information (silent), 3 message, 4 warning, 5 error.
 void LogTrace(const std::string& text, int level = 1);
 
+bool IsCatchingUp();  // a developer is jumping: nothing is told, and nobody goes anywhere
+
 // Whatever room is on screen then. Asked again under the same name it begins anew.
 void RunLater(const std::string& timer, double seconds, const Fn& then);
 

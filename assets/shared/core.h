@@ -23,7 +23,18 @@ void UpdatePerformanceMode();
 // Levels.
 void InitLevelModules(const std::string& level, const Names& modules);
 void SaveInterfaceTimers();  // when a level is left: its charges and stopwatches, into the record
+void BeginAnew(const std::string& level);  // with nothing done, whatever was played
 void StartDeveloperJump(int key_number);
+
+// The chapter from its next event on, in that room. Its list of events is in the story's order:
+// what stands before this one has happened, and nothing that follows.
+void TakeUp(const std::string& event, const std::string& room);
+// What has followed these events happens as well, without being shown.
+void CatchUp(const Names& events);
+
+// Only a level whose record could be read saves itself.
+void StartAutosave();
+void SaveGame();
 void CheaterReset();  // a developer's build has its panel in every level, and each time a new one
 
 // Start checks: the screen, the loudspeaker, the player. A box may interrupt them.
@@ -37,7 +48,6 @@ void SubscribeEvents();
 }  // namespace common
 
 namespace room {
-void SetAutosave(bool on);
 void SetCurrentRoomActive(bool on);
 void SetCurrentRoomInput(bool on);
 }  // namespace room

@@ -62,18 +62,35 @@ void GotoStartRoom(const std::string& first_room) {
   GotoRoom(goes_on ? resume : first_room);
 }
 
+constexpr char kTakenUp[] = "taken_up";  // marks a record in which nobody has played its events
+
+Names Done() {
+  Names done;
+  for (const ProgressRow& row : game().progress_names_room)
+    if (IsSet(progress_entry(row.event), "done")) done.push_back(row.event);
+  return done;
+}
+
+bool& catching_up() {
+  struct Fields {
+    bool on = false;
+  };
+  return modules::State<Fields>().on;
+}
+
 }  // namespace
 
 Chapter& game() { return modules::State<Chapter>(); }
 
+// However a level is left, its charges go into the record.
 void LevelSwitch(const std::string& level, const std::string& parameter) {
+  SaveInterfaceTimers();
   const std::string more = parameter.empty() ? "" : "','" + parameter;
   bus::Send("loading_screen_command", {{"visible", true}});
   level::Switch("assets/shared/mod_common", "common.Start('" + level + more + "');");
 }
 
 void NextChapter(const std::string& level) {
-  SaveInterfaceTimers();
   progress_common()["chapter"] = level;
   progress_common().erase("currentroom");
   input::Cursor(CURSOR_DEFAULT);
@@ -90,8 +107,8 @@ bool StartGame(const std::string& type) {
   game["gamestart"] = true;
   profiles::profile_global()["currentprogress"] = type;
   input::Cursor(CURSOR_DEFAULT);
-  is_inmenunow() = false;
   LevelSwitch(level);
+  is_inmenunow() = false;
   return true;
 }
 
@@ -119,9 +136,10 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   modules::Hook(level + "_inv", "Load");
   for (const std::string& name : game().room_names) modules::Hook(name, "Load");
   input::Cursor(CURSOR_DEFAULT);
-  room::SetAutosave(loaded);
+  if (loaded) StartAutosave();
   GotoStartRoom(first_room);
   CheaterReset();
+  if (progress_common().erase(kTakenUp) > 0) CatchUp(Done());
 }
 
 void CheaterReset() {
@@ -145,11 +163,38 @@ void SaveInterfaceTimers() {
   log::Trace("Save HINT = " + charge.dump());
 }
 
+bool IsCatchingUp() { return catching_up(); }
+
+void TakeUp(const std::string& event, const std::string& room) {
+  bool before = true;
+  for (const ProgressRow& row : game().progress_names_room) {
+    before = before && row.event != event;
+    progress_entry(row.event) = {{"done", before ? 1 : 0}, {"start", 0}};
+  }
+  progress_common().update({{"currentroom", room}, {"skull", false}, {kTakenUp, true}});
+  LevelSwitch(progress_common()["chapter"]);
+}
+
+void CatchUp(const Names& events) {
+  catching_up() = true;
+  modules::Call(progress_common().value("chapter", ""), "CatchUp", events);
+  catching_up() = false;
+}
+
 void SetCheaterKeyF(int number, const std::string& level) { Jumps()[number] = level; }
+
+// On a fresh machine there is nobody yet whose game it could be.
+void BeginAnew(const std::string& level) {
+  if (profiles::List().empty()) {
+    profiles::Add("Vozo");
+    ProfileSetNew("Vozo");
+  }
+  LevelSwitch(level, "1");
+}
 
 void StartDeveloperJump(int key_number) {
   const auto jump = Jumps().find(key_number);
-  if (jump != Jumps().end()) LevelSwitch(jump->second, std::to_string(key_number));
+  if (jump != Jumps().end()) BeginAnew(jump->second);
 }
 
 }  // namespace common

@@ -117,11 +117,7 @@ Names Hinted() {
 void Begin(const std::string& level) {
   if (!modules::IsOffered("assets/levels/" + level + "/mod_" + level))
     throw play::Failure("there is no level " + level);
-  if (profiles::List().empty()) {
-    profiles::Add("Vozo");
-    common::ProfileSetNew("Vozo");
-  }
-  common::LevelSwitch(level, "1");
+  common::BeginAnew(level);
   CurrentGame().Advance(1);
   common::progress_common()["gamestart"] = true;
   const std::string type = common::currentprogress();
@@ -133,18 +129,14 @@ void Begin(const std::string& level) {
   profiles::profile_global()["secretunlock"] = true;
 }
 
-// Tests of a late room need not play the whole chapter. Its list of events is in the story's order,
-// so what stands before an event has happened.
+// Tests of a late room need not play the whole chapter.
 void TakeUp(const std::string& event, const std::string& room) {
   const auto& rows = common::game().progress_names_room;
-  const auto next = std::ranges::find(rows, event, &common::ProgressRow::event);
-  if (next == rows.end()) throw play::Failure("the chapter has no event " + event);
-  for (auto row = rows.begin(); row != next; ++row) common::progress_entry(row->event)["done"] = 1;
+  if (std::ranges::find(rows, event, &common::ProgressRow::event) == rows.end())
+    throw play::Failure("the chapter has no event " + event);
   common::progress_entry("see_tutorial")["start"] = 1;
   common::progress_entry("see_tutorial")["state"]["no"] = 1;
-  common::progress_common()["currentroom"] = room;
-  profiles::Save();
-  common::LevelSwitch(common::progress_common()["chapter"]);
+  common::TakeUp(event, room);
   CurrentGame().Advance(1);
 }
 

@@ -17,7 +17,6 @@ constexpr double kFade = 0.5;
 struct Manager {
   std::string current, next;
   enum { Still, ToBlack, FromBlack } phase = Still;
-  bool autosave = false;
 };
 Manager& Own() { return modules::State<Manager>(); }
 
@@ -53,7 +52,7 @@ void AtBlack() {
   }
   own.current = own.next;
   own.phase = Manager::FromBlack;
-  if (own.autosave) profiles::Save();
+  common::SaveGame();
   scene::Attach(own.current, "level_layer");
   modules::Hook(own.current, "PreOpen");
   if (own.phase != Manager::FromBlack) return;
@@ -80,7 +79,6 @@ void Switch(const std::string& room) {
 std::string GetCurrent() { return Own().current; }
 bool IsSwitching() { return Own().phase != Manager::Still; }
 void Define(const std::string& object) { scene::Attach(object, kHub); }
-void SetAutosave(bool on) { Own().autosave = on; }
 void SetCurrentRoomActive(bool on) { scene::Set(Own().current, {.active = on}); }
 void SetCurrentRoomInput(bool on) { scene::Set(Own().current, {.input = on}); }
 

@@ -36,7 +36,6 @@ Stack& Own() { return modules::State<Stack>(); }
 std::string Word(const std::string& zone) { return common::GetObjectName(zone); }
 
 void Opened(const std::string& zone) {
-  common::Lock(false);
   scene::Set(zone, {.input = true, .cached = false});
   modules::Hook(zone, "Open");
   Own().moving.erase(zone);
@@ -54,7 +53,6 @@ void WakeRoom() {
 void Closed(const std::string& zone) {
   std::vector<Zone>& zones = Own().zones;
   interface::HideFrameSubroom(zone);
-  common::Lock(false);
   scene::Set(zone, {.cached = false});
   modules::Hook(zone, "Close");
   scene::Detach(zone);
@@ -72,12 +70,11 @@ void Closed(const std::string& zone) {
 
 void ZoomIn(const Zone& zone) {
   Own().moving.insert(zone.name);
-  common::Lock(true);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 0}, {kTime, 1, 1}});
   anim::Run(zone.name, anim::Place,
             {{0, 0, zone.start.x, zone.start.y}, {kTime, 1, zone.target.x, zone.target.y}});
   anim::Run(zone.name, anim::Scale, {{0, 0, 0}, {kTime * 4 / 5, 3, 1.1}, {kTime, 3, 1}},
-            [name = zone.name] { Opened(name); });
+            common::Locked([name = zone.name] { Opened(name); }));
   anim::Run(kDim, anim::Alpha, {{kTime, 0, kDimness}});
 
   const Point size = scene::Size(zone.name);
@@ -90,12 +87,11 @@ void ZoomIn(const Zone& zone) {
 
 void ZoomOut(const Zone& zone, bool over_another) {
   Own().moving.insert(zone.name);
-  common::Lock(true);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 1}, {kTime, 0, 0}});
   anim::Run(zone.name, anim::Place,
             {{0, 0, zone.target.x, zone.target.y}, {kTime, 0, zone.start.x, zone.start.y}});
   anim::Run(zone.name, anim::Scale, {{0, 0, 1}, {kTime / 5, 3, 1.1}, {kTime, 3, 0}},
-            [name = zone.name] { Closed(name); });
+            common::Locked([name = zone.name] { Closed(name); }));
   if (!over_another) anim::Run(kDim, anim::Alpha, {{0, 0, kDimness}, {kTime, 0, 0}});
 }
 

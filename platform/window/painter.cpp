@@ -285,7 +285,9 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
     const Point at = place({area.x + spot.x, area.y + spot.y});
     const double size = std::sin(age * 3.14159) * (0.35 + 0.4 * chance(3));
     if (size < 0.05) continue;
-    const Tint light = {{1, 1, 1, look.tint.color.a * std::min(1.0, size * 2)}, true};
+    Color color = look.tint.color;  // on what is black nothing shines
+    color.a *= std::min(1.0, size * 2);
+    const Tint light = {color, true};
     canvas_.Draw(glint.picture,
                  Shifted(at.x, at.y) * Scaled(size, size) *
                      Shifted(-glint.picture->width / 2.0, -glint.picture->height / 2.0),

@@ -42,13 +42,13 @@ class Game {
 
   // The place opens, or the last thing was done that the puzzle waited for.
   void Show() {
-    if (Won()) return;
     if (again_ || !board_->HasRecord()) board_->Default();
+    if (Won()) return;
     if (!Unlocked() || playing_) return board_->Draw();
     if (again_ || !common_impl::IsEventStart(board_->event))
       intro_ = board_->Intro([this] { Begin(); });
     // The game was closed during the win: that plays once the place can be seen.
-    if (!intro_ && board_->CheckWin()) intro_ = [this] { Begin(); };
+    if (!intro_ && (board_->CheckWin() || CountsAsWon())) intro_ = [this] { Begin(); };
     intro_ ? board_->Draw() : Begin();
   }
 
@@ -86,13 +86,17 @@ class Game {
     playing_ = true;
     common_impl::MiniGameShow(word_);
     if (!again_) common_impl::PassingMgStart(word_);
+    if (CountsAsWon()) return board_->Win();
     board_->Timers(true);
     board_->Update();
   }
 
+  bool CountsAsWon() const { return !again_ && board_->saved().value("won", false); }
+
   void Win(const Deed& win) {
     if (Won()) return;
     winning_ = true;
+    board_->CountAsWon();
     Hide();
     again_ ? LeaveWon(win) : stage_.Perform(win);
   }

@@ -19,7 +19,7 @@ class Board {
   virtual bool CheckWin() const { return false; }  // looks at saved() only; others call Win
   // What plays before the first game, once its place can be seen; it calls `begin` at its end.
   virtual Fn Intro(const Fn& /*begin*/) { return {}; }
-  virtual void Timers(bool /*run*/) {}  // for boards that change by themselves
+  virtual void Timers(bool /*run*/) {}              // for boards that change by themselves
   virtual std::string Rules() const { return ""; }  // text ifo_..., if not called like the puzzle
   virtual void Reset() { Default(), Update(); }
   virtual void Skip() { Win(); }  // or writes the solved state and calls Update
@@ -28,6 +28,9 @@ class Board {
     Draw();
     if (CheckWin()) Win();
   }
+
+  // Before the pictures of the win, or of a skip, play: who closes the game then has solved it.
+  void CountAsWon() { saved()["won"] = true; }
 
   Value& saved() const;
   std::string event;  // win_..., whose record holds the state

@@ -60,9 +60,8 @@ class ChapterModule : public modules::Module {
  public:
   explicit ChapterModule(const Chapter& chapter) : chapter_(chapter) {
     ops["Start"] = [this](const std::string& key_number) { Start(key_number); };
-    ops["StoryChanged"] = [] {  // by a developer, not by what is done in a room
-      Refresh();
-      FollowUp();
+    ops["CatchUp"] = [](const Value& arguments) {  // with a developer, who has done these events
+      CatchUp(arguments.at(0).get<Names>());
     };
   }
 
@@ -85,6 +84,7 @@ class ChapterModule : public modules::Module {
     // Called when all places are there and the player is in none.
     modules::Find(inventory)->ops["Load"] = [this] { CheckNames(chapter_); };
     const std::string progress = common::ProgressOf(chapter_.level);
+    common::PlayMusEnv();  // until the place in which it goes on has a tune of its own
     common::LevelLoad(chapter_.level, progress, game.room_names.front(), key_number,
                       {"rm_credits", "rm_collectibles2", "rm_collectibles", "rm_achievements"});
 
@@ -94,7 +94,6 @@ class ChapterModule : public modules::Module {
     Value& records = profiles::profile_global()["progress"][progress];
     if (!records.contains("see_tutorial")) records["see_tutorial"] = NewTutorial(chapter_.tutorial);
     KeyUpdate();
-    common::PlayMusEnv();
     Refresh();
   }
 

@@ -89,10 +89,13 @@ void Bind(Stage& stage, const Use& row) {
       place, [&stage, row] { stage.Answer(row.event, row.feedback); }, CURSOR_USE);
   stage.OnWrongDrop(place, row.event, row.feedback);
   // Dropped on the gate of its zone it opens that.
-  if (const Place& here = stage.place(); here.kind == Place::InZone)
+  if (const Place& here = stage.place(); here.kind == Place::InZone) {
     stage.OnDrop(item, here.gate, AllDone(row.needs),
                  [gate = here.gate] { Fn(scene::Get(gate).press)(); });
+    stage.OnEarlyDrop(item, here.gate);
+  }
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
+  stage.OnEarlyDrop(item, place);
   stage.Remember(deed);
   stage.Need(row.event, row.feedback);
   stage.NeedPicture(row.play, row.scene);
@@ -172,8 +175,9 @@ void Bind(Stage& stage, const CutScene& row) {
 
   Fn see = [&stage, deed] { stage.Perform(deed); };
   if (film)
-    see = [&stage, deed, begin, voice, sound, video = row.video] {
+    see = [&stage, deed, begin, voice, sound, video = row.video, before = row.before] {
       if (!stage.Begin(deed)) return;
+      stage.Run(before);
       begin();
       common_impl::PlayDialogVideo(video, [&stage, deed, voice, sound](bool skipped) {
         if (skipped) {
@@ -198,6 +202,7 @@ void Bind(Stage& stage, const CutScene& row) {
   else if (!hint.empty())
     stage.Hint(row.event, {.type = HintType::Click, .use_place = hint});
   stage.Need(Mention::Object, row.video);
+  stage.Need(row.before);
   stage.Need(Mention::Remark, row.remark);
 }
 

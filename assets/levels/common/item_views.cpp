@@ -97,7 +97,8 @@ void AskToOpen(Stage& stage, const Inventory& inventory) {
   stage.OnWrongItem([&inventory](const std::string& carried) {
     return std::ranges::any_of(inventory.views, [&](const ItemView& view) {
       const std::string item = "inv_" + view.item;
-      if (item == carried || !scene::OriginOn(carried, item)) return false;
+      const bool open = interface::GetCurrentInv() == "deploy_" + item;
+      if (item == carried || open || !scene::OriginOn(carried, item)) return false;
       common_impl::ShowBbt("bbt_open_first");
       return true;
     });

@@ -10,6 +10,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 namespace story {
@@ -50,6 +51,12 @@ class Search {
   std::string Picture(const std::string& thing) const { return stage_.Named("spr", thing); }
   std::string Place(const LoosePart& part) const {
     return stage_.Named("obj", "use_" + (part.place.empty() ? part.name : part.place));
+  }
+  // Of two halves either can be laid on the other. Where there are more, they belong on their
+  // places.
+  std::string OtherHalf(const Find& find, const LoosePart& part) const {
+    const bool halves = find.parts.size() == 1 && !find.unfinished.empty();
+    return halves ? find.unfinished.front() : Place(part);
   }
   bool IsPlaced(const Find& find, const LoosePart& part) const {
     return common_impl::IsUnmarkedTask(word_, LineOf(find, part));
@@ -153,6 +160,7 @@ void Search::Init() {
 }
 
 void Search::Take(const Find& find, const std::string& thing) {
+  interface::BBTHide();  // whatever was said of the last press
   common_impl::HoTaskFind(Picture(thing), find.task, stage_.place().object);
   if (extra_) extra_->Found(thing);
   RevealNext();
@@ -161,14 +169,22 @@ void Search::Take(const Find& find, const std::string& thing) {
 // ---- Loose parts
 
 void Search::BindPart(const Find& find, const LoosePart& part) {
+  const auto drop = [this, &find, &part](bool there) {
+    there ? Use(find, part) : common_impl::WrongApply();
+  };
+  const std::string other = OtherHalf(find, part);
   OnDrag({.object = Picture(part.name), .place = Place(part), .lifted = "aud_take_inventory"},
-         [this, &find, &part](bool there) { there ? Use(find, part) : common_impl::WrongApply(); });
-  if (!part.remark.empty())
-    stage_.OnPress(Place(part), [&part] { common_impl::ShowBbt(part.remark); });
+         drop);
+  if (!part.remark.empty()) stage_.OnPress(other, [&part] { common_impl::ShowBbt(part.remark); });
+  if (other == Place(part)) return;
+  OnDrag({.object = other, .place = Picture(part.name), .lifted = "aud_take_inventory"}, drop);
+  scene::Set(other, {.input = true, .drag = true});
+  scene::Set(Place(part), {.input = false});
 }
 
 // It counts at once; the picture follows.
 void Search::Use(const Find& find, const LoosePart& part) {
+  interface::BBTHide();
   scene::Delete(Place(part));
   scene::Delete(Picture(part.name));
   common_impl::UnmarkTask(word_, LineOf(find, part));
@@ -255,7 +271,8 @@ std::vector<Names> Search::Hints(const Find& find) const {
   if (stage_.place().again && !find.hint_again.empty()) return find.hint_again;
   if (!find.hint.empty()) return find.hint;
   std::vector<Names> groups;
-  for (const LoosePart& part : find.parts) groups.push_back({Place(part), Picture(part.name)});
+  for (const LoosePart& part : find.parts)
+    groups.push_back({OtherHalf(find, part), Picture(part.name)});
   for (const std::string& thing : Things(find)) groups.push_back({Picture(thing)});
   return groups;
 }
@@ -267,6 +284,7 @@ void Search::ShowList() {
     list.push_back({.name = find.task,
                     .count = int(Things(find).size()),
                     .marked = IsMarked(find),
+                    .in_pieces = !find.parts.empty(),
                     .hint = Hints(find),
                     .hint_whole = find.hint_whole});
   interface::TaskPanelShow(list, stage_.place().object);
@@ -394,6 +412,7 @@ void Bind(Stage& stage, const ListSearch& row) {
   stage.On("HoComplete", [search] { search->Complete(); });
   if (place.again) return;
 
+  script().follows[event].push_back([&stage, &row] { stage.Run(row.then); });
   for (const std::string& start : row.starts_after)
     common::AddSubscriber(
         start,

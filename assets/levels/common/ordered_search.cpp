@@ -130,9 +130,10 @@ class SmallSearch {
     Value& found = record["states"][target];
     found.push_back(object);
     if (found.size() == static_cast<size_t>(row_.of_each)) record["cur_task"] = current + 1;
-    if (!in_view_) return common_impl::PlayEffectHO(object, common::Locked([this] { Update(); }));
+    if (!in_view_ && AllFound())
+      return common_impl::PlayEffectHO(object, common::Locked([this] { Update(); }));
     common_impl::PlayEffectHO(object);  // first: a win may delete what it lies in
-    Update();                           // there the next one can be pressed at once
+    Update();                           // the next one can be pressed at once
     scene::Set(object, {.visible = true, .alpha = 1});
   }
 
@@ -144,6 +145,7 @@ class SmallSearch {
   // The reward counts already; it is handed over when the player closes the pop-up.
   void Reward() {
     common_impl::SetEventDone(row_.reward);
+    if (common::IsCatchingUp()) return stage_.Fire(row_.reward);
     common::PlayAudio("sfx", row_.reward_sound);
     interface::DialogHoShow("spr_" + word_ + "_win", [this] { stage_.Fire(row_.reward); });
   }

@@ -111,6 +111,7 @@ struct CutScene {
   std::optional<std::string> voice;  // by default only with a video
   Action play;
   std::string video;  // in the video dialog, where it can be skipped
+  Steps before;       // what makes way for it
   Steps anywhere;
   Steps scene;
   Steps then;

@@ -6,6 +6,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/lock.h"
 #include "platform/pictures.h"
 
 namespace story {
@@ -61,7 +62,10 @@ void Stage::SetUp(const Rows& rows, const Hooks& steps) {
   }
   On("PreClose", [this] { open = false; });
   On("Open", story::FollowUp);
-  On("Close", [this] { EndActions(); });
+  On("Close", [this] {
+    EndActions();
+    common::EndLocks(place_.object);
+  });
   On("Close", story::FollowUp);
 }
 
@@ -121,8 +125,12 @@ void Stage::OnPress(const std::string& object, const Fn& press, int cursor) {
 
 bool Stage::Dropped(const std::string& carried, const std::string& place) const {
   const std::string large = "obj_" + common::GetObjectName(carried) + "_big";
-  const std::string& item = scene::Exists(large) ? large : carried;
-  if (place_.kind != Place::InView) return common_impl::ApplyObj(item, place);
+  const bool is_large = scene::Exists(large);
+  const std::string& item = is_large ? large : carried;
+  if (place_.kind !=
+      Place::InView)  // a large picture touches much beside the place it is meant for
+    return common_impl::ApplyObj(item, place) &&
+           (!is_large || scene::OriginOn(item, place, common_impl::PlaceInFront()));
   return interface::GetCurrentInv() == place_.object &&
          (scene::Overlap(item, place, place_.object) ||
           scene::OriginOn(item, place, place_.object));
@@ -137,6 +145,17 @@ void Stage::OnDrop(const std::string& item, const std::string& place, const Cond
     if (before && before(arguments) == true) return true;
     if (!when() || !Dropped(item, place)) return false;
     use();
+    return true;
+  };
+}
+
+// It belongs there, and nothing else may say that it does not.
+void Stage::OnEarlyDrop(const std::string& item, const std::string& place) {
+  modules::Op& op = module_.ops["WrongItem"];
+  op = [=, this, otherwise = op](const Value& arguments) -> Value {
+    if (arguments.at(0) != item || !Dropped(item, place))
+      return otherwise && otherwise(arguments) == true;
+    common_impl::ShowBbt("bbt_not_yet");
     return true;
   };
 }

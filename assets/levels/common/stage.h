@@ -74,6 +74,7 @@ class Stage {
   void OnDrop(const std::string& item, const std::string& place, const Condition& when,
               const Fn& use);
   void Answer(const std::string& event, const Feedback& feedback);
+  void OnEarlyDrop(const std::string& item, const std::string& place);
   void OnWrongItem(const std::function<bool(const std::string& item)>& answer);
   void OnWrongDrop(const std::string& place, const std::string& event, const Feedback& feedback);
 

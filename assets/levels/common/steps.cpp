@@ -180,18 +180,26 @@ Step Forget(const std::string& event) {
 }
 
 Step GoTo(const std::string& room) {
-  return {{{Mention::Room, room}}, [=](Stage&) { common::GotoRoom(room); }};
+  return {{{Mention::Room, room}}, [=](Stage&) {
+            if (!common::IsCatchingUp()) common::GotoRoom(room);
+          }};
 }
 
 Step CallAgent(const std::string& time, const Steps& then) {
   return {MentionsOf(then), [=](Stage& stage) {
             KeepObjective(then);  // who closes the game during the call will not hear it
+            if (common::IsCatchingUp()) return stage.Run(then);
             interface::DialogPortraitShow(time, [&stage, then] { stage.Run(then); });
           }};
 }
 
 Step Do(const std::string& event) {
-  return {{{Mention::Start, event}}, [event](Stage&) { Start(event); }};
+  return {{{Mention::Start, event}}, [event](Stage&) {
+            if (!common::IsCatchingUp()) return Start(event);
+            common::RunLater("tmr_do_" + event, 0.001, [event] {
+              if (!IsDone(event)) Start(event);
+            });
+          }};
 }
 
 Step Mark(const std::string& event) {

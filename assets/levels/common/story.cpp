@@ -27,6 +27,16 @@ void Refresh() {
   DimGates();
 }
 
+void CatchUp(const Names& events) {
+  for (const std::string& event : events)
+    for (const Fn& follow : script().follows[event]) follow();
+  for (const auto& [stage, row] : script().together)
+    if (AllDone(row.events)() && std::ranges::find_first_of(row.events, events) != row.events.end())
+      stage->Run(row.then);
+  Refresh();
+  FollowUp();
+}
+
 // Only the place in front goes on by itself: the open view, else the top zone, else the room. A
 // moment later, so that what just closed is out of the way.
 void FollowUp() {
@@ -53,6 +63,7 @@ void Stage::Remember(const Deed& deed) {
     Need(*steps);
   Need(deed.play);
   Need(Mention::Event, deed.event);
+  script().follows[deed.event].push_back([this, then = deed.then] { Run(then); });
   Recall(
       deed.event,
       [this, bar = deed.bar, anywhere = deed.anywhere] {
@@ -105,14 +116,11 @@ void Stage::Perform(const Deed& deed) {
   Action play = deed.play;
   for (const auto& [stage, row] : Completed(deed.event))
     play.insert(play.end(), row.play.begin(), row.play.end());
-  if (!play.empty()) common::Lock(true);
   if (deed.sounds) deed.sounds();
   if (play.empty()) return Complete(deed);
-  const Fn end = [this, deed] {
-    if (!acting_.erase(deed.event)) return;
-    common::Lock(false);
-    Complete(deed);
-  };
+  const Fn end = common::Locked([this, deed] {
+    if (acting_.erase(deed.event)) Complete(deed);
+  });
   acting_[deed.event] = [=, this] {
     Settle(play);
     end();

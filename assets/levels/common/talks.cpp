@@ -13,14 +13,14 @@ namespace {
 
 void Gesticulate(Stage& stage, const Gesture& gesture) {
   if (gesture.object.empty()) return;
-  if (gesture.locks) common::Lock(true);
   scene::Set(gesture.instead_of, {.alpha = 0});
-  stage.Play({{.object = gesture.object, .tag = gesture.tag}}, [gesture] {
-    if (gesture.locks) common::Lock(false);
+  const Fn end = [gesture] {
     if (gesture.leaves.empty()) return;
     scene::Set(gesture.leaves, {.active = true, .visible = true, .alpha = 1, .frame = 0});
     scene::Set(gesture.object, {.alpha = 0});
-  });
+  };
+  stage.Play({{.object = gesture.object, .tag = gesture.tag}},
+             gesture.locks ? common::Locked(end) : end);
 }
 
 // The words make room for the picture of the speaker, where there is one.

@@ -129,8 +129,8 @@ class ReplayLevel : public modules::Module {
     modules::Define(std::string(kLevel) + "_inv").ops["Load"] = [] {
       CheckNames({.level = kLevel});
     };
-    common::LevelLoad(kLevel, "scr", game.room_names.front(), key_number);
     common::PlayMusEnv();
+    common::LevelLoad(kLevel, "scr", game.room_names.front(), key_number);
   }
 };
 

@@ -28,7 +28,6 @@ class Gallery : public modules::Module {
   virtual void Init() { OnPress("btn_exit", Leave, "spr_" + word_ + "_btn_exit_focus"); }
 
   virtual void PreOpen() {
-    if (!common::GetCurrentRoom().empty()) common::Lock(false);
     common::PlayAudio("mus_env", kMusic, true);
     port::ShowBottomBar(false);
   }

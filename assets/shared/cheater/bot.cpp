@@ -325,14 +325,9 @@ void BotStep() {
   PlayEvent();
 }
 
-// On a fresh machine there is nobody whose story could go on.
 void BotForceStart() {
   constexpr int kBeforeF1 = 111;
   if (!common::GetCurrentRoom().empty()) return BotStart();
-  if (profiles::List().empty()) {
-    profiles::Add("Bot");
-    common::ProfileSetNew("Bot");
-  }
   debug::Key(kBeforeF1 + Configured());
 }
 

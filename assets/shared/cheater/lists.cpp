@@ -16,7 +16,9 @@ void SetArrow(const std::string& side, const std::string& list, bool on) {
   scene::Set("obj_cheater_" + list + "_arrow_" + side, {.visible = on, .input = on});
 }
 
+// A film would lead away again at its end.
 void Jump(const std::string& room) {
+  modules::Call("int_dialog_video", "SkipClick");
   common_impl::HideDeployInv();
   common::CloseSubRoomAll();
   common::GotoRoom(room);

@@ -3,7 +3,7 @@
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/cheater/cheater.h"
-#include "assets/shared/common.h"
+#include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
 
 namespace cheater {
@@ -35,7 +35,7 @@ void Execute(const Names& events) {
   }
   if (panel().currentroom.empty()) panel().currentroom = room::GetCurrent();
   common::CallRoomEventHandlers(panel().currentroom);
-  modules::Call(common::progress_common().value("chapter", ""), "StoryChanged");
+  common::CatchUp(events);
   panel().executing = false;
 }
 
@@ -77,7 +77,13 @@ std::string NextEvent(Name but_no) {
   return "";
 }
 
+// Back to an earlier one the level begins again.
 void ProgressExecute(const std::string& last) {
+  if (IsDone(last)) {
+    const auto& rows = common::game().progress_names_room;
+    const auto row = std::ranges::find(rows, last, &common::ProgressRow::event) + 1;
+    return common::TakeUp(row == rows.end() ? "" : row->event, common::GetCurrentRoom());
+  }
   Names events, undone;
   for (const auto& row : common::game().progress_names_room) {
     if (!IsDone(row.event)) undone.push_back(row.event);

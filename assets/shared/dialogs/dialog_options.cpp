@@ -172,7 +172,6 @@ class Options : public Dialog {
   }
 
   void LeaveGame() {
-    SaveInterfaceTimers();
     input::Cursor(CURSOR_DEFAULT);
     LevelSwitch("menu", currentprogress() == "secret" ? "extra" : "game");
   }

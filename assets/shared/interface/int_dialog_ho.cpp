@@ -1,8 +1,8 @@
 #include "assets/shared/audio.h"
+#include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/hidden_search.h"
 #include "assets/shared/interface/widget.h"
-#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -24,8 +24,11 @@ class DialogHo : public Widget {
     taken_ = taken;
     scene::Attach(picture, "obj_int_dialog_ho");
     scene::Set(picture, {.active = true, .visible = true, .input = false, .x = 0, .y = 0});
+    const bool again = common::currentprogress() == "scr";  // the story has taken it already
+    scene::Set("txt_int_dialog_ho_button",
+               {.text = again ? "str_int_dialog_ho_back" : "str_int_dialog_ho_button"});
     common::PlayAudio("sfx", "aud_win_ho");
-    Widget::Show([] { common::Lock(false); });
+    Widget::Show();
     scene::Set(part_, {.input = true});  // nobody has to wait for the end of the pop-in
   }
 

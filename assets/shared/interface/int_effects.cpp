@@ -1,3 +1,4 @@
+#include "assets/levels/common/rules/markers.h"
 #include "assets/shared/interface/hidden_search.h"
 #include "assets/shared/interface/widget.h"
 
@@ -33,6 +34,7 @@ class Effects : public Widget {
     if (in_panel) ItemShowObject(object);
     anim::Play(sparkle, "DoAnim");
     timer::Run(timer, 3, [sparkle] { scene::Delete(sparkle); });
+    common_impl::KeepWith(object, sparkle, [sparkle] { scene::Delete(sparkle); });
   }
 };
 

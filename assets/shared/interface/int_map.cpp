@@ -35,7 +35,6 @@ class Map : public Widget {
 
   void Close() {
     common_impl::is_in_map() = false;
-    if (state() == Showing) common::Lock(false);
     scene::Set(kMapBlocker, {.input = true});
     Hide([this] {
       scene::Set(kMapBlocker, {.input = false});

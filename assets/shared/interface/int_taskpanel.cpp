@@ -54,18 +54,18 @@ void TaskPanel::Show(const std::vector<ho_task>& tasks) {
   listed_ = true;
   skin().ClearTasks();
   for (const ho_task& task : tasks_) Write(task);
-  Widget::Show([] { common::Lock(false); });
+  Widget::Show();
 }
 
 void TaskPanel::Hide() {
   if (!std::exchange(listed_, false)) return;
   tasks_.clear();
-  Widget::Hide([] { common::Lock(false); });
+  Widget::Hide();
 }
 
 void TaskPanel::Write(const ho_task& task) const {
   const int line = int(&task - tasks_.data()) + 1;
-  if (line <= TaskPanelSkin::kLines) skin().SetTask(line, task.name, task.count, task.marked);
+  if (line <= TaskPanelSkin::kLines) skin().SetTask(line, task);
 }
 
 ho_task* TaskPanel::Find(const std::string& id) {
@@ -79,20 +79,22 @@ bool TaskPanel::AllFound() const {
 
 void TaskPanel::CompleteTask(const std::string& scene, const std::string& id,
                              const std::string& object, bool no_anim, bool no_sound) {
-  common::Lock(true);
   TaskHeaderMouseDown("taskpanel");
   scene::Set(object, {.input = false});
+  bool last = false;
   if (ho_task* const task = Find(id); task && task->count > 0) {
     --task->count;
-    if (AllFound()) CompleteSearch(SceneWord(scene));
+    last = AllFound();
+    if (last) CompleteSearch(SceneWord(scene));
   }
-  const auto end = [this, scene, id, object] {
-    common::Lock(false);
+  // The next thing can be taken while this one flies. Only after the last nothing else is pressed.
+  Fn end = [this, scene, id, object, last] {
     scene::Delete(object);
     if (const ho_task* const task = Find(id)) Write(*task);
-    if (!tasks_.empty() && AllFound()) bus::Send("Event_DialogHo_Show", {{"ho_name", scene}});
+    if (last && !tasks_.empty()) bus::Send("Event_DialogHo_Show", {{"ho_name", scene}});
   };
   if (no_anim || IsReplayed() || !scene::Exists(object)) return end();
+  if (last) end = common::Locked(end);
   const ho_task* const task = Find(id);
   skin().CompleteTaskAnim(object, task ? int(task - tasks_.data()) + 1 : 0, no_sound, end);
 }

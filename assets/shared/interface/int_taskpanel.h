@@ -10,7 +10,7 @@ class TaskPanelSkin : public Skin {
     double r, g, b;
   };
   struct Colors {
-    Color open, marked, completed;
+    Color open, in_pieces, later, completed;
   };
   struct Heights {
     double shown, hidden;
@@ -27,7 +27,7 @@ class TaskPanelSkin : public Skin {
         colors_(colors) {}
 
   void ClearTasks() const;
-  void SetTask(int line, const std::string& text, int count, bool marked) const;
+  void SetTask(int line, const ho_task& task) const;
   virtual void CompleteTaskAnim(const std::string& object, int line, bool no_sound,
                                 const Fn& end) const;
 

@@ -3,7 +3,6 @@
 #include "assets/levels/common/port.h"
 #include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/stopwatches.h"
-#include "assets/levels/common/rules/tutorial.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 
@@ -31,7 +30,6 @@ Value& Record() { return profiles::profile_global()["achievements"]; }
 void Give(const std::string& id) {
   Value& achievement = Record()[id];
   if (achievement.value("done", 0) != 0) return;
-  TutorialFollowUp("tutorial_page_18");
   achievement["done"] = 1;
   interface::ShowAchievements(id);
 }
@@ -108,6 +106,7 @@ void PassingMgStop(const std::string& name) { Stopwatch(room::GetCurrent(), Word
 void PassingStopAll() { Stopwatch::StopAll(); }
 
 void PassingMgWin(const std::string& name) {
+  if (common::IsCatchingUp()) return;  // nobody has won it
   const Stopwatch watch(room::GetCurrent(), WordOr(name));
   constexpr int kWon = 15;
   if (port::inDevices())

@@ -38,7 +38,7 @@ bool LeaveMenuScreen(const std::string& room) {
 void AndroidBackPressed() {
   const std::string room = room::GetCurrent();
   if (NobodyPlays(room)) return;
-  common::Lock(false);
+  common::EndAllLocks();
   if (interface::GetIntShown()) return;
   if (common::IsInSubRoom()) {
     if (!subroom::IsAnim()) common::CloseSubRoom();

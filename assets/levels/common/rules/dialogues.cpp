@@ -52,7 +52,6 @@ void EndTalk() {
   const std::string event = "dlg_" + over.name;
   SetEventDone(event);
   common::CallEventHandler(event + "_end");
-  common::Lock(false);
   scene::Set("spr_int_dialog_character_iconpanel_icon", {.res = ""});
   scene::Detach(event);
   if (over.end) over.end();
@@ -110,9 +109,8 @@ void DialogCharacterHide() {
   common::StopAllVoc();
   interface::DialogCharacterHide();
   scene::Set("obj_int_dialog_character_input", {.input = false});
-  common::Lock(true);
   anim::Run(talk().fades, anim::Alpha, {{0, 0, 0}, {kFade, 0, 1}});
-  anim::Run(scene, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}}, EndTalk);
+  anim::Run(scene, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}}, common::Locked(EndTalk));
 }
 
 std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(talk().line); }

@@ -50,7 +50,7 @@ std::string RemarkText(const std::string& key) {
 }
 
 void ShowBbt(const std::string& remark) {
-  if (!HelpAllowed("text")) return;
+  if (!HelpAllowed("text") || common::IsCatchingUp()) return;
   scene::Set("spr_int_blackbartext_icon", {.res = ""});
   interface::BBTShow(RemarkText(remark));
 }

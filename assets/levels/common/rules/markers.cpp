@@ -5,6 +5,7 @@
 
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/scene_tree.h"
 
 // A marker is a holder, which has the place and fades, with an animation in it. That a thing is
 // marked is known from its holder alone: whoever deletes the thing or its place ends the marker.
@@ -58,7 +59,30 @@ double ScaleFor(const std::string& target) {
   return std::clamp(1.2 * across / scene::Size(Effect(target)).x, 1.0, 3.5);
 }
 
+// It may be taken or covered in many ways, by a find, another level of a search, a win.
+struct There {
+  explicit There(const std::string& thing) {
+    const scene::Node* const node = scene::Find(thing);
+    shown = node && scene::IsShown(*node);
+    pressed = node && node->state.input;
+  }
+  bool shown, pressed;
+};
+
+void Look(const std::string& thing, const std::string& mark, There first, const Fn& end) {
+  common::RunLater("tmr_" + mark, 0.1, [=] {
+    if (!scene::Exists(mark)) return;
+    const There now(thing);
+    const bool gone = now.shown < first.shown || now.pressed < first.pressed;
+    gone ? end() : Look(thing, mark, first, end);
+  });
+}
+
 }  // namespace
+
+void KeepWith(const std::string& thing, const std::string& mark, const Fn& end) {
+  Look(thing, mark, There(thing), end);
+}
 
 bool IsMarked(const std::string& target) { return scene::Exists(Holder(target)); }
 
@@ -73,6 +97,7 @@ void CreateHintObj(const std::string& target, const std::string& place) {
   const double scale = ScaleFor(target);
   scene::Set(Effect(target), {.scale_x = scale, .scale_y = scale});
   anim::Play(Effect(target), "DoAnim");
+  KeepWith(target, Holder(target), [target] { End(target); });
 
   const bool in_zone = common::GetObjectPrefix(place) == "zz" && !Begins(target, kCloseButton);
   const double out = in_zone ? 2.3 : 2.5;

@@ -15,10 +15,10 @@ namespace {
 struct Note {
   bool open = false;
   bool moving = false;
-  bool locks = false;
-  Point from;   // the place of the small picture
-  Fn next;      // asked for during a move
-  Fn put_back;  // none for windows of a scene, which only the scene closes
+  common::Hold hold;  // while it moves
+  Point from;         // the place of the small picture
+  Fn next;            // asked for during a move
+  Fn put_back;        // none for windows of a scene, which only the scene closes
 };
 
 struct NotesState {
@@ -37,8 +37,7 @@ std::string Reading() { return "tmr_note_" + room::GetCurrent(); }
 
 void EndMove(Note& note) {
   note.moving = false;
-  if (note.locks) common::Lock(false);
-  note.locks = false;
+  note.hold.reset();
 }
 
 }  // namespace
@@ -60,8 +59,7 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
                          .first->second;
   const bool opens = !note.open;
   note.moving = true;
-  note.locks = !notlock;
-  if (note.locks) common::Lock(true);
+  if (!notlock) note.hold = common::Lock();
   common::PlayAudio("sfx", Sound(sounds, opens));
   if (opens) {
     note.from = scene::Position(small, place);

@@ -66,6 +66,7 @@ std::vector<interface::tutorial_arrow> Arrows(const Value& entry) {
 bool TutorialShow(const std::string& page) {
   const Value* entry = Page(page);
   if (!entry || !(ModeExplains() || page == kForEveryone)) return false;
+  if (common::IsCatchingUp()) return false;
   Value& state = (*Record())["state"];
   const int choice = state.value("no", 0);
   PrepareButtons(choice == kAllPages && !InSecretRoom());

@@ -163,6 +163,7 @@ class Ride : public Board {
 
   // The river is cleared, and the finish comes at once.
   void Skip() override {
+    CountAsWon();
     Halt();
     StopRiver();
     SetOff();

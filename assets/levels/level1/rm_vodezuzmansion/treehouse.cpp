@@ -101,6 +101,7 @@ class Thorns : public Board {
   }
 
   void Skip() override {
+    CountAsWon();
     anim::Run(kBoard, anim::Alpha, {{0, 0, 1}, {0.5, 0, 0}}, common::Locked([this] { Win(); }));
   }
 

@@ -179,7 +179,6 @@ class Crossing : public Board {
 
   // Somebody has seen him, or the player has had enough.
   void Reset() override {
-    common::Lock(false);
     SendGuards();
     WaitAtTheStart();
   }
@@ -241,14 +240,12 @@ class Crossing : public Board {
   }
 
   void Cross(size_t way) {
-    common::Lock(true);
     scene::Set(kLegs, {.active = true, .playing = true});
     common::PlayAudio("sfx", kSteps, true);
-    Walk(kBrown, WayOf(Stage(), way), kPace, [this] { Crossed(); });
+    Walk(kBrown, WayOf(Stage(), way), kPace, common::Locked([this] { Crossed(); }));
   }
 
   void Crossed() {
-    common::Lock(false);
     Timers(false);
     const size_t next = Stage() + 2;
     if (next > kGrounds.size()) Win();  // which still halts this stage

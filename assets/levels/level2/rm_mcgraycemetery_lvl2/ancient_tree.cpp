@@ -66,12 +66,6 @@ class Levels : public SceneExtra {
     Show(level == 2 || level == 3 ? int(level) : 1);
   }
 
-  void Found(const std::string& /*thing*/) override {
-    if (common_impl::IsEventDone("win_" + word)) return;
-    common::Lock(true);
-    common::RunLater("tmr_ancienttree_found", 0.4, [] { common::Lock(false); });
-  }
-
  private:
   static std::string Layer(int level) { return "obj_ancienttree_ho_" + std::to_string(level); }
 

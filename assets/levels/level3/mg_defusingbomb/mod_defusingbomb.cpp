@@ -221,8 +221,8 @@ extern const MiniGame mg_defusingbomb = {
                       .follows = {"win_defusingbomb"},
                       .hint = "obj_defusingbomb_gates",
                       .video = "vid_defusingbomb_outro_lvl3",
-                      .then = {[] { common_impl::WidgetsSetVisible(false); },
-                               Set({.r = 0, .g = 0, .b = 0}, "mg_defusingbomb"),
+                      .before = {[] { common_impl::WidgetsSetVisible(false); }},
+                      .then = {Set({.r = 0, .g = 0, .b = 0}, "mg_defusingbomb"),
                                [] { common::GotoRoom("rm_credits"); }}}}};
 
 }  // namespace story::level3

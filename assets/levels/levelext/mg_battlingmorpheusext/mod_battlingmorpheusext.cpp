@@ -211,8 +211,8 @@ extern const MiniGame mg_battlingmorpheusext = {
                       .follows = {"win_battlingmorpheusext"},
                       .hint = "obj_battlingmorpheusext_gates",
                       .video = "vid_battlingmorpheusext_outro",
-                      .then = {[] { common_impl::WidgetsSetVisible(false); },
-                               Set({.r = 0, .g = 0, .b = 0}, "mg_battlingmorpheusext"),
+                      .before = {[] { common_impl::WidgetsSetVisible(false); }},
+                      .then = {Set({.r = 0, .g = 0, .b = 0}, "mg_battlingmorpheusext"),
                                [] { common::GotoRoom("rm_credits"); }}}}};
 
 }  // namespace story::levelext

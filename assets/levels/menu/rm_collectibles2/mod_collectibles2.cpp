@@ -140,14 +140,12 @@ class PuzzlePictures : public Gallery {
 
   static void AddNewPieces(int picture) {
     constexpr double kSeconds = 0.5;
-    Fn end = [picture] {
-      common::Lock(false);
+    Fn end = common::Locked([picture] {
       if (IsWhole(picture)) Complete(picture);
-    };
+    });
     for (const Piece& piece : PiecesOf(picture)) {
       if (!piece.IsFound() || piece.IsSeen()) continue;
       piece.entry["show"] = true;
-      common::Lock(true);
       anim::Run(piece.small, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}});
       anim::Run(piece.large, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}}, std::exchange(end, {}));
     }

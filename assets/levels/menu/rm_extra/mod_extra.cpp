@@ -169,20 +169,17 @@ class Extras : public modules::Module {
 
   void ShowScreen(const std::string& screen) {
     if (screen == shown_) return;
-    common::Lock(true);
+    const Fn end = common::Locked([this, screen] { shown_ = screen; });
     for (const char* list : {"obj_extra_replayho_list", "obj_extra_replaymg_list"})
       anim::Run(list, anim::Alpha, {{0.4, 0, 0}});
     anim::Run(kMusicList, anim::Alpha, {{0.2, 0, 0}});
-    anim::Run(kPicture, anim::Alpha, {{0.2, 0, 0}}, [this, screen] {
+    anim::Run(kPicture, anim::Alpha, {{0.2, 0, 0}}, [this, screen, end] {
       LayOut(screen);
       const bool music = screen == "music";
       FadeIn(kMusicList, music);
       FadeIn("obj_extra_replayho_list", screen == "replayho");
       FadeIn("obj_extra_replaymg_list", screen == "replaymg");
-      FadeIn(kPicture, !music && !IsReplay(screen), [this, screen] {
-        shown_ = screen;
-        common::Lock(false);
-      });
+      FadeIn(kPicture, !music && !IsReplay(screen), end);
     });
   }
 
