@@ -117,24 +117,15 @@ Shape ShapeOfFilm(const scene::Node& node) {
   return moves ? Shape::Film : Shape::Plate;
 }
 
-// What can be done in a room is part of the painting, and has no picture of its own. Neither has a
-// press area under nothing but a word.
+// What can be done in a room is part of the painting, and has no picture of its own.
 Shape ShapeOfGroup(const scene::Node& node) {
   if (!(node.has_hit || node.source) || !node.state.input || !node.state.active)
     return Shape::Nothing;
   const auto does = [&](Name part) { return names::Contains(node.name, part); };
   const bool of_board = does("_mmg_");  // a puzzle shows what can be pressed
   const bool place = !of_board && (does("_use_") || does("_clk_") || does("_see_"));
-  if (place && names::PlaceOf(node))
-    return node.name.ends_with("_focus") ? Shape::Nothing : Shape::Place;
-  const auto is = [](scene::Kind kind) {
-    return [kind](const scene::Node* child) {
-      return child->kind == kind && !child->name.ends_with("_focus");
-    };
-  };
-  const bool word = std::ranges::any_of(node.children, is(scene::Text)) &&
-                    std::ranges::none_of(node.children, is(scene::Sprite));
-  return word && node.state.press ? Shape::Button : Shape::Nothing;
+  const bool lit = node.name.ends_with("_focus");
+  return place && !lit && names::PlaceOf(node) ? Shape::Place : Shape::Nothing;
 }
 
 Shape ShapeOf(const scene::Node& node) {

@@ -46,7 +46,7 @@ class Popup : public Widget {
                         .param4 = parameters[4]});
     const Point begin = Begin(text);
     const Point words = scene::Size(kWords);
-    FrameGridSet("int_popup", {words.x + 20, words.y + 20, 30, 30, 50, 20});
+    FrameGridSet("int_popup", {words.x + 28, words.y + 14, 14, 12, 32, 8});
     const Rect frame = scene::Get("grd_int_popup").hit;
     const Point end = End(begin, {frame.w, frame.h});
     scene::Set(kCaption, {.active = true, .visible = true});
