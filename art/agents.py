@@ -17,7 +17,8 @@ def agents(name, w, h, c, t):
     s = Sheet(4 * w, h, 3)
     for i, who in enumerate((*WHO, 'noname')):
         with told(s, name + who, ((i + .5) * w, h / 2), box=(i * w, 0, w, h)):
-            if who in WHO: cast.portrait(s, WHO[who], w - 4, h - 4, frame=False)
+            if who in WHO:
+                with s.inside(plaque(w - 4, h - 4, c)): cast.portrait(s, WHO[who], w - 4, h - 4, frame=False)
             else: blank(s, w, h)
             picture(s, w, h, c, t)
     s.save()

@@ -73,7 +73,8 @@ class Completion {
     if (!picture || picture->empty() || picture->find('/') != std::string::npos) return;
     picture = "assets/interface/" + *picture;
     const pictures::Source* const source = pictures::Find(*picture);
-    if (!source || source->cut || object.size != Extent::Unsaid) return;
+    const bool as_large_as_another = source && source->cut && object.name.ends_with("_focus");
+    if (!source || as_large_as_another || object.size != Extent::Unsaid) return;
     object.size = Extent::Given;
     object.picture = {source->box.w, source->box.h};
   }

@@ -13,7 +13,7 @@ namespace {
 struct Colour {
   double r, g, b;
 };
-constexpr Colour kLit = {0.7019, 0.396, 0.16};
+constexpr Colour kLit = {1, 0.82, 0.45};
 constexpr Colour kTeal = {0.3215, 0.7019, 0.6274};
 constexpr Colour kWhite = {1, 1, 1};
 
