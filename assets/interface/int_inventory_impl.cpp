@@ -1,7 +1,14 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/int_inventory.h"
+#include "platform/pictures.h"
 
 namespace interface {
+
+// Of what is gathered a piece flies, as it will lie on its plate.
+static std::string PictureOf(const std::string& picture) {
+  if (picture.empty() || pictures::Find(picture)) return picture;
+  return scene::Get("spr_" + picture.substr(picture.rfind("inv_") + 4)).res;
+}
 
 void InventorySkin::ShowAnim(const Fn& end) {
   anim::Run(root, anim::Y, {{seconds_, 2, heights_.shown}}, end);
@@ -24,7 +31,7 @@ void InventorySkin::ItemFlyAnim(const std::string& flying, const std::string& sl
   const std::string effect = "fx_" + common::GetObjectName(object);
   scene::Clone(item, morph, flying);
   scene::Set(morph, {.x = 0, .y = 0, .z = 1000, .scale_x = 0, .scale_y = 0});
-  if (!picture.empty()) scene::Set(morph, {.res = picture});
+  if (const std::string own = PictureOf(picture); !own.empty()) scene::Set(morph, {.res = own});
   scene::Create(scene::Particles, effect + "_top", flying,
                 {.z = 1001, .fx = "assets/levels/common/fx/inv/fx_flash"});
   anim::Run(object, anim::Scale, {{0.3, 0, 0}});

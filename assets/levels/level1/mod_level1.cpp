@@ -275,7 +275,7 @@ extern const Chapter chapter =
          {.number = 1, .at = {512, 300}, .noskip = true},
          {.number = 101,
           .at = {450, 240},
-          .arrows = {{{-120, 0}, -1.57, "obj_qvoffice_clk_james_and_brown_focus"}}},
+          .arrows = {{{-150, 0}, -1.57, "obj_qvoffice_clk_james_and_brown_focus"}}},
          {.number = 2, .at = {500, 300}, .arrows = {{{780, 420}, -2.5}}},
          {.number = 3, .at = {600, 300}, .arrows = {{{850, 450}, -2.2}}},
          {.number = 4, .at = {700, 300}, .arrows = {{{-70, 0}, -2.3, "obj_int_button_hint_impl"}}},
