@@ -1,5 +1,6 @@
 """The castle tower of a past that should have stayed there: moonlight falls onto an old door, and a machine burns."""
 import cast
+import figures
 import items
 import things
 import tower
@@ -127,13 +128,10 @@ def miniature_changes():
 def james_wakes():
     """He lies where he fell, sits up, and stands."""
     with s.still():
-        s.shadow(710, 598, 170, 26, .6)
-        with s.g(at=(604, 582), turn=-86, scale=(.155, .21)): cast.stand(s, 'james', 'calm')
-    with s.still(.4):
-        s.shadow(683, 598, 110, 20, .6)
-        with s.g(at=(683, 498), scale=.2): cast.back(s, 'james', full=False)
-        s.p('M630 592Q632 562 652 556H714Q734 562 738 592Q716 606 683 604Q650 606 630 592Z',
-            s.across('#3f5f9a', '#2a4272', '#182848'), '#0c1224', 2)
+        s.shadow(700, 600, 170, 18, .6)
+        with s.g(at=(572, 580), scale=.21): figures.lie(s, 'james')
+    with s.still(.4), s.g(at=(640, 600 - 1326 * .21), scale=.21):
+        figures.side(s, 'james', 'kneel', 'worried', True, arms=((14, 40), (-14, 6)))
     with s.still(.7), s.g(at=(683, 318), scale=.21): cast.back(s, 'james')
 
 

@@ -1,13 +1,9 @@
 """The alarm is silent: Brown goes through the cemetery gate, and James wakes up."""
 import cast
+import figures
 from grounds import *
 
 s = Sheet(1366, 768, 9)
-
-
-def bars():
-    """Room for the words below, the same above."""
-    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
 
 
 def gate():
@@ -25,22 +21,40 @@ def gate():
     s.glow(683, 440, 260, 230, '#bfe4f5', .5)
 
 
-def wakes():
-    s.p('M0 0H1366V768H0Z', s.slant('#0c1424', '#1c2438', '#05070d'))
-    for y in range(0, 768, 62):
-        for x in range(-60, 1366, 130):
-            s.p([(x + y % 124, y), (x + 126 + y % 124, y), (x + 126 + y % 124, y + 58), (x + y % 124, y + 58)],
-                tone(STONE, .3 + .05 * ((x + y) % 3)), STONE[0], 2)
-    s.glow(900, 200, 520, 460, LAMP[3], .45)
-    with s.g(at=(650, 310), scale=1.1): cast.james(s, 'calm')
+def cell():
+    """A room of stone, far from there. The moon shines in."""
+    s.p('M0 0H1366V540H0Z', s.slant(STONE[2], STONE[1], STONE[0]))
+    for row in range(10):
+        for x in range(-120, 1366, 150):
+            left, y = x + row % 2 * 75, row * 54
+            s.p(rounded(left + 3, y + 3, left + 147, y + 51, 6), tone(STONE, .3 + .05 * ((row * 3 + x // 150) % 4)), STONE[0], 2)
+    s.p('M0 520H1366V768H0Z', s.down(STONE[3], STONE[1], STONE[0]))
+    for i in range(9): s.p([(683 + (i - 4) * 150, 520), (683 + (i - 4) * 330, 768)], 'none', STONE[0], 3, .7)
+    for y in (560, 622): s.p([(0, y), (1366, y)], 'none', STONE[0], 3, .7)
+    arch = 'M930 330V190Q930 120 1000 120T1070 190V330Z'
+    s.p(arch, s.down(SKY[3], SKY[4]), INK, 10)
+    s.oval(1020, 196, 26, None, '#f4fbff')
+    for x in (965, 1000, 1035): s.p([(x, 122), (x, 330)], 'none', INK, 9)
+    s.p([(930, 330), (1070, 330), (760, 660), (330, 660)], s.down(('#bfe4f5', .5), ('#bfe4f5', .12)))
+
+
+def wakes(up):
+    cell()
+    if up:
+        with s.g(at=(520, 606 - 1326 * .38), scale=.38):
+            figures.side(s, 'james', 'kneel', 'worried', True, arms=((14, 40), (-14, 6)))
+        return
+    s.shadow(640, 612, 360, 24, .7)
+    with s.g(at=(370, 566), scale=.44): figures.lie(s, 'james')
 
 
 with s.g('vid_vodezuzmansion_security'):
     with s.still():
         gate()
         with s.g(at=(683, 290), scale=.25): cast.back(s, 'brown')
-        bars()
-    with s.still(.5):
-        wakes()
-        bars()
+        bars(s)
+    for start, up in ((.5, False), (.74, True)):
+        with s.still(start):
+            wakes(up)
+            bars(s)
 s.save()
