@@ -7,7 +7,8 @@ namespace interface {
 
 // How many things of one kind were found. It comes out alone for a while when there is one more,
 // and then the tab of all counters makes way for it; or it comes and goes with that tab. Alone it
-// stands before the portraits: above them is the button that closes a close-up.
+// stands higher, at the portraits: above them is the button that closes a close-up. Each kind has a
+// row of its own, so two finds soon after one another show both.
 class Counter : public Drawer {
  public:
   Counter(const std::string& x, const std::string& number)
@@ -17,7 +18,7 @@ class Counter : public Drawer {
 
   virtual void Show(int found, bool with_all) {
     scene::Set(number_, {.param0 = std::to_string(found)});
-    scene::Set(slider_, {.y = with_all ? home_y_ : 112});
+    scene::Set(slider_, {.y = with_all ? home_y_ : home_y_ - kHigher});
     Widget::Show([this, with_all] {
       if (!with_all) timer::Run(countdown_, kStay, [this] { Hide(); });
     });
@@ -30,6 +31,8 @@ class Counter : public Drawer {
   }
 
  private:
+  static constexpr double kHigher = 333;
+
   const std::string number_;  // the text that shows it
 };
 
