@@ -3,10 +3,10 @@ import items
 from places import *
 
 # From the founder's son to the heir's mother. Each has the skin and the hair of the one before, a little changed.
-FAMILY = (dict(hair='#5a4634', skin='#d9a880', coat='#5b3a2a', beard='#6b543e'),
-    dict(hair='#c79a4a', skin='#efc6a0', coat='#2f5f6a', long=True),
-    dict(hair='#2a2226', skin='#c08a62', coat='#6a5a2c', beard='#2a2226'),
-    dict(hair='#7a2c20', skin='#efc49e', coat='#34568f', long=True))
+FAMILY = (dict(skin='ruddy', hair='chestnut', coat='#6b4a30', beard=150),
+    dict(skin='fair', hair='blond', coat='#2f6a78', long=True, eyes='#4f7a9a'),
+    dict(skin='brown', hair='black', coat='#7a6a32', beard=132, eyes='#6b4a2a'),
+    dict(skin='fair', hair='chestnut', coat='#34568f', long=True, eyes='#5a8a4a'))
 GROUND = '#3a2c4a', '#4a3a22', '#23443f', '#53323a'
 
 
@@ -14,7 +14,7 @@ def sitter(s, k, w, h):
     """One of the four, from the upper left corner of the canvas."""
     s.p(rect(0, 0, w, h), s.grad('radial', 'cx="38%" cy="32%" r="85%"', (mix(GROUND[k], '#e8c890', .4), GROUND[k],
         mix(GROUND[k], '#0c0708', .6))))
-    with s.g(at=(w / 2, h * .56), scale=w / 38): items.bust(s, **FAMILY[k])
+    with s.g(at=(w / 2, h * .56), scale=w / 38): items.kin(s, **FAMILY[k])
 
 
 def ancestor(s, who, ground, w, h):

@@ -2,6 +2,7 @@
 
 Each is drawn around its middle, about 100 across, and laid by s.lay(items.mirror, x, y, size, turn). What changes in
 the story is one function, and its arguments say how far it has got."""
+import cast
 import things
 from kit import *
 from things import DARK, IVORY, LEAF, WOOD, polar, ticket
@@ -34,11 +35,43 @@ def bust(s, hair, skin, coat, long=False, beard=None, glasses=False):
         if glasses: s.mark(circle(3, x, -4), '#2a2430', 1, .9)
 
 
-def anna(s): bust(s, '#8a3a22', '#f0c39c', RED, True)
-def james(s): bust(s, '#1d1a1c', '#8a5a3c', BLUE, beard='#1d1a1c')
-def brown(s): bust(s, '#e8752a', '#f2c8a0', GREEN, glasses=True)
-def founder(s): bust(s, '#b9b2a6', '#d9a880', '#26382f', beard='#d2ccbf')
-def heir(s): bust(s, '#c9542a', '#efc49e', '#5d3a74', True)
+def of_cast(who):
+    """Somebody of the cast, as small as a bust."""
+    def draw(s):
+        if s.shading or isinstance(s, Ruler): return
+        keep, s.ink = s.ink, 1.5
+        with s.g(at=(0, -4), scale=.112): who(s, 'glad')
+        s.ink = keep
+    return draw
+
+
+def ramp(colour): return [mix(colour, '#0c0610', k) for k in (.8, .55, .28)] + [colour] + [mix(colour, '#fff2dc', k) for k in
+    (.35, .65)]
+
+
+def kin(s, skin='fair', hair='chestnut', coat='#5b3a2a', long=False, beard=0, eyes='#5a7a4a', turn=6):
+    """One of the McGrays, painted in oil: as large as a bust. `beard` is how far down it reaches."""
+    if s.shading or isinstance(s, Ruler): return
+    H, keep = cast.HAIR[hair], s.ink
+    s.ink = 1.3
+    with s.g(at=(0, -4), scale=.108):
+        if long: s.p('M-92 -40C-120 40 -124 170 -96 230H104C128 160 120 30 94 -40Z', s.down(H[2], H[1]), INK, 4)
+        cast.torso(s, ramp(coat), 166 if long else 190)
+        cast.neck(s, skin, 31 if long else 40, 60, 190, turn)
+        s.p('M-50 150C-20 196 40 196 62 150L78 176C40 232 -30 232 -70 176Z', s.down('#fffaf0', '#cbb89a'), INK, 3)
+        head = cast.face(s, 'calm', turn, skin, eyes, H[1], man=not long)
+        if beard: cast.big_beard(s, head, H, beard)
+        if long:
+            for a in (-1, 1): s.p(f'M{a * -12} -96C{a * 40} -92 {a * 64} -46 {a * 70} 4C{a * 76} 50 {a * 74} 96 {a * 96} 150C'
+                f'{a * 124} 90 {a * 116} 10 {a * 106} -34C{a * 98} -108 {a * 46} -138 0 -134Z', s.slant(H[4], H[3], H[1]), INK, 3.4)
+        else: s.p('M-76 2C-92 -64 -72 -138 6 -138C82 -140 98 -66 80 2C74 -30 66 -60 50 -74C14 -62 -34 -66 -56 -84C-66 -60 -72 '
+            '-30 -76 2Z', s.slant(H[5], H[3], H[1]), INK, 3.4)
+    s.ink = keep
+
+
+anna, james, brown = map(of_cast, (cast.anna, cast.james, cast.brown))
+def founder(s): kin(s, 'ruddy', 'silver', '#2f5546', beard=168, eyes='#4f7a86')
+def heir(s): kin(s, 'fair', 'ginger', '#6d4a8c', True, eyes='#4f8a5a')
 
 
 # ---- The agency's
@@ -47,7 +80,7 @@ def access_card(s, who=anna, colour=RED):
     s.solid(slab(100, 68, 8), colour)
     s.patch(slab(90, 58, 5), '#ffffff', .14)
     s.solid(slab(40, 50, 3, -23, 2), '#cfe0e6', 1.2)
-    with s.g(at=(-23, 3.5), scale=1.1): who(s)
+    with s.inside(slab(38, 48, 2, -23, 2)), s.g(at=(-23, 3.5), scale=1.1): who(s)
     s.solid(slab(24, 18, 3, 23, -12), 'gold', 1.2)
     s.mark('M11 -12h8M27 -12h8M23 -21v18', INK, 1.2, .7)
     s.mark('M8 10H38M8 20H28', '#ffffff', 5, .85)
@@ -232,13 +265,15 @@ def arrowhead(s):
 def amulet_photo(s):
     """What James saw: somebody wears the amulet. It was torn, and is whole again."""
     s.solid('M-50 -38L48 -42L51 38L-47 42Z', '#f2e6c8')
-    s.patch('M-43 -31L42 -35L44 31L-41 35Z', '#b4935f')
-    s.patch('M-34 34L-22 2L0 -6L24 0L38 32Z', '#93382f')
-    s.patch('M-43 -31L42 -35L43 -18L18 -28L2 -14L-18 -30L-43 -8Z', '#ead6a4')
-    s.mark('M-16 -32Q-10 -12 0 -6Q10 -12 16 -34', 'gold', 3, 1)
-    s.disc(0, 8, 18, 'gold')
-    s.disc(0, 8, 12, '#2f9a94', None, 1.2)
-    s.patch('M-9 6Q-8 -2 2 -2Q-4 2 -5 8Z', '#ffffff', .95)
+    s.patch('M-43 -31L42 -35L44 31L-41 35Z', '#e2c893')
+    with s.inside('M-43 -31L42 -35L44 31L-41 35Z'):
+        s.patch('M-43 35V6L-28 -8L-12 6L6 -6L24 8L44 -4V35Z', '#b4935f')
+        with s.g(at=(2, -4), scale=1.62): kin(s, coat='#8a3228', long=True, turn=0)
+        s.patch('M-43 -31L42 -35L44 31L-41 35Z', '#c08a48', .22)
+        s.mark('M-12 14Q2 26 16 14', 'gold', 2.6, 1)
+    s.disc(2, 24, 11, 'gold', None, 1.3)
+    s.disc(2, 24, 7, '#2f9a94', None, 1)
+    s.dot(0, 21.6, 2.4, '#ffffff', .95)
     s.mark('M-49 8L-30 2L-24 14M26 40L30 22L50 10M22 -41L28 -28L49 -22', '#fff6e0', 2.4, .9)
 
 
@@ -457,11 +492,11 @@ def painting(s, who=founder, ground='#3c4a2e'):
 
 def founder_photo(s):
     s.solid('M-48 -42L44 -46Q50 0 47 42L-45 46Q-42 0 -48 -42Z', '#f2e6c8')
-    s.patch('M-40 -35L37 -38V26L-38 29Z', '#6d5236')
-    s.patch(circle(27, -2, -5, 29), '#c9a878')
-    with s.inside(circle(27, -2, -5, 29)), s.g(at=(-2, 0), scale=1.36): bust(s, '#8a7458', '#e8cfa0', '#4a3626',
-        beard='#f2e2c0')
-    s.mark('M-24 37q10 -5 18 0t22 -2', '#54402a', 2.4, .9)
+    s.patch('M-40 -35L37 -38V26L-38 29Z', '#8f7048')
+    with s.inside('M-40 -35L37 -38V26L-38 29Z'):
+        with s.g(at=(-2, 6), scale=1.7): founder(s)
+        s.patch('M-40 -35L37 -38V26L-38 29Z', '#b98a4a', .5)
+    s.mark('M-24 35q7 -5 12 0t12 0t12 -1', '#54402a', 2, .8)
 
 
 def cameo(s):
