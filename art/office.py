@@ -18,18 +18,17 @@ def diamond(s, x=0, y=0, r=20):
 
 
 def access_card(s, who='anna'):
-    """In the colour of its owner's coat, with a head and shoulders on it."""
-    col, hair = AGENT[who], dict(anna='#6b2f1c', james='#1c1a26', brown='#e37429')[who]
-    skin = '#a96a47' if who == 'james' else '#f0be94'
-    s.solid(rounded(-50, -33, 50, 33, 7), IVORY)
-    s.patch(rounded(-47, -30, 47, -15, 4), col)
-    s.patch('M-41 27V-8H-7V27Z', mix(col, '#ffffff', .72))
-    s.patch('M-39 27Q-38 13 -24 12Q-10 13 -9 27Z', col)
-    if who == 'anna': s.patch('M-34 14Q-36 -6 -24 -6Q-12 -6 -14 14Z', hair)
-    s.dot(-24, 4, 8, skin, ry=9)
-    s.patch('M-33 4Q-34 -8 -24 -8Q-14 -8 -15 4Q-19 -3 -24 -2Q-30 -3 -33 4Z', hair)
-    s.mark('M2 -6H40M2 3H32', '#6d5530', 3.4, .75)
-    diamond(s, 31, 17, 10)
+    """In the colour of its owner's coat."""
+    s.solid(rounded(-50, -34, 50, 34, 8), AGENT[who])
+    s.patch(rounded(-45, -29, 45, 29, 5), '#ffffff', .14)
+    s.solid(rounded(-43, -23, -3, 27, 3), '#cfe0e6', 1.2)
+    if not s.shading and not isinstance(s, Ruler):
+        keep = s.ink, s.full
+        s.ink, s.full = 1.5, None  # who holds the card is drawn in full, the head on it is not
+        with s.inside(rounded(-42, -22, -4, 26, 2)), s.g(at=(-23, -1), scale=.123): cast.PEOPLE[who](s, 'glad')
+        s.ink, s.full = keep
+    diamond(s, 23, -10, 14)
+    s.mark('M8 12H38M8 22H28', '#ffffff', 5, .85)
 
 
 def amulet(s):

@@ -1,14 +1,15 @@
 """What lies in the bar, each on its plate, and how it looks when it has changed."""
 import items
+import office
 import things
 import ui
 from kit import *
 
 # Its name behind inv_, the thing, which way it lies, and how far it has got.
-ITEMS = (('brownaccesscard', items.access_card, -6, dict(who=items.brown, colour=items.GREEN)),
-    ('annaaccesscard', items.access_card, -6), ('qvamulet', items.agency_amulet, 0),
-    ('jamesaccesscard', items.access_card, -6, dict(who=items.james, colour=items.BLUE)), ('inkpot', things.inkpot, 0),
-    ('zirnelreport', items.report, 0), ('annabag', items.handbag, 0, dict(open=False)),
+ITEMS = (('brownaccesscard', office.access_card, -6, dict(who='brown')),
+    ('annaaccesscard', office.access_card, -6), ('qvamulet', office.amulet, 0),
+    ('jamesaccesscard', office.access_card, -6, dict(who='james')), ('inkpot', things.inkpot, 0),
+    ('zirnelreport', office.report, 0), ('annabag', items.handbag, 0, dict(open=False)),
     ('annaticket', items.ticket, -16), ('nailscissors', items.nail_scissors, 20),
     ('brownflashlight', items.flashlight, -35), ('jamesconnector', things.james_connector, -8),
     ('fireextinguisher', items.extinguisher, 0), ('chainwithanchor', items.anchor_chain, 0),

@@ -35,16 +35,6 @@ def bust(s, hair, skin, coat, long=False, beard=None, glasses=False):
         if glasses: s.mark(circle(3, x, -4), '#2a2430', 1, .9)
 
 
-def of_cast(who):
-    """Somebody of the cast, as small as a bust."""
-    def draw(s):
-        if s.shading or isinstance(s, Ruler): return
-        keep, s.ink = s.ink, 1.5
-        with s.g(at=(0, -4), scale=.112): who(s, 'glad')
-        s.ink = keep
-    return draw
-
-
 def ramp(colour): return [mix(colour, '#0c0610', k) for k in (.8, .55, .28)] + [colour] + [mix(colour, '#fff2dc', k) for k in
     (.35, .65)]
 
@@ -69,45 +59,11 @@ def kin(s, skin='fair', hair='chestnut', coat='#5b3a2a', long=False, beard=0, ey
     s.ink = keep
 
 
-anna, james, brown = map(of_cast, (cast.anna, cast.james, cast.brown))
 def founder(s): kin(s, 'ruddy', 'silver', '#2f5546', beard=168, eyes='#4f7a86')
 def heir(s): kin(s, 'fair', 'ginger', '#6d4a8c', True, eyes='#4f8a5a')
 
 
-# ---- The agency's
-
-def access_card(s, who=anna, colour=RED):
-    s.solid(slab(100, 68, 8), colour)
-    s.patch(slab(90, 58, 5), '#ffffff', .14)
-    s.solid(slab(40, 50, 3, -23, 2), '#cfe0e6', 1.2)
-    with s.inside(slab(38, 48, 2, -23, 2)), s.g(at=(-23, 3.5), scale=1.1): who(s)
-    s.solid(slab(24, 18, 3, 23, -12), 'gold', 1.2)
-    s.mark('M11 -12h8M27 -12h8M23 -21v18', INK, 1.2, .7)
-    s.mark('M8 10H38M8 20H28', '#ffffff', 5, .85)
-
-
-def agency_amulet(s):
-    """Five lobes of silver: the lock of a strongbox has the same."""
-    s.wire('M-32 -54Q-16 -40 0 -34Q16 -40 32 -54', 4, '#8a5a34')
-    for i in range(5):
-        x, y = polar(25, i * 72 - 90)
-        s.disc(x, 6 + y, 17, 'silver')
-        s.dot(x * 1.16, 6 + y * 1.16, 4, VIOLET)
-    s.disc(0, 6, 24, 'silver')
-    s.disc(0, 6, 17, VIOLET)
-    s.patch('M-12 4Q-11 -7 2 -7Q-6 -2 -7 6Z', '#ffffff', .85)
-
-
-def report(s):
-    """A folder with what the printer still knew."""
-    s.solid('M-30 -50H28L42 -36V44H-30Z', '#efe4ca')
-    s.mark('M28 -50V-36H42', INK, 1.2, .6)
-    s.solid('M-44 -34H-16L-8 -24H34V50H-44Z', '#c8913e')
-    s.patch('M-34 -10H24V16H-34Z', '#f4e8cb')
-    s.mark('M-27 -2H16M-27 8H4', '#54402a', 3, .8)
-    for r in (5, 11): s.mark(circle(r, 16, 33), '#a02a26', 2.8, .85)
-    s.wire('M10 -52V-22q0 7 6 7t6 -7V-44', 3, 'silver', 1)
-
+# ---- Devices
 
 def device(s, colour=GREEN, state='off'):
     """A connector: off, with its list of contacts, calling somebody, or shut."""
