@@ -134,7 +134,7 @@ with s.g('anm_serviceroom_open_door'):
     with s.still():
         leaf()
         lock()
-        s.lay(things.key, X + 120, 300, .9, 180, high=0)
+        s.lay(items.service_key, X + 120, 300, .9, 180, high=0)
     for turn in (40, 80, 104):
         with s.still(): leaf(turn)
 with s.g('anm_serviceroom_hh_door'): lock()

@@ -42,7 +42,7 @@ def sconce():
 def hanging_key():
     s.p('M190 116 Q196 130 192 146', 'none', s.t('gold', .1), 4)
     s.p('M190 116 Q196 130 192 146', 'none', s.t('gold', .7), 2)
-    s.lay(things.key, 188, 176, .82, 96, high=0)
+    s.lay(items.service_key, 188, 176, .82, 96, high=0)
 
 
 def thrown(x, y, turn=0):
@@ -54,7 +54,7 @@ def thrown(x, y, turn=0):
     s.lay(things.anchor, x, y, 1.15, turn, high=0)
 
 
-def fallen_key(): s.lay(things.key, 176, 404, 1.1, 18, high=.6)
+def fallen_key(): s.lay(items.service_key, 176, 404, 1.1, 18, high=.6)
 
 
 def boards(left=4):
@@ -79,7 +79,7 @@ def beam():
 with s.g('zz_stairs'):
     with s.g('spr_stairs_steps'): scenery()
     s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .35), (s.m['dark'], 0), (s.m['light'], .12)))
-with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 246, 450, 1.15, -4, high=0)
+with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 246, 450, 1.15, -4, high=0, lit=False)
 with s.g('spr_stairs_brownflashlight_over'): beam()
 with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 474, 432, .74, 12, high=0)
 with s.g('anm_stairs_hhanchor'): hanging_key()
@@ -91,7 +91,7 @@ with s.g('anm_stairs_useanchorpart1'):
         hanging_key()
         thrown(186, 196, 10)
     with s.still():
-        s.lay(things.key, 244, 296, .95, 70, high=0)
+        s.lay(items.service_key, 244, 296, .95, 70, high=0)
         thrown(190, 330, 30)
     with s.still(): fallen_key()
 with s.g('spr_stairs_serviceroomkey'): fallen_key()
