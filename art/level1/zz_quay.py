@@ -29,7 +29,7 @@ def scenery():
 
 def statue(paw=False, gap=False):
     with s.g(at=(390, 250), scale=1.04): plinth(s, gap)
-    with s.g(at=(382, 162), scale=1.08): wolf(s, paw)
+    with s.g(at=(382, 172), scale=.96): wolf(s, paw)
 
 
 def cut_rope(full=True):
