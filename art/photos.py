@@ -7,7 +7,7 @@ from places import *
 T = CHAPTER['one']
 
 
-def box_of(s, x0, y0, x1, y1, r, fill): s.p(office.rounded(x0, y0, x1, y1, r), fill, INK, 2.4)
+def box_of(s, x0, y0, x1, y1, r, fill): s.p(rounded(x0, y0, x1, y1, r), fill, INK, 2.4)
 
 
 # ---- Photos: 480 by 340 from their upper left corner
@@ -131,7 +131,7 @@ def barn(s):
 
 
 def hay(s, x, y, k):
-    s.p(office.rounded(x - 40 * k, y - 46 * k, x + 40 * k, y, 7), s.slant('#f0cf7a', '#b98a3a', '#7a5520'), INK, 2)
+    s.p(rounded(x - 40 * k, y - 46 * k, x + 40 * k, y, 7), s.slant('#f0cf7a', '#b98a3a', '#7a5520'), INK, 2)
     for i in range(12): s.p([(x + (-36 + i * 6.4) * k, y - (42 - i % 3 * 6) * k), (x + (-33 + i * 6) * k, y - (6 + i % 4
         * 7) * k)], 'none', '#6b4a1c', 1.4, .7)
 

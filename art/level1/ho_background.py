@@ -17,7 +17,7 @@ t = lambda mat, v: tone(T.get(mat, GLASS), v)
 
 
 def plate(x0, y0, x1, y1, r=8, fill=None, edge='#05070d', w=2):
-    s.p(office.rounded(x0, y0, x1, y1, r), fill or s.slant(t('gold', .95), t('gold', .55), t('gold', .28)), edge, w)
+    s.p(rounded(x0, y0, x1, y1, r), fill or s.slant(t('gold', .95), t('gold', .55), t('gold', .28)), edge, w)
 
 
 # ---- What is looked for
@@ -114,7 +114,7 @@ def way_back():
 
 
 def glass():
-    s.p(office.rounded(271, 62, 1095, 658, 12), s.slant(GLASS[4], GLASS[3], GLASS[2]))
+    s.p(rounded(271, 62, 1095, 658, 12), s.slant(GLASS[4], GLASS[3], GLASS[2]))
     for row in range(13):
         for i in range(9):
             x, y = 290 + i * 40 + 20 * (row % 2), 84 + row * 44
@@ -271,7 +271,7 @@ def dossier(who, more):
 def page_of(name):
     """Room for words, and below them what the window is about."""
     def draw(x, y):
-        s.p(office.rounded(x - 286, y - 160, x + 286, y + 210, 12), '#dffaff', op=.07)
+        s.p(rounded(x - 286, y - 160, x + 286, y + 210, 12), '#dffaff', op=.07)
         if name != 'files': s.lay(ICONS[name], x, y + 110, 1.5)
     return draw
 
@@ -326,7 +326,7 @@ WINDOWS = *CONTENT, 'report', 'cp', 'connecter', 'hh', '1exe', 'files'
 def on_windows():
     """Buttons, and the light on them while they are being pressed."""
     x, y = MIDDLE
-    field = lambda u, v, w, h, r=8: office.rounded(u - w / 2, v - h / 2, u + w / 2, v + h / 2, r)
+    field = lambda u, v, w, h, r=8: rounded(u - w / 2, v - h / 2, u + w / 2, v + h / 2, r)
     light = lambda *where: s.p(field(*where), '#ffe2a0', '#ffffff', 2, .6)
 
     def both(name, u, v, w, h, col=GLASS[3]):
@@ -358,7 +358,7 @@ def buttons():
             plate(x - w / 2 + 5, 587, x + w / 2 - 5, 633, 6, s.slant(mix(col, '#ffffff', .25), col, mix(col, '#000000',
                 .4)))
     with s.g('spr_background_progress'):
-        s.p(office.rounded(622, 608, 930, 634, 5), s.down('#d8ffe0', '#6fd67a', '#2f8a4a'))
+        s.p(rounded(622, 608, 930, 634, 5), s.down('#d8ffe0', '#6fd67a', '#2f8a4a'))
 
 
 def printer(x, y, on):
@@ -387,7 +387,7 @@ def film_of_button():
             col = ('#c9322c', '#5a1016')[i % 2]
             with s.still():
                 plate(x - 208, y - 148, x + 208, y + 148, 14)
-                inner = office.rounded(x - 200, y - 140, x + 200, y + 140, 10)
+                inner = rounded(x - 200, y - 140, x + 200, y + 140, 10)
                 s.p(inner, s.round(mix(col, '#ffd98a', .5), col, mix(col, '#000000', .4)))
                 with s.inside(inner), s.g(at=(x + i % 2 * 6 - 3, y - 10), scale=.74, turn=i % 2 * 6 - 3):
                     cast.brown(s, 'worried', mouth='talk')
@@ -398,7 +398,7 @@ def film_of_files():
     with s.g('anm_background_files'):
         for i in range(4):
             with s.still():
-                s.p(office.rounded(x - 218, y - 118, x + 218, y + 118, 10), '#0c2735', GLASS[4], 2)
+                s.p(rounded(x - 218, y - 118, x + 218, y + 118, 10), '#0c2735', GLASS[4], 2)
                 s.lay(folder_icon('#e0ac4a'), x - 140, y + 20, 1.5)
                 s.lay(folder_icon('#c9483f'), x + 140, y + 20, 1.5)
                 s.lay(things.page, x - 100 + i * 66, y - 60 + 24 * abs(i - 1.5), .62, -20 + i * 14)
@@ -446,7 +446,7 @@ if __name__ == '__main__':
         with s.g('grm_background_qvoffice'): way_back()
         with s.g('grd_background_screen'):
             glass()
-            with s.inside(office.rounded(272, 63, 1094, 657, 12)): heap()
+            with s.inside(rounded(272, 63, 1094, 657, 12)): heap()
             foot()
     icons()
     on_desktop()

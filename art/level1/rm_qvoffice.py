@@ -61,13 +61,13 @@ SLOTS = 664, 725, 786
 
 def slot(x, who):
     col = office.AGENT[who]
-    s.p(office.rounded(x - 26, 206, x + 26, 290, 7), s.slant(s.t('gold', .9), s.t('gold', .55), s.t('gold', .3)),
+    s.p(rounded(x - 26, 206, x + 26, 290, 7), s.slant(s.t('gold', .9), s.t('gold', .55), s.t('gold', .3)),
         s.t('gold', .02), 2)
-    s.p(office.rounded(x - 20, 212, x + 20, 256, 4), s.slant(mix(col, '#ffffff', .3), col, mix(col, '#000000', .45)),
+    s.p(rounded(x - 20, 212, x + 20, 256, 4), s.slant(mix(col, '#ffffff', .3), col, mix(col, '#000000', .45)),
         s.t('gold', .05), 1.6)
     with s.g(at=(x, 234), scale=.42):  # a head and shoulders
         s.p('M-30 40Q-30 8 0 8Q30 8 30 40Z M-15 -14a15 17 0 1 0 30 0a15 17 0 1 0 -30 0Z', s.t('paper', .95))
-    s.p(office.rounded(x - 19, 264, x + 19, 276, 4), '#05070d', s.t('gold', .05), 1.6)
+    s.p(rounded(x - 19, 264, x + 19, 276, 4), '#05070d', s.t('gold', .05), 1.6)
     s.p([(x - 17, 277), (x + 17, 277)], 'none', s.t('gold', 1), 1.6)
 
 
@@ -75,9 +75,9 @@ def eye(light, line=None, open_=1.):
     """The scanner's. `line`: how far its light has come down."""
     with s.wall(725, 9):
         x, y = 725, 154
-        s.p(office.rounded(x - 84, y - 38, x + 84, y + 40, 12), s.slant(s.t('gold', .95), s.t('gold', .55),
+        s.p(rounded(x - 84, y - 38, x + 84, y + 40, 12), s.slant(s.t('gold', .95), s.t('gold', .55),
             s.t('gold', .28)), s.t('gold', .02), 2.4)
-        s.p(office.rounded(x - 74, y - 29, x + 74, y + 31, 8), s.slant('#0a1a2a', '#05070d'), s.t('gold', .05), 2)
+        s.p(rounded(x - 74, y - 29, x + 74, y + 31, 8), s.slant('#0a1a2a', '#05070d'), s.t('gold', .05), 2)
         s.oval(x, y + 1, 27, None, s.slant(mix(light, '#ffffff', .55), light, mix(light, '#05070d', .6)), '#05070d', 2)
         s.oval(x, y + 1, 13 * open_, None, '#05121c')
         s.oval(x - 8, y - 8, 6, None, '#ffffff', op=.85)
@@ -122,7 +122,7 @@ def computer():
         s.box(832, 214, 950, 316, 4, 52, 'wood', .6, 2.2, lambda s, w, h, side: panel(s, 5, 5, w - 10, h - 10, 'wood',
             .62, 4, True) if side == 'front' else None)
         with s.on(out=52):
-            s.p(office.rounded(842, 224, 940, 300, 9), s.slant(s.t('gold', .92), s.t('gold', .5), s.t('gold', .3)),
+            s.p(rounded(842, 224, 940, 300, 9), s.slant(s.t('gold', .92), s.t('gold', .5), s.t('gold', .3)),
                 s.t('gold', .02), 1.8)
             for i, x in enumerate((920, 930)): s.oval(x, 307, 3, None, s.t('gold', .9), s.t('gold', .02), .9)
             s.p([(846, 307), (892, 307)], 'none', s.t('wood', .1), 2.4)
@@ -132,7 +132,7 @@ def computer():
 def screen(paint, light=None):
     """What is on it, from its upper left corner: 86 by 64."""
     with s.wall(890, 52):
-        d = office.rounded(848, 230, 934, 294, 7)
+        d = rounded(848, 230, 934, 294, 7)
         s.p(d, '#071420', '#05070d', 2)
         with s.inside(d), s.g(at=(848, 230)): paint()
         s.p(d, 'none', '#05070d', 2)

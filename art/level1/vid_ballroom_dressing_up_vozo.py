@@ -8,18 +8,13 @@ from places import *
 s = room.s = island.s = Place(CHAPTER['one'], (-260, -200, 1626, 640), (683, 300), 900, seed=6)
 
 
-def bars():
-    """Room for the words below, the same above."""
-    s.p('M0 0 H1366 V70 H0 Z M0 660 H1366 V768 H0 Z', '#000000')
-
-
 def mirrored():
     s.shell('wood', 'chequer', 'plain', wall_lit=.42, floor_mat='paper', floor_mat2='wood')
     for x in (470, 1130): s.glow(x, 150, 320, 260, s.m['lamp'][3], .5)
     room.looking_glass(800, 366, 520, 610, cast.anna, 'glad')
     with s.g(at=(408, 330), scale=1.02): cast.back(s, 'anna')
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .75), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .75)))
-    bars()
+    bars(s)
 
 
 def ready():
@@ -38,7 +33,7 @@ def ready():
     s.shadow(600, 640, 130, 20, .7)
     with s.g(at=(600, 204), scale=.345): cast.back(s, 'anna')
     s.lay(items.climbing_hook, 666, 452, .9, 14, high=0)
-    bars()
+    bars(s)
 
 
 with s.g('vid_ballroom_dressing_up_vozo'):

@@ -6,11 +6,6 @@ s = room.s = Sheet(seed=11)
 rnd = random.Random(4)
 
 
-def bars():
-    """Room for the words below, the same above."""
-    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
-
-
 def sets_off():
     """He sits in the boat, and the rope is untied."""
     with s.g(at=(-430, -330), scale=1.5):
@@ -56,8 +51,8 @@ def goes():
 with s.g('vid_frozencazeinpast_brown_in_boat'):
     with s.still():
         sets_off()
-        bars()
+        bars(s)
     with s.still(.48):
         goes()
-        bars()
+        bars(s)
 s.save()

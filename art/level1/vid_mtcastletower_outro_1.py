@@ -8,11 +8,6 @@ s = room.s = Place(CHAPTER['one'], (330, 92, 1036, 440), (683, 270), 900, seed=5
 B, S = ICE['berg'], ICE['snow']
 
 
-def bars():
-    """Room for the words below, the same above."""
-    s.p('M0 0 H1366 V70 H0 Z M0 660 H1366 V768 H0 Z', '#000000')
-
-
 def water(x, y, w, h):
     """It falls between walls of ice."""
     r = random.Random(4)
@@ -81,5 +76,5 @@ with s.g('vid_mtcastletower_outro_1'):
     for start, picture in ((0, answer), (.33, ajar), (.65, called)):
         with s.still(start):
             picture()
-            bars()
+            bars(s)
 s.save()

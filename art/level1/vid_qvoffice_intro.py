@@ -48,7 +48,7 @@ def harbour():
                 s.p([(u, v), (u + 18, v), (u + 18, v + 28), (u, v + 28)], F[4] if lit else N[3], INK, 2)
     for x in (390, 1180): lamp_post(x, 640, 190)
     for x, y, k in ((470, 220, 1.2), (540, 190, .8), (980, 180, 1), (1040, 214, .7)): gull(x, y, k)
-    office.bars(s)
+    bars(s)
 
 
 def window_of_two(x, y, w, h):
@@ -70,7 +70,7 @@ def door(x, y):
     green = s.across('#2f8f8a', '#1f5a66', '#12303f')
     s.p(f'M{x - 60} {y}V{y - 200}Q{x} {y - 262} {x + 60} {y - 200}V{y}Z', green, INK, 3)
     for u in (-46, 6):
-        for v, h in ((-186, 70), (-100, 84)): s.p(office.rounded(x + u, y + v, x + u + 40, y + v + h, 4), 'none',
+        for v, h in ((-186, 70), (-100, 84)): s.p(rounded(x + u, y + v, x + u + 40, y + v + h, 4), 'none',
             '#0f2f3a', 4)
     s.oval(x + 46, y - 96, 7, None, F[4], INK, 2)
     with s.g(at=(x, y - 326)): s.lay(lambda t: office.diamond(t, 0, 0, 48), 0, 0)
@@ -86,7 +86,7 @@ def agency():
         for i in range(20):
             if rnd.random() < .34:
                 x, y = 184 + i * 60 + 30 * (row % 2), row * 20
-                s.p(office.rounded(x, y, x + 54, y + 16, 3), rnd.choice(WALL[2:5]), op=.5)
+                s.p(rounded(x, y, x + 54, y + 16, 3), rnd.choice(WALL[2:5]), op=.5)
     s.p('M170 0H196V640H170Z', s.across(WALL[5], WALL[3]), INK, 3)
     for x in (420, 1010): window_of_two(x, 470, 210, 270) if x == 420 else dark_window(x, 470, 210, 270)
     s.p('M180 96H1366V120H180Z', s.down(WALL[5], WALL[2]), INK, 2.4)
@@ -100,7 +100,7 @@ def agency():
     office.case(s, 856, 576, 1.05)
     for _ in range(90): s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 660), rnd.uniform(1.4, 4), None, '#ffffff',
         op=rnd.uniform(.4, .95))
-    office.bars(s)
+    bars(s)
 
 
 def dark_window(x, y, w, h):
@@ -117,8 +117,8 @@ def archive():
     for row in range(3):
         for i in range(6):
             x, y = 12 + i * 226, 76 + row * 112
-            s.p(office.rounded(x, y, x + 216, y + 102, 6), s.down(W[3], W[2], W[1]), INK, 3)
-            s.p(office.rounded(x + 66, y + 22, x + 150, y + 50, 3), '#e8d3a8', INK, 2.4)
+            s.p(rounded(x, y, x + 216, y + 102, 6), s.down(W[3], W[2], W[1]), INK, 3)
+            s.p(rounded(x + 66, y + 22, x + 150, y + 50, 3), '#e8d3a8', INK, 2.4)
             s.p(f'M{x + 78} {y + 32}h58M{x + 78} {y + 40}h40', 'none', '#6d5530', 2.6)
             s.p(f'M{x + 82} {y + 70}q26 18 52 0', 'none', INK, 9)
             s.p(f'M{x + 82} {y + 70}q26 18 52 0', 'none', '#d8a850', 5)
@@ -132,7 +132,7 @@ def archive():
                 s.down(*(('#efcf8a', '#b98a44') if i % 2 else ('#e0b870', '#a87a3a'))), INK, 2.6)
             break
         x = 683 - 300 * k + (i * 173 % 460) * k
-        s.p(office.rounded(x, y - 24, x + 110 * k, y + 6, 7), '#fff0cc' if i % 2 else '#f3dca0', INK, 2.4)
+        s.p(rounded(x, y - 24, x + 110 * k, y + 6, 7), '#fff0cc' if i % 2 else '#f3dca0', INK, 2.4)
         s.p(f'M{x + 14} {y - 10}h{76 * k}', 'none', '#7a4a2a', 4)
     with s.g(at=(683, 330)): s.lay(office.folder, 0, 0, 4.1, -4)
     with s.g(at=(826, 226), turn=-4):  # a torn corner is all that is left under the clip
@@ -142,10 +142,10 @@ def archive():
     with s.g(at=(990, 410), scale=1.5, turn=-16): office.glove(s)
     s.p('M100 604H1266L1320 768H46Z', s.down(W[4], W[3], W[1]), INK, 4)
     s.p('M100 606H1266', 'none', W[5], 4)
-    s.p(office.rounded(583, 622, 783, 660, 5), '#d8a850', INK, 3)
+    s.p(rounded(583, 622, 783, 660, 5), '#d8a850', INK, 3)
     for _ in range(50): s.oval(rnd.gauss(683, 260), rnd.uniform(90, 560), rnd.uniform(1, 3), None, F[4],
         op=rnd.uniform(.2, .8))
-    office.bars(s)
+    bars(s)
 
 
 with s.g('vid_qvoffice_intro'):

@@ -11,7 +11,7 @@ rnd = random.Random(12)
 
 def north(x, y, w, h):
     """The map on the wall: a coast, a route, and far in the north a place without a name."""
-    s.p(office.rounded(x - 14, y - 14, x + w + 14, y + h + 14, 4), s.slant(W[5], W[3], W[1]), INK, 4)
+    s.p(rounded(x - 14, y - 14, x + w + 14, y + h + 14, 4), s.slant(W[5], W[3], W[1]), INK, 4)
     s.p([(x, y), (x + w, y), (x + w, y + h), (x, y + h)], s.slant('#bfe0e6', '#86b8c6', '#4f86a0'), INK, 2)
     at = lambda u, v: (x + w * u, y + h * v)
     for land in ([(0, .52), (.1, .5), (.2, .6), (.28, .58), (.33, .72), (.4, .8), (.38, 1), (0, 1)],
@@ -41,7 +41,7 @@ def meeting():
     for who, x, y in (('james', 396, 470), ('brown', 962, 478), ('anna', 676, 500)):
         with s.g(at=(x, y), scale=.98): cast.back(s, who, full=False)
     s.glow(683, 384, 560, 330, F[4], .16)
-    office.bars(s)
+    bars(s)
 
 
 def gangway():
@@ -63,7 +63,7 @@ def gangway():
         office.case(s, x, y, .84, col)
     for _ in range(80): s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 660), rnd.uniform(1.4, 4), None, '#ffffff',
         op=rnd.uniform(.4, .95))
-    office.bars(s)
+    bars(s)
 
 
 def iceberg():
@@ -102,7 +102,7 @@ def iceberg():
             rnd.uniform(.25, .7))
     s.p(smooth([(150, 556), (300, 546), (500, 552), (700, 544), (880, 552), (880, 566), (500, 570), (150, 566)], True),
         '#eaf6fb', op=.75)
-    office.bars(s)
+    bars(s)
 
 
 with s.g('vid_qvoffice_meeting_and_cruise'):
