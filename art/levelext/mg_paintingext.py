@@ -22,19 +22,43 @@ def middle(column, row): return X + (column - 3.5) * CELL, Y + (row - 2) * CELL
 def tree(s, op=1):
     """What is drawn in ink over all fields."""
     with s.g(at=(X, Y), op=op):
-        s.p('M-40 215Q-16 130 -24 20L-120 -60M-22 40L70 -50M-22 0L-14 -120M-70 -20L-150 -10M30 -10L130 10', 'none',
-            '#6a3c22', 13)
-        s.p('M-344 128Q-200 84 -40 118T344 96', 'none', '#4a5a30', 4)
+        for colour, more in (('#3a1e10', 5), ('#7a4a2a', 0)):
+            for d, w in (('M-36 196Q-10 120 -24 24', 30), ('M-24 40Q-70 -10 -124 -62', 15), ('M-22 54Q30 0 76 -56', 15),
+                    ('M-24 30Q-26 -40 -12 -124', 17), ('M-74 -14Q-110 -20 -154 -12', 9), ('M26 -2Q80 -20 134 6', 9),
+                    ('M-20 -70Q6 -96 34 -108', 8)): s.p(d, 'none', colour, w + more)
+        s.p('M-42 196Q-18 120 -32 30Q-34 -40 -18 -112M-34 34Q-76 -14 -120 -56', 'none', '#b98454', 4, .9)
+
+
+def dabs(paint):
+    """Strokes of one paint all over the canvas, so that those of two fields meet."""
+    r = random.Random(paint)
+    for _ in range(820):
+        x, y, k = X + r.uniform(-350, 350), Y + r.uniform(-222, 222), r.random()
+        yield x, y, k, r.uniform(-30, 30)
+
+
+DABS = {paint: list(dabs(paint)) for paint in 'gwy'}
+
+
+def stroke(paint, x, y, k, turn):
+    if paint == 'w':  # a sky with thin clouds
+        s.p(f'M{n(x - 22)} {n(y)}q{n(18 + 10 * k)} {-7 if k > .5 else 6} {n(34 + 14 * k)} 1', 'none',
+            ('#c9dde4', '#ffffff', '#e4ecec')[int(k * 3)], 5)
+    elif paint == 'y':  # a crown in autumn
+        with s.g(at=(x, y), turn=turn + 90 * (k > .5)):
+            s.p('M-13 0Q0 -10 13 0Q0 10 -13 0Z', ('#ffe27a', '#c98a1c', '#f6c93c', '#e0a028')[int(k * 4)])
+    else:  # a meadow
+        s.p(f'M{n(x)} {n(y + 12)}q{n(turn / 6)} -14 {n(turn / 3)} -24', 'none', ('#7cc45a', '#256a2c', '#57ac48')[int(k * 3)],
+            3.4)
 
 
 def field(column, row, paint):
     x, y = middle(column, row)
-    box = rect(x - 42, y - 42, x + 42, y + 42)
-    s.p(box, PAINT[paint])
+    box = rect(x - 43, y - 43, x + 43, y + 43)
+    s.p(box, dict(w='#e9eee8', y='#dca62c', g='#3a8c38')[paint])
     with s.inside(box):
-        for k in range(6):
-            d = f'M{x - 40 + k * 5} {y - 34 + k * 13}q{20 + k * 3} {-9 if k % 2 else 8} {48 + k} 2'
-            s.p(d, 'none', mix(PAINT[paint], '#fffbe8' if k % 2 else '#4a3a20', .24), 5)
+        for u, v, k, turn in DABS[paint]:
+            if abs(u - x) < 66 and abs(v - y) < 58: stroke(paint, u, v, k, turn)
         tree(s)
 
 
@@ -69,6 +93,7 @@ def miniature():
         for column, one in enumerate(fields):
             x, y = SIDE - 80 + column * 20, 162 + row * 20
             s.p(rect(x, y, x + 20, y + 20), PAINT[right_paint(one)], '#6a5a3a', .8)
+    with s.g(at=(SIDE - X * 20 / 86, 212 - Y * 20 / 86), scale=20 / 86): tree(s, .8)
 
 
 def pot(y, colour):
