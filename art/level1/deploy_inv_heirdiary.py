@@ -78,27 +78,14 @@ BOX = 'M-56 -53H56V53H-56Z'
 def old_man():
     s.p(BOX, s.down('#6b8f86', '#2f5f58'))
     s.p('M-56 30H56V53H-56Z', s.down('#a67a50', '#6b4a30'))
-    with s.g(at=(-8, -8), scale=.34):
-        cast.torso(s, ['#17141c', '#2a2430', '#453c4c', '#665a6e', '#948698', '#cfc4d0'], 150)
-        cast.neck(s, 'fair', 34, 60, 170)
-        cast.face(s, 'calm', 9, 'fair', '#5a7a8a', '#cfcabf', man=True)
-        s.p('M-70 20C-78 110 -40 170 0 176C40 170 78 110 70 20C56 60 40 62 0 58C-40 62 -56 60 -70 20Z', s.slant('#ffffff',
-            '#cfcabf', '#8f8a80'), INK, 4)
-        s.p('M-72 0C-86 -80 -60 -130 0 -128C60 -130 86 -80 72 0C66 -50 40 -86 0 -88C-40 -86 -66 -50 -72 0Z', s.slant('#ffffff',
-            '#cfcabf', '#8f8a80'), INK, 4)
+    with s.g(at=(-8, 2), scale=2.9): items.founder(s)
     s.p('M-2 14L52 6L55 44L2 50Z', s.slant('#dcefff', '#7aa8c8'), INK, 2)
     s.p('M8 40V28L26 16L44 24V36M20 38V30h8v8M12 22l30 -5', 'none', '#ffffff', 2.2)
 
 
 def lady():
     s.p(BOX, s.down('#8a4a5a', '#4d2032'))
-    with s.g(at=(-16, -12), scale=.29):
-        cast.torso(s, ['#0e2230', '#1d4052', '#2f6478', '#4f8ea0', '#86bcc6', '#cdeaee'], 140)
-        cast.neck(s, 'fair', 30, 60, 190)
-        cast.face(s, 'glad', 16, 'fair', '#5a7a4a', '#6b4a20')
-        s.p('M-76 30C-100 -60 -70 -140 4 -138C74 -140 98 -60 76 30C70 -30 50 -76 6 -84C-40 -80 -66 -40 -76 30Z',
-            s.slant('#ffe08a', '#d8a040', '#8a5a1c'), INK, 4)
-        s.oval(4, -142, 44, 34, s.slant('#ffe08a', '#b07a2a'), INK, 4)
+    with s.g(at=(-14, 0), scale=2.7): items.kin(s, hair='blond', coat='#2f7a8c', long=True, eyes='#4f7a9a', turn=14)
     s.p('M-56 34H56V53H-56Z', '#2a1a18', INK, 2)
     s.p('M-52 28H52V42H-52Z', '#fffaf0', INK, 1.6)
     for i in range(13): s.p(f'M{-44 + i * 8} 28V42', 'none', INK, 1)
