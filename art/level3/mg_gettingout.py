@@ -5,7 +5,7 @@ from archives import save_beside
 from places import *
 
 s = Place(sanctuary.COLOURS, (330, 92, 1036, 450), (683, 280), 900, seed=4)
-ROPE, SKIN = '#d8ac6a', '#e8b48c'
+ROPE = '#d8ac6a'
 TONES = dict(blue='#3f86d8', gold='#e0a030', green='#3f9a58')
 # Where each rune slides, see the game.
 WAYS = ([((495, 238), (589, 238)), ((496, 333), (421, 332)), ((495, 429), (421, 425))],
@@ -116,11 +116,9 @@ def hands(tied, apart=0):
     plate(x, y, 60, 65)
     for a in (-1, 1):
         u = x + a * (15 + apart)
-        s.solid(f'M{u - 15} {y + 58}V{y + 16}H{u + 15}V{y + 58}Z', '#2f7a4c', 2)
-        s.solid(f'M{u - 11} {y + 18}V{y - 6}H{u + 11}V{y + 18}Z', SKIN, 2)
-        s.solid(f'M{u - 14} {y - 4}Q{u - 18} {y - 36} {u} {y - 38}Q{u + 18} {y - 36} {u + 14} {y - 4}Z', SKIN, 2)
-        for k in (-6, 0, 6): s.mark(f'M{u + k} {y - 34}V{y - 18}', INK, 1.8)
-    ropes(x, y - 4, 32, tied)
+        with s.g(at=(u, y + 12), scale=(-a * .4, -.4)): cast.hand(s, cast.SKIN['ruddy'], 'rest' if tied else 'open')
+        s.solid(f'M{u - 14} {y + 58}V{y + 16}H{u + 14}V{y + 58}Z', '#2f7a4c', 2)
+    ropes(x, y, 32, tied)
     if not tied: s.wire(f'M{x - 40} {y + 50}Q{x - 10} {y + 36} {x + 8} {y + 50}T{x + 42} {y + 46}', 7, ROPE)
 
 
