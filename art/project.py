@@ -93,7 +93,8 @@ def beside():
 
 def scripts(wanted):
     """Those of these names, or all that the game shows. `items.py` and the like only lend what they have."""
-    shown = [*sorted(ART.glob('level*/*_*.py')), ART / 'ui.py', *beside()]
+    folders = [one for one in ART.iterdir() if one.name.startswith('level') or one.name in ('menu', 'secretroom')]
+    shown = [*sorted(one for folder in folders for one in folder.glob('*_*.py')), ART / 'ui.py', *beside()]
     every = {path.stem: path for path in [*shown, *ART.glob('pictures/*.py')]}
     for name in wanted:
         if name not in every: sys.exit(f'Nobody has drawn {name}: ' + ' '.join(every))

@@ -1,4 +1,5 @@
 """What lies in the bar, each on its plate, and how it looks when it has changed."""
+import cast
 import items
 import office
 import things
@@ -141,3 +142,5 @@ for name, picture, look in CHANGED:
         plate(name, at)
         s.fit(things_of[name][0], *at, ROOM, things_of[name][1], **look)
 s.save()
+cast.speakers('rm_qvoffice/layers/speakers.svg', 'james', 'brown')
+cast.speakers('inv_deploy/speakers.svg', 'shade', 'vozo')

@@ -1,6 +1,7 @@
 #include "assets/levels/common/rules/cursors.h"
 #include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/common/rules/gates.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
@@ -13,6 +14,8 @@ namespace {
 std::string Screen(int number) { return "map_screen_" + std::to_string(number); }
 
 constexpr char kLit[] = "tmr_map_port_click";
+const std::string kPieces = "assets/interface/";
+constexpr double kView = 0.293;  // of a small picture, to fill a card
 
 // The plan of the running chapter: where the player has been, what is closed, and where something
 // is left to do. A room is lit while it is pressed; letting go on it travels there.
@@ -79,16 +82,33 @@ class MapSkin : public Skin {
   void AddRoom(const std::string& word, const std::string& screen) {
     const Room room = {.screen = screen, .suffix = "_screen_" + screen + "_" + word};
     rooms_[word] = room;
-    const std::string area = room.Area(), on = area + "_on", off = area + "_off";
-    const std::string picture =
-        "assets/interface/resources/map/layers/screen_" + screen + "/rm_" + word;
-    scene::Clone(area, on, area);
-    scene::Clone(area, off, area);
-    scene::Set(
-        on, {.active = true, .input = false, .alpha = 0, .x = 0, .y = 0, .res = picture + "_on"});
-    scene::Set(off, {.active = true, .input = false, .x = 0, .y = 0, .res = picture + "_off"});
-    scene::Set(area, {.press = [this, word, on] { Press(word, on); },
-                      .release = [word] { Release("rm_" + word); }});
+    const std::string area = room.Area(), on = area + "_on", off = area + "_off",
+                      view = area + "_view";
+    for (const std::string& part : {view, on, off}) scene::Clone(area, part, area);
+    const std::string& chapter = common::levels.at(std::stoi(screen)).name;
+    // The room as it was found, behind the frame of its card.
+    scene::Set(view, {.active = true,
+                      .input = false,
+                      .x = 0,
+                      .y = 0,
+                      .z = -1,
+                      .scale_x = kView,
+                      .scale_y = kView,
+                      .res = "assets/levels/" + chapter + "/rm_" + word + "/miniback"});
+    scene::Set(on, {.active = true,
+                    .input = false,
+                    .alpha = 0,
+                    .x = 0,
+                    .y = 0,
+                    .res = kPieces + "map_card_lit"});
+    scene::Set(off,
+               {.active = true, .input = false, .x = 0, .y = 0, .res = kPieces + "map_unknown"});
+    scene::Set(area, {.res = kPieces + "map_card",
+                      .hit = Rect{-120, -70, 240, 140},
+                      .press = [this, word, on] { Press(word, on); },
+                      .release = [word] { Release("rm_" + word); },
+                      .enter = [] { common_impl::SetCursor(CURSOR_HAND); },
+                      .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
 
     scene::CloneTree("obj_map_marker", "obj_map_screen_" + screen, room.suffix);
     const scene::State& place = scene::Get(area);

@@ -1,6 +1,7 @@
 #pragma once
 #include "assets/shared/interface/widget.h"
 #include "platform/desktop.h"
+#include "platform/platform.h"
 
 // How the buttons of the menu's rooms answer the pointer.
 namespace menu {
@@ -10,6 +11,12 @@ inline interface::Glow LightWithSound(const std::string& sprite) {
   interface::Glow light = Light(sprite);
   light.sound = "aud_menter_menu";
   return light;
+}
+
+// A page without an address has no button.
+inline void OfferPage(const std::string& button, const std::string& page) {
+  const bool there = !platform::config::Address(page).empty();
+  platform::scene::Set(button, {.active = there, .visible = there, .input = there});
 }
 
 // Its caption tells afterwards whether the file is there.

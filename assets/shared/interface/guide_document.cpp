@@ -37,11 +37,18 @@ GuideDocument ReadGuide(const std::string& path) {
     const std::string header = chapter["header"];
     const auto line = std::ranges::find(document.contents, header, &GuideDocument::Line::text);
     if (line != document.contents.end()) line->page = int(document.pages.size()) + 1;
+    // Its pages lead through these, one after the other.
+    const Value places = chapter.value("places", Value::array());
+    size_t pages = 0;
     for (const Value& page : chapter["pages"]) {
       Names images;
       for (const Value& image : page["images"]) {
         const std::string file = image["src"];
         if (images.size() < 6) images.push_back(screens + file.substr(0, file.rfind('.')));
+      }
+      if (images.empty() && !places.empty()) {
+        const std::string place = places[pages++ * places.size() / chapter["pages"].size()];
+        images.push_back("assets/levels/" + place + "/miniback");
       }
       document.pages.push_back({header, AsList(page["text"]), images});
     }

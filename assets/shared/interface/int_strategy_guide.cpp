@@ -41,7 +41,7 @@ class StrategyGuide : public Widget {
     Bind(button + "prev", "aud_menu_click", [this] { Display(Previous()); });
     for (int i = 1; i <= kImages; ++i) {
       const std::string frame = Image(i).substr(4) + "_focus";
-      FrameGridSet(frame, {180, 130, 8, 8, 2, 2});
+      FrameGridSet(frame, {180, 106, 8, 8, 2, 2});
       Bind(
           Image(i), "aud_take_inventory", [i] { Enlarge(i); }, "grd_" + frame);
     }

@@ -5,6 +5,7 @@
 #include "assets/levels/menu/buttons.h"
 #include "assets/levels/menu/rm_extra/replays.h"
 #include "assets/shared/audio.h"
+#include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"
 
@@ -42,8 +43,9 @@ std::string PictureOf(const std::string& screen, int entry) {
 void ShowReplay(const std::string& screen, int entry) {
   const Names& replays = screen == "replayho" ? kSceneReplays : kPuzzleReplays;
   const std::string& replay = replays[entry - 1];
-  scene::Set(Display(screen), {.res = kLayers + "replay/minibacks/" + replay});
-  scene::Set("spr_extra_" + screen + "_subject", {.res = kLayers + "replay/subjects/" + replay});
+  const int chapter = std::min((entry - 1) / 3, 3) + 1;  // three of each, and what is left
+  scene::Set(Display(screen), {.res = "assets/levels/" + common::levels[chapter].name + '/' +
+                                      replay + "/miniback"});
   scene::Set("txt_extra_" + screen + "_miniback", {.text = "str_extra_" + replay});
 }
 

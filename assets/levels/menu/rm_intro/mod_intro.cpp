@@ -68,18 +68,13 @@ class Intro : public modules::Module {
     Show();
   }
 
-  // The logo keeps its proportions on a screen whose shape is not the stage's.
   void Prepare(size_t number) {
     number_ = number;
     const Logo& logo = kLogos[number];
     scene::Set("spr_intro_logo_back", {.scale_x = width_ / logo.back.x,
                                        .scale_y = 768 / logo.back.y,
                                        .res = kFolder + ("back_" + logo.key)});
-    const Point screen = device::Platform() == "ios" ? device::Application() : device::Screen();
-    const double shape = std::max(screen.x, screen.y) / std::min(screen.x, screen.y);
-    const double squeezed = width_ / 768 / shape;
-    scene::Set("spr_intro_logo", {.scale_x = logo.key == "sound" ? 1 : squeezed,
-                                  .res = kFolder + ("logo_" + logo.key)});
+    scene::Set("spr_intro_logo", {.res = kFolder + ("logo_" + logo.key)});
     scene::Set("txt_intro_logo", {.text = "str_intro_logo_" + logo.key});
     scene::Set(kLogo, {.active = true, .input = false, .alpha = 0, .press = [this] { Hide(); }});
   }

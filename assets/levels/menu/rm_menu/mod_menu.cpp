@@ -1,5 +1,6 @@
 // The main menu.
 #include "assets/levels/common/port.h"
+#include "assets/levels/menu/buttons.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
@@ -81,6 +82,7 @@ class MainMenu : public modules::Module {
  private:
   void Init() {
     BindButtons();
+    OfferPages();
     ShowGearMenu(false);
     const std::string title = strings::Get("window_title_ce");
     scene::Set("txt_menu_sub_menu_version_txt",
@@ -122,6 +124,17 @@ class MainMenu : public modules::Module {
         Click();
         command();
       });
+    }
+  }
+
+  static void OfferPages() {
+    OfferPage("menu_but_moregames", "page.moregames");
+    double y = scene::Get("menu_but_support").y;
+    for (const std::string page : {"support", "terms", "privacy", "personaldata"}) {
+      const std::string button = "menu_but_" + page;
+      if (page != "personaldata") OfferPage(button, "page." + page);
+      scene::Set(button, {.y = y});
+      if (scene::Get(button).visible) y += 72;
     }
   }
 

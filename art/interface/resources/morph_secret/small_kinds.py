@@ -1,0 +1,3 @@
+from haunt import medals
+
+medals(80, ('', '_off'))

@@ -1,0 +1,104 @@
+"""What the game is about, a picture for each line: the agency, its people, the report, ship and island, the shade, and
+whose face she has."""
+import cast
+import office
+import ui
+from kit import *
+
+N, F = ICE['night'], ICE['warm']
+s = Sheet()
+rnd = random.Random(4)
+
+
+def flakes(count, colour='#ffffff'):
+    for _ in range(count):
+        s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 660), rnd.uniform(1.2, 4), None, colour, op=rnd.uniform(.3, .9))
+
+
+def person(who, mood, x, y, scale, turn=9, **more):
+    with s.g(at=(x, y), scale=scale): cast.PEOPLE[who](s, mood, turn, **more)
+
+
+def sign():
+    """The brass diamond over the agency's door, in falling snow."""
+    s.p('M0 0H1366V768H0Z', s.round('#7a5752', '#3a2a34', '#100c16'))
+    for row in range(38):
+        for i in range(24):
+            if rnd.random() < .3: s.p(office.rounded(i * 60 + 30 * (row % 2), row * 20, i * 60 + 30 * (row % 2) + 54,
+                row * 20 + 16, 3), rnd.choice(('#8a6258', '#4d3a44', '#a87a66')), op=.28)
+    s.p('M430 -10V150M936 -10V150', 'none', INK, 12)
+    s.p('M430 -10V150M936 -10V150', 'none', '#c99849', 6)
+    s.glow(683, 370, 560, 380, F[3], .6)
+    with s.g(at=(683, 360)):
+        ui.plate(s, 640, 420, 50, 12)
+        s.lay(lambda t: office.diamond(t, 0, 0, 170), 0, 0)
+    s.snow_on([(366, 152), (500, 146), (683, 150), (860, 146), (1000, 152)], 30, seed=4)
+    flakes(120)
+
+
+def agents():
+    s.p('M0 0H1366V768H0Z', s.round('#ffe0a0', '#c9813a', '#4a1f18'))
+    for i in range(16):
+        a = i * math.tau / 16
+        s.p([(683, 420), (683 + 1100 * math.cos(a), 420 + 1100 * math.sin(a)),
+            (683 + 1100 * math.cos(a + .2), 420 + 1100 * math.sin(a + .2))], '#fff4cf', op=.13)
+    person('james', 'calm', 400, 320, 1.06)
+    person('brown', 'glad', 976, 326, 1.04, -9)
+    person('anna', 'glad', 683, 350, 1.3)
+
+
+def stolen():
+    """An empty folder, and a glove that somebody has lost."""
+    s.p('M0 0H1366V768H0Z', s.round('#7b5238', '#33211f', '#0d0709'))
+    for y in range(90, 768, 96): s.p(f'M0 {y}H1366', 'none', '#1a0d0c', 4, .7)
+    s.glow(620, 330, 560, 360, F[3], .55)
+    s.lay(office.folder, 600, 370, 4.6, -5)
+    with s.g(at=(792, 226), turn=-4): s.p('M-34 -22H32L26 14L8 8L-4 24L-22 14L-34 20Z', '#fffaf0', INK, 2.6)
+    with s.g(at=(1010, 430), scale=2, turn=-18): office.glove(s)
+
+
+def at_sea():
+    with s.g(at=(683, 384)): ui.title_screen(s)
+    with s.g(at=(330, 500), scale=.72): office.liner(s)
+    s.glow(683, 300, 300, 260, '#8fe3ff', .8)
+    s.lay(office.amulet, 683, 300, 3.1)
+
+
+def night(*tones):
+    s.p('M0 0H1366V768H0Z', s.round(*tones))
+
+
+def shade():
+    night('#2d6a9c', '#12305a', '#050a16')
+    for i in range(9):
+        x = 60 + i * 160 + rnd.uniform(-30, 30)
+        s.p(smooth([(x, 700), (x + 8, 420), (x - 6, 90)]), 'none', '#0a1830', 26, .75)
+        for k in range(4):
+            y = 180 + 90 * k
+            s.p(smooth([(x, y), (x + 50 * (-1) ** k, y - 40), (x + 90 * (-1) ** k, y - 90)]), 'none', '#0a1830', 9, .75)
+    s.p(smooth([(-20, 610), (300, 580), (700, 606), (1100, 576), (1400, 604)]) + 'V768H-20Z', s.down('#cfe6f1', '#5f8db0'))
+    person('shade', 'calm', 683, 300, 1.24)
+    flakes(150)
+
+
+def faces():
+    """One looks into a mirror, and the other looks back."""
+    night('#6a3a78', '#241638', '#07050f')
+    person('anna', 'worried', 400, 336, 1.34)
+    person('dark', 'calm', 966, 336, 1.34)
+    s.p('M664 60H702V670H664Z', s.across(ui.BRASS[5], ui.BRASS[3], ui.BRASS[1]), INK, 4)
+    s.p('M702 60H1366V670H702Z', s.slant(('#bfeeff', .2), ('#bfeeff', .02), ('#bfeeff', .14)))
+    for x, w in ((820, 50), (900, 16), (1200, 80)): s.p([(x, 660), (x + 240, 70), (x + 240 + w, 70), (x + w, 660)],
+        '#ffffff', op=.09)
+
+
+BEGINS = 0, .17, .315, .46, .618, .776
+with s.g('vid_intro_video'):
+    for start, draw in zip(BEGINS, (sign, agents, stolen, at_sea, shade, faces)):
+        with s.still(start):
+            with s.inside('M0 0H1366V768H0Z'): draw()
+            office.bars(s)
+with s.g('spr_intro_video_ce'):
+    s.p('M0 0H1366V768H0Z', s.round('#163052', '#0c1730', '#03050c'))
+    with s.g(at=(683, 330), scale=1.3): ui.PIECES['title'][-1](s)
+s.save()
