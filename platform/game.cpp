@@ -171,11 +171,12 @@ void Keep(std::shared_ptr<void> fields, void** slot) {
 const Setup& Options() { return machine->options; }
 
 void TakeKey(int code) {
-  constexpr int kBack = 27, kSpace = 32, kF1 = 112, kFirstSign = 186;
+  constexpr int kEnter = 13, kBack = 27, kSpace = 32, kF1 = 112, kFirstSign = 186;
   const bool writes = code == kSpace || (code >= '0' && code < kF1) || code >= kFirstSign;
   const bool typed = writes && input::IsTyping();
+  if (code == kEnter) bus::Send("enter_key_message");
   input::Key(code);
-  if (machine->options.device == "android" && code == kBack) bus::Send("back_key_message");
+  if (code == kBack) bus::Send("back_key_message");
   if (!machine->options.developer || typed) return;
   for (const Name message : {"debug_key_message", "panel_key_message"}) {
     bus::Send(message, {{"key", code}});

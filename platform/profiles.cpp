@@ -125,6 +125,7 @@ bool SaveList(Fields& own) {
     saves::Remove(EarlierFileOf(number));
   }
   own.removed.clear();
+  if (own.profiles.empty()) saves::Remove(kEarlierList);  // nobody is left whom it could bring back
   return true;
 }
 

@@ -148,7 +148,7 @@ TEST(Sequel, CardsComeRoundAndGoHome) {
   sequel.Press("spr_sequel_screen_2");
   for (int card = 1; card <= 3; ++card)
     EXPECT_EQ(scene::Get("spr_sequel_screen_" + std::to_string(card)).y, 880 - 240 * card);
-  sequel.Press("btn_sequel_rate");
+  sequel.Press("btn_sequel_back");
   EXPECT_EQ(room::GetCurrent(), "rm_menu");
 }
 

@@ -19,18 +19,24 @@ bool Flag(const Value& record, const char* field) {
   return record.is_object() && record.value(field, false);
 }
 
-// From a replay the way leads back to the extras, and the scene starts afresh next time.
 void MenuButton(const Value&) {
-  if (currentprogress() != "scr") {
-    DialogWindowShow("options", "game");
-    return;
-  }
+  currentprogress() == "scr" ? DialogWindowShow("common", "leavereplay")
+                             : DialogWindowShow("options", "game");
+}
+
+}  // namespace
+
+// The way leads back to the extras, and the scene starts afresh next time.
+void LeaveReplay() {
+  CloseMessage();
   const std::string room = room::GetCurrent();
   Value& replayed = profiles::profile_global()["progress"]["scr"];
   const std::string win = "win_" + GetObjectName(room);
   if (GetObjectPrefix(room) == "ho" && replayed.contains(win)) replayed[win] = Value::object();
   LevelSwitch("menu", "extra");
 }
+
+namespace {
 
 void GuideButton(const Value&) {
   common_impl::ButtonGuide_Click();
@@ -96,9 +102,14 @@ void SubscribeEvents() {
          ScreenModeChanged(Flag(r, "togglefullscreen") || Flag(r, "togglewidescreen"));
        }},
       {"not_saved_message", NotSaved},
-      {"closing_message", [](const Value&) { SaveInterfaceTimers(); }},
+      {"closing_message",
+       [](const Value&) {
+         SaveInterfaceTimers();
+         settings::Store();  // the options may be open
+       }},
       {"script_error_message", ScriptError},
-      {"back_key_message", [](const Value&) { AndroidBackPressed(); }}};
+      {"back_key_message", [](const Value&) { AndroidBackPressed(); }},
+      {"enter_key_message", [](const Value&) { ConfirmMessage(); }}};
   for (const auto& [message, relay] : relays) bus::Subscribe(message, relay, bus::Run);
 }
 

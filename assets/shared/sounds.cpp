@@ -34,7 +34,6 @@ class Sounds {
   std::map<std::string, std::string> by_word_;
 };
 
-// Voices have subtitles, and stay silent.
 std::string Imitation(sound::Channel channel, Name file) {
   const auto& sounds = modules::State<Sounds>();
   const std::string name(file.substr(file.rfind('/') + 1));
@@ -52,9 +51,9 @@ std::string Imitation(sound::Channel channel, Name file) {
         return sounds.Find("outdoors");
       return sounds.Find("place");
     case sound::Music:
-      return sounds.Find("tune");
+      return sounds.Find(speaks_of({"vid_"}) ? "film" : "tune");
     case sound::Voice:
-      return {};
+      return sounds.Find("voice" + std::to_string(std::hash<std::string>()(name) % 4));
   }
   return {};
 }

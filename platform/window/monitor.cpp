@@ -137,7 +137,18 @@ Point Monitor::OnStage(int x, int y) const {
   return {(x - window.x / 2) / unit + kNarrow / 2, (y - window.y / 2) / unit + kHeight / 2};
 }
 
+void Monitor::KeepPointer() {
+  const auto at = std::exchange(pointer_, {});
+  if (!at) return;
+  const double unit = Unit();
+  SDL_WarpMouseInWindow(window_.get(), int(Window().x / 2 + (at->x - kNarrow / 2) * unit),
+                        int(Window().y / 2 + (at->y - kHeight / 2) * unit));
+}
+
 bool Monitor::Fullscreen(bool on) {
+  int x = 0, y = 0;
+  SDL_GetMouseState(&x, &y);
+  if (SDL_GetMouseFocus() == window_.get()) pointer_ = OnStage(x, y);
   return SDL_SetWindowFullscreen(window_.get(), on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0;
 }
 

@@ -22,6 +22,7 @@ class Monitor : public settings::Display {
   void Uncovered() { uncovered_ = true; }  // the desktop may have lost what was shown
   void ShowPointer();                      // the cursor that the game has chosen
   Point OnStage(int x, int y) const;
+  void KeepPointer();  // where it was on the stage, after the screen became full or a window
 
   bool Fullscreen(bool on) override;
   std::optional<double> StageWidth(bool widescreen) override;
@@ -56,6 +57,7 @@ class Monitor : public settings::Display {
   Owned<SDL_Texture, SDL_DestroyTexture> texture_;
   Point texture_size_;
   bool uncovered_ = false;
+  std::optional<Point> pointer_;  // on the stage, while the mode changes
   std::string cursor_name_ = "none";
   Cursor cursor_;
 };

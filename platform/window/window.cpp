@@ -19,10 +19,20 @@
 namespace platform::window {
 namespace {
 
-// The engine hears of it as of any other change of the mode.
+// The engine hears of it as of any other change of the mode, and it holds at the next start.
 void ToggleFullscreen(Monitor& monitor) {
   const bool on = !settings::Get().fullscreen;
-  if (monitor.Fullscreen(on)) settings::FullscreenChanged(on);
+  if (!monitor.Fullscreen(on)) return;
+  settings::FullscreenChanged(on);
+  settings::Store();
+}
+
+// Sounds that were held before stay so afterwards.
+void Minimise(bool on) {
+  static bool held = false;
+  if (on) held = sound::AllPaused();
+  sound::PauseAll(on || held);
+  bus::Send(on ? "pause_show_command" : "pause_hide_command");
 }
 
 void PressKey(Game& game, Monitor& monitor, const SDL_Keysym& key) {
@@ -37,8 +47,9 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
     case SDL_QUIT:
       return game.Close();
     case SDL_WINDOWEVENT:
-      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) bus::Send("pause_show_command");
-      if (event.window.event == SDL_WINDOWEVENT_RESTORED) bus::Send("pause_hide_command");
+      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) Minimise(true);
+      if (event.window.event == SDL_WINDOWEVENT_RESTORED) Minimise(false);
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) monitor.KeepPointer();
       if (event.window.event == SDL_WINDOWEVENT_EXPOSED) monitor.Uncovered();
       return;
     case SDL_MOUSEMOTION:
@@ -51,6 +62,8 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
       if (event.button.button == SDL_BUTTON_LEFT)
         game.Release(monitor.OnStage(event.button.x, event.button.y));
       return;
+    case SDL_MOUSEWHEEL:
+      return bus::Send("wheel_message", {{"step", event.wheel.y < 0 ? 1 : -1}});
     case SDL_KEYDOWN:
       return PressKey(game, monitor, event.key.keysym);
     case SDL_TEXTINPUT:
@@ -73,13 +86,13 @@ void Play(Game& game, Monitor& monitor) {
     const Uint64 now = SDL_GetPerformanceCounter();
     const double seconds = double(now - last) / double(SDL_GetPerformanceFrequency());
     last = now;
-    game.Advance(std::min(seconds, kLongest));
+    const bool hidden = monitor.Hidden();
+    if (!hidden) game.Advance(std::min(seconds, kLongest));  // nothing happens while nobody looks
     if (!game.Running()) return;
     if (engine::Options().developer && begin - looked > kLook) {
       if (scene_data::Renew()) painter.Renew();
       looked = SDL_GetTicks();
     }
-    const bool hidden = monitor.Hidden();
     if (!hidden) {
       const Point size = monitor.PictureSize();
       monitor.Show(painter.Paint(int(size.x), int(size.y)));
@@ -96,6 +109,8 @@ int Open(const Setup& setup, const Fn& offer) {
   // Each of two games would write over what the other has saved.
   if (!setup.saves.empty() && !files::Claim(setup.saves)) {
     std::fprintf(stderr, "mirelock: the game is already open\n");
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Mirelock", "The game is already open.",
+                             nullptr);
     return 1;
   }
   // What one thread draws and another drops goes back to the system at once.

@@ -2,6 +2,7 @@
 #include "assets/levels/common/port.h"
 #include "assets/levels/common/rules/secret_room.h"
 #include "assets/shared/dialogs/dialog.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace common {
 namespace {
@@ -65,14 +66,32 @@ void LoadData() {
   DialogWindowShow("common", "loaddata");
 }
 
+// All players with their games go; whoever comes next is asked for a name.
 void DeleteData() {
   CloseMessage();
   if (port::inDevices()) {
     phone::DeletePersonalData();
     phone::SetConsent(false);
   }
+  for (const std::string& name : profiles::List()) profiles::Remove(name);
+  ProfileInit();
+  profiles::Save();
   modules::Call("rm_menu", "GDPRDeleteData");
+  CheckAtFirstOpening();
   GotoRoom("rm_intro");
+}
+
+void AskToDeleteData() {
+  CloseMessage();
+  DialogWindowShow("common", "deletedata");
+}
+
+// What a phone keeps besides, it tells itself.
+std::string StoredData() {
+  std::string players;
+  for (const std::string& name : profiles::List()) players += (players.empty() ? "" : ", ") + name;
+  const std::string more = port::inDevices() ? phone::PersonalData() : "";
+  return strings::Get("str_dialog_common_loaddata") + players + (more.empty() ? "" : "\n") + more;
 }
 
 MessageType Ok(Fn press = CloseMessage) { return {.center = {{"ok", std::move(press)}}}; }
@@ -100,7 +119,12 @@ struct Types {
       {"winsecrteroom", YesNo(finishsecretroom, closesecretroom)},
       {"continuesecret",
        {.left = {{"continue", continuesecretroom}}, .right = {{"restart", finishsecretroom}}}},
-      {"personaldata", {.left = {{"loaddata", LoadData}}, .right = {{"deletedata", DeleteData}}}},
+      {"leavereplay", YesNo(LeaveReplay)},
+      {"personaldata",
+       {.left = {{"loaddata", LoadData}},
+        .center = {{"cancel", CloseMessage}},
+        .right = {{"deletedata", AskToDeleteData}}}},
+      {"deletedata", YesNo(DeleteData)},
       {"loaddata", Ok()},
       {"notsaved", Ok()},
       {"nopage", Ok()},
@@ -130,6 +154,12 @@ class MessageBox : public Dialog {
     if (pressed) pressed->press();
   }
 
+  void Confirm() {
+    const MessageType& type = TypeOf(current_);
+    if (scene::Get("wnd_dialog_common").input && type.center && !type.left)
+      ButtonMouseDown("center", "");
+  }
+
   // A box that wants an answer gets one.
   void Back() override {
     const MessageType& type = TypeOf(current_);
@@ -145,10 +175,9 @@ class MessageBox : public Dialog {
   }
 
   void ShowText() {
-    if (current_ == "loaddata") {
-      const std::string data = port::inDevices() ? phone::PersonalData() : "Personal Data Info";
-      return scene::Set(kText, {.visible = true, .text = data, .raw = true});
-    }
+    if (current_ == "loaddata")
+      return scene::Set(kText,
+                        {.visible = true, .text = StoredData(), .raw = true, .font_size = 18});
     scene::Set(kText, {.visible = true,
                        .text = "str_dialog_common_" + current_,
                        .raw = false,
@@ -163,6 +192,11 @@ class MessageBox : public Dialog {
 std::unique_ptr<modules::Module> dialog_common() { return std::make_unique<MessageBox>(); }
 
 void AddMessageType(const std::string& type, const MessageType& buttons) { TypeOf(type) = buttons; }
+
+void ConfirmMessage() {
+  if (auto* const box = modules::As<MessageBox>("dialog_common")) box->Confirm();
+  if (interface::DialogIsUp()) interface::DialogHide();
+}
 
 void CloseMessage() { DialogWindowHide("common"); }
 

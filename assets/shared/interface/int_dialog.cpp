@@ -7,8 +7,10 @@ namespace {
 // Catches every press beside the box. Only the info button switches it on: rules that a player has
 // read go with a press anywhere. Until then the puzzle stands still.
 constexpr char kOutside[] = "obj_dialog_transpanent_focus";
+constexpr char kRead[] = "tmr_int_dialog";
 
-// The message box of the game: why there is no hint, how a puzzle is played.
+// The message box of the game: why there is no hint, how a puzzle is played. Rules stay until they
+// are pressed away, all else goes once it could be read.
 class TextDialog : public Widget {
  public:
   TextDialog() : Widget("dialog", {.depth = 26}) { part_ = root_; }
@@ -21,6 +23,7 @@ class TextDialog : public Widget {
                        .visible = false,
                        .input = false,
                        .hit = Rect{-kSize.x / 2, -kSize.y / 2, kSize.x, kSize.y}});
+    scene::Create(scene::Timer, kRead, root_);
     for (const std::string& object : Names{root_, "obj_dialog_transpanent", kOutside})
       scene::Set(object, {.press = [this] { Hide(); }});
     // German and French say the same with more letters.
@@ -31,6 +34,10 @@ class TextDialog : public Widget {
     scene::Set("txt_int_dialog", {.text = text});
     scene::Set(root_, {.input = true, .x = x, .y = y});
     Widget::Show();
+    const double to_read = 2.5 + 0.06 * double(strings::Get(text).size());
+    timer::Run(kRead, to_read, [this] {
+      if (IsUp() && !scene::Get(kOutside).input) Hide();
+    });
   }
 
   void Hide() {

@@ -1,3 +1,4 @@
+#include "assets/shared/audio.h"
 #include "assets/shared/interface/hosting_dialog.h"
 #include "assets/shared/interface/widgets.h"
 
@@ -27,14 +28,18 @@ class DialogVideo : public HostingDialog {
     scene::Set("obj_int_dialog_video_input", {.input = blocks});
     scene::Set(skip_, {.visible = skip_after <= 0, .input = false, .alpha = 1});
     Open(video, [this, skip_after] { OfferSkip(skip_after); });
+    common::PlayAudio("mus_env", Music(), true);
   }
   std::string film() const { return hosted(); }
 
  private:
+  std::string Music() const { return "films/" + hosted(); }
+
   void Skipped() override {
     if (const Fn skip = std::exchange(on_skip_, {})) skip();
   }
   void Closing() override {
+    common::StopAudio("mus_env", Music(), 0.5);
     on_skip_ = {};
     scene::Set(skip_, {.input = false});
   }

@@ -1,11 +1,13 @@
 #include "assets/levels/common/rules/back_key.h"
 
+#include "assets/levels/common/port.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
-// The back key of phones: it leaves what is in front, and in a room it is the menu button.
+// The back key of phones, and Escape: it leaves what is in front, and in a room it is the menu
+// button.
 namespace common_impl {
 namespace {
 
@@ -38,6 +40,7 @@ bool LeaveMenuScreen(const std::string& room) {
 void AndroidBackPressed() {
   const std::string room = room::GetCurrent();
   if (NobodyPlays(room)) return;
+  if (!port::inDevices() && scene::Get("obj_int_lock").input) return;
   common::EndAllLocks();
   if (interface::GetIntShown()) return;
   if (common::IsInSubRoom()) {

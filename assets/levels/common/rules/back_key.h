@@ -5,6 +5,6 @@ namespace common_impl {
 
 using namespace platform;
 
-void AndroidBackPressed();
+void AndroidBackPressed();  // or Escape on a computer
 
 }  // namespace common_impl
