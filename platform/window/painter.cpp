@@ -152,7 +152,11 @@ bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
     lay(Asked(key, area, look.place, Stretcher(*source, {area.w, area.h})), 1);
     return true;
   }
-  const auto key = [&](size_t part) { return node.state.res + '#' + std::to_string(part); };
+  // A picture may be shown small and large at the same time.
+  const bool small = ScaleOf(look.place, area).x < unit_ / 2;
+  const auto key = [&](size_t part) {
+    return node.state.res + (small ? "#small " : "#") + std::to_string(part);
+  };
   const auto make = [&](size_t part) { return Drawer(*source, part, node.state.input); };
   if (source->IsPainted()) {
     lay(Asked(key(0), area, look.place, make(now), int(now)), 1);

@@ -63,6 +63,7 @@ class Gallery : public modules::Module {
   static void Close() {
     if (!common::GetCurrentRoom().empty()) common_impl::ExitRmWithoutInterface();
     common::StopAudio("mus_env", kMusic, 0.2);
+    modules::Call("int_map_impl", "GalleryLeft");
   }
 };
 

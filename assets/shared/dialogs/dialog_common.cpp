@@ -147,6 +147,11 @@ class MessageBox : public Dialog {
       scene::Set(object, {.visible = button.has_value(), .input = button.has_value()});
       if (button) scene::Set("txt_" + object, {.text = "str_common_" + button->text});
     }
+    // Three are too many for one row.
+    const bool two_rows = At("left") && At("center");
+    scene::Set(kText, {.y = two_rows ? -66 : -36});
+    scene::SetAll({"dialog_common_button_left", "dialog_common_button_right"},
+                  {.y = two_rows ? 24 : 74});
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& /*parameter*/) override {

@@ -140,6 +140,8 @@ class Options : public Dialog {
   void ShowAll(const std::string& form) {
     form_ = form;
     ShowButtons(form == "game" ? Names{"left", "right"} : Names{"center"});
+    scene::Set("txt_dialog_options_button_left",
+               {.text = LeadsToExtras() ? "str_dialog_options_extras" : "str_dialog_options_left"});
     for (const Volume& volume : Volumes()) {
       sliders_.at(volume.word).Put(settings::Get().*volume.value * kVolumeTravel);
     }
@@ -149,6 +151,8 @@ class Options : public Dialog {
     scene::SetAll(kHeld, {.active = false});
     level::Pause(true);
   }
+
+  static bool LeadsToExtras() { return currentprogress() == "secret"; }
 
   // A cut-scene or a talk would go on over them.
   static void OfferCredits(bool on) {
@@ -173,7 +177,7 @@ class Options : public Dialog {
 
   void LeaveGame() {
     input::Cursor(CURSOR_DEFAULT);
-    LevelSwitch("menu", currentprogress() == "secret" ? "extra" : "game");
+    LevelSwitch("menu", LeadsToExtras() ? "extra" : "game");
   }
 
   std::string form_;

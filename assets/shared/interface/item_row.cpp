@@ -18,7 +18,8 @@ void ItemRow::Init(double z) {
   size_ = int(config::Number("inventory.slots", 7));
   Button("obj_" + root_ + "_btn_left", [this] { ArrowClick(-1); });
   Button("obj_" + root_ + "_btn_right", [this] { ArrowClick(1); });
-  bus::Subscribe("wheel_message", [this](const Value& wheel) { ArrowClick(wheel.value("step", 0)); });
+  bus::Subscribe("wheel_message",
+                 [this](const Value& wheel) { ArrowClick(wheel.value("step", 0)); });
 }
 
 std::string ItemRow::Part(const std::string& kind, const std::string& item) const {

@@ -44,8 +44,8 @@ void ShowReplay(const std::string& screen, int entry) {
   const Names& replays = screen == "replayho" ? kSceneReplays : kPuzzleReplays;
   const std::string& replay = replays[entry - 1];
   const int chapter = std::min((entry - 1) / 3, 3) + 1;  // three of each, and what is left
-  scene::Set(Display(screen), {.res = "assets/levels/" + common::levels[chapter].name + '/' +
-                                      replay + "/miniback"});
+  scene::Set(Display(screen),
+             {.res = "assets/levels/" + common::levels[chapter].name + '/' + replay + "/miniback"});
   scene::Set("txt_extra_" + screen + "_miniback", {.text = "str_extra_" + replay});
 }
 
