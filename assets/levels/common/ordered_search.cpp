@@ -144,8 +144,12 @@ class SmallSearch {
 
   // The reward counts already; it is handed over when the player closes the pop-up.
   void Reward() {
+    const bool has_it = common_impl::IsEventDone(row_.reward);
     common_impl::SetEventDone(row_.reward);
-    if (common::IsCatchingUp()) return stage_.Fire(row_.reward);
+    if (common::IsCatchingUp()) {
+      if (!has_it) stage_.Fire(row_.reward);
+      return;
+    }
     common::PlayAudio("sfx", row_.reward_sound);
     interface::DialogHoShow("spr_" + word_ + "_win", [this] { stage_.Fire(row_.reward); });
   }
