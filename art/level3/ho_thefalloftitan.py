@@ -63,7 +63,7 @@ PALE = ((titan.capital, 270, 240, 1, -14), (titan.chip, 610, 430, 1.1, 30), (tit
 OVER = ((things.scroll, 480, 566, .8, 10), (titan.block, 524, 494, .6, 20), (things.key, 420, 250, .8, 30),
     (titan.chip, 352, 194, 1, 10), (things.coral, 846, 476, .9, 40), (things.pencil, 1030, 500, .8, -20),
     (titan.chip, 1070, 430, 1.2, 0), (things.flute, 560, 446, .8, -12), (titan.chip, 506, 388, .9, 40),
-    (things.cloth, 940, 250, .7, 30, '#5d2f36'), (things.brush, 350, 372, .6, 100), (titan.chip, 284, 330, .7, 0),
+    (things.cloth, 930, 246, .74, 30, '#5d2f36'), (things.brush, 350, 372, .6, 100), (titan.chip, 284, 330, .7, 0),
     (things.candle, 960, 606, .7, 80), (things.starfish, 1000, 540, .8, 20), (things.cloth, 716, 668, .7, 0, '#33485c'),
     (titan.chip, 476, 230, 1, 0), (things.corkscrew, 856, 396, .7, 70), (things.scroll, 832, 316, .9, -20),
     (things.starfish, 650, 576, .6, 0), (titan.chip, 586, 514, .8, 30))
