@@ -202,9 +202,7 @@ def bank(edge): lake.shore(s, edge, 540, 64, .5)
 
 def backdrop():
     lake.cave(s)
-    with s.g('gzz_unergroundlake_waterfall'), s.g(at=FALL):
-        lake.groove(s, WIDE, HIGH)
-        with s.g('grm_unergroundlake_mtsanctuary'), s.inside(lake.hole(WIDE, HIGH)): lake.passage(s, WIDE, HIGH)
+    with s.g('gzz_unergroundlake_waterfall'), s.g(at=FALL): lake.groove(s, WIDE, HIGH)
     lake.water(s, x=FALL[0])
     lake.far_stones(s)
     s.glow(306, 60, 190, 230, t(s, 'lamp', .55), .85)
@@ -229,6 +227,9 @@ def backdrop():
 
 def place():
     with s.g('rm_unergroundlake'): backdrop()
+    # Nobody is to see it before the ice is broken, not even while the fall is still being drawn.
+    with s.g('grm_unergroundlake_mtsanctuary'), s.g(at=FALL), s.inside(lake.hole(WIDE, HIGH)):
+        lake.passage(s, WIDE, HIGH)
     with s.g('vid_unergroundlake_waterfall'):
         for phase in range(3):
             with s.still(), s.g(at=FALL): lake.fall(s, WIDE, HIGH, phase)
