@@ -36,6 +36,8 @@ TEST(Inventory, ShowsSevenItemsAndScrolls) {
       {"a hint's item", [&] { InventoryShowObject("inv_1"); }, "1234567"},
       {"not past the first", [&] { bench.game.Click("obj_int_inventory_btn_left"); }, "1234567"},
       {"to the right", [&] { bench.game.Click("obj_int_inventory_btn_right"); }, "2345678"},
+      {"the wheel", [] { bus::Send("wheel_message", {{"step", 1}}); }, "3456789"},
+      {"the wheel back", [] { bus::Send("wheel_message", {{"step", -1}}); }, "2345678"},
       {"one out of sight goes", [&] { InventoryItemRemove("inv_1"); }, "2345678"},
       {"one in sight goes", [&] { InventoryItemRemove("inv_5"); }, "2346789"},
       {"again: no second slot", [&] { bench.Take("2"); }, "2346789"},

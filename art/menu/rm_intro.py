@@ -25,7 +25,7 @@ def medal(x, y, r, name):
 for name, tones in NIGHT.items():
     with s.g('back_' + name):
         s.p('M0 0H1366V768H0Z', '#000000')
-        s.p('M0 0H1366V768H0Z', s.grad('radial', 'cy="44%" r="56%"',
+        s.p('M0 0H1366V768H0Z', s.grad('radial', 'cy="44%" r="47%"',
             ((0, tones[0], .9), (.4, tones[1], .9), (1, '#000000', 1))))
         rnd = random.Random(name)
         for _ in range(60):

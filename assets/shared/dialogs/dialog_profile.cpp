@@ -7,6 +7,7 @@ namespace common {
 namespace {
 
 constexpr size_t kSlots = 8;
+constexpr double kLetters = 23, kWidth = 390;  // what is longer is written smaller
 constexpr char kMarker[] = "spr_dialog_profile_names_focus";
 constexpr char kNew[] = "dialog_profile_button_center";
 
@@ -26,7 +27,10 @@ class ProfileList : public Dialog {
     const std::string current = profiles::Current().name;
     for (size_t number = 1; number <= kSlots; ++number) {
       const std::string name = number <= players.size() ? players[number - 1] : "";
-      scene::Set(Slot(number), {.input = !name.empty(), .text = name, .raw = true});
+      scene::Set(Slot(number),
+                 {.input = !name.empty(), .text = name, .raw = true, .font_size = kLetters});
+      const double wide = scene::Size(Slot(number)).x;
+      if (wide > kWidth) scene::Set(Slot(number), {.font_size = kLetters * kWidth / wide});
       if (!name.empty() && name == current) chosen_ = number;
     }
     PlaceMarker();
