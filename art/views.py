@@ -6,8 +6,8 @@ BRIGHT = '#fff3c4'
 
 
 def case(name, chapter, lining='cloth', low=.2, ground=None):
-    """The backdrop of a view: quilted, lit from the upper left, with a hem of gold. `ground` draws what else stays there,
-    around the middle."""
+    """The backdrop of a view: quilted, lit from the upper left, with a hem of gold. `ground` draws what else stays
+    there, around the middle."""
     s = Sheet(640, 420)
     colours = CHAPTER[chapter]
     t = lambda v: tone(colours[lining], v)

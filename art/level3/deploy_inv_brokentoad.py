@@ -24,6 +24,7 @@ def whole(s): s.lay(items.toad, 0, 0, 2.7, high=0)
 
 
 answer(s, 'anm_deploy_inv_brokentoad_hh', pieces, wide=150, high=110, **AT)
-film(s, 'anm_deploy_inv_brokentoad_using_of_glue', lambda s: pieces(s, 1, True), glued, whole, starts=(0, .25, .7), **AT)
+film(s, 'anm_deploy_inv_brokentoad_using_of_glue', lambda s: pieces(s, 1, True), glued, whole,
+    starts=(0, .25, .7), **AT)
 with part(s, 'spr_deploy_inv_brokentoad_monumenttoad', **AT): whole(s)
 s.save()

@@ -1,5 +1,5 @@
-"""The closed sphere. Its key turns the shell away, and under it shine more signs than anybody wants. One after the other
-wakes it; the plate beside it shows which is next."""
+"""The closed sphere. Its key turns the shell away, and under it shine more signs than anybody wants. One after
+the other wakes it; the plate beside it shows which is next."""
 import items
 import signs
 from near import *

@@ -1,5 +1,5 @@
-"""James's connector, open: a glass for what is to be searched, a screen with what it finds, and two buttons. The lamp of
-a button burns while the list can go that way."""
+"""James's connector, open: a glass for what is to be searched, a screen with what it finds, and two buttons. The lamp
+of a button burns while the list can go that way."""
 import items
 import things
 from near import *
@@ -94,7 +94,8 @@ with s.g('grd_deploy_inv_jamesconnector_lvl3_body'), s.g(at=MIDDLE):
 film(s, 'anm_deploy_inv_jamesconnector_lvl3_connector_open', lid, half_open, nothing)
 with part(s, 'anm_deploy_inv_jamesconnector_lvl3_static', -34, -50): glass(s)
 with part(s, 'spr_deploy_inv_jamesconnector_lvl3_newspaper', *SLOT): s.lay(items.newspaper, 0, 0, 1.2, -3)
-film(s, 'anm_deploy_inv_jamesconnector_lvl3_after_newspaper_use', lambda s: screen(s, 0), screen, x=SCREEN[0], y=SCREEN[1])
+film(s, 'anm_deploy_inv_jamesconnector_lvl3_after_newspaper_use', lambda s: screen(s, 0), screen,
+    x=SCREEN[0], y=SCREEN[1])
 with part(s, 'spr_deploy_inv_jamesconnector_lvl3_search_1', 30, 70): rows(s)
 with part(s, 'spr_deploy_inv_jamesconnector_lvl3_search_3_active', *SCREEN):
     s.p(rounded(-95, -27, 101, 27, 6), GREEN, '#ffffff', 2, .5)

@@ -1,5 +1,5 @@
-"""The turning stones in the monument. Where two or four of them meet is a medallion, and each face, which one knows by its
-colour, has others. A medallion is whole while all its stones show the same face. Some hold what is wanted."""
+"""The turning stones in the monument. Where two or four of them meet is a medallion, and each face, which one knows by
+its colour, has others. A medallion is whole while all its stones show the same face. Some hold what is wanted."""
 import items
 import signs
 import things
@@ -56,8 +56,8 @@ def other(face, i):
     with s.g(scale=1.2): draw(s, s.slant('#f0cf94', BRONZE, '#8f5f2a'))
 
 
-IN_THE_MIDDLE = (things.padlock, things.hourglass, things.lantern, things.pouch, things.fiddle, things.globe, things.bottle,
-    things.anchor, things.box, things.wheel, things.glove, things.cup, things.watch, things.tricorn)
+IN_THE_MIDDLE = (things.padlock, things.hourglass, things.lantern, things.pouch, things.fiddle, things.globe,
+    things.bottle, things.anchor, things.box, things.wheel, things.glove, things.cup, things.watch, things.tricorn)
 
 
 def face_of(number, face):
@@ -225,8 +225,8 @@ def place():
             with s.g(f'spr_onmonument_face_{number}_{face + 1}'): face_of(number, face)
     x, y = parked.pop(0)
     with s.g('spr_onmonument_stone4'): stone(x, y, '#5b5672')
-    for one in (('swan', swan, 1, 'd'), ('rabbit', rabbit, 1, 'da'), ('lizard', lizard, 1, 'a'), ('fish', fish, 2, 'da'),
-            ('elephant', elephant, 2, 'da'), ('tree', tree, 3, 'd')): figure(*one)
+    for one in (('swan', swan, 1, 'd'), ('rabbit', rabbit, 1, 'da'), ('lizard', lizard, 1, 'a'),
+            ('fish', fish, 2, 'da'), ('elephant', elephant, 2, 'da'), ('tree', tree, 3, 'd')): figure(*one)
     for name, draw, at in (('cat', cat, (463, 148)), ('barells', barrels, (813, 148)), ('skull', skull, (638, 323))):
         with s.g('spr_onmonument_' + name): s.fit(draw, *at, 92)
     with s.g('spr_onmonument_sphere'): s.lay(items.freezing_sphere, 638, 315, 1.1)

@@ -12,12 +12,6 @@ STONE, GRASS, PARCHMENT, SEPIA = '#8f9488', '#6d9c3c', '#e0cb9b', '#5d4028'
 
 # ---- Shapes that several things share
 
-def circle(r, x=0, y=0, hole=False):
-    """A hole runs the other way round, and so stays open."""
-    arc = f'{n(r)} {n(r)} 0 1 {0 if hole else 1}'
-    return f'M{n(x - r)} {n(y)}a{arc} {n(2 * r)} 0a{arc} {n(-2 * r)} 0Z'
-
-
 def corners(r, sides, x=0, y=0, turn=0, hole=False):
     return line([(x + a, y + b) for a, b in (polar(r, turn + (-i if hole else i) * 360 / sides)
         for i in range(sides))])
@@ -75,7 +69,7 @@ def mesh(s, gap=13, w=2.4):
 def magnifying_glass(s):
     s.wire('M16 18L46 48', 13, '#6e2a34')
     s.wire('M12 14L21 23', 10, 'brass')
-    s.solid(circle(38, -12, -12) + circle(28, -12, -12, True), 'brass')
+    s.solid(circle(38, -12, -12) + circle(28, -12, -12, hole=True), 'brass')
     s.disc(-12, -12, 28, '#a8d2d8', None, 1.2)
     s.patch('M-34 -14Q-32 -34 -10 -35Q-26 -26 -28 -10Z', '#ffffff', .8)
 
@@ -191,8 +185,8 @@ def half_crown(s):
 
 
 def nut(s):
-    s.solid(corners(46, 6, 0, 6, 30) + circle(20, 0, 6, True), 'iron')
-    s.solid(corners(46, 6, 0, -2, 30) + circle(21, 0, -2, True), 'brass')
+    s.solid(corners(46, 6, 0, 6, 30) + circle(20, 0, 6, hole=True), 'iron')
+    s.solid(corners(46, 6, 0, -2, 30) + circle(21, 0, -2, hole=True), 'brass')
     s.mark(circle(32, 0, -2), '#fff0b8', 2, .7)
 
 
@@ -330,7 +324,7 @@ def chain_with_hook(s):
             else: s.wire('M-7 -8H7a8 8 0 0 1 0 16H-7a8 8 0 0 1 0 -16Z', 5.4, 'pewter')
     s.wire('M27 0V12Q52 24 44 44Q34 60 14 52Q2 44 6 30', 10, 'pewter')
     s.solid('M-2 36L4 16L16 32Z', 'pewter')
-    s.solid(circle(10, 27, -1) + circle(4, 27, -1, True), 'pewter')
+    s.solid(circle(10, 27, -1) + circle(4, 27, -1, hole=True), 'pewter')
 
 
 def helmet_feather(s):
@@ -345,7 +339,7 @@ def sphere_key(s):
     s.wire('M0 -10V40', 9, 'silver')
     s.solid('M-11 2H11V10H-11Z', 'silver', 1.4)
     s.solid(star(26, 11, 4, 0, 42), 'silver')
-    s.solid(circle(27, 0, -32) + circle(18, 0, -32, True), 'silver')
+    s.solid(circle(27, 0, -32) + circle(18, 0, -32, hole=True), 'silver')
     s.disc(0, -32, 16, '#7c5fe0', None, 1.4)
     s.dot(-5, -38, 5, '#ffffff', .85)
 
@@ -574,7 +568,7 @@ def harpoon_arrow(s):
     s.wire('M-48 0H26', 8, 'pewter')
     s.solid('M70 0L24 -26L34 -7H14V7H34L24 26Z', 'silver')
     s.solid('M-14 -8h9v16h-9Z', 'copper')
-    s.solid(circle(13, -56) + circle(6, -56, 0, True), 'pewter')
+    s.solid(circle(13, -56) + circle(6, -56, 0, hole=True), 'pewter')
 
 
 def gun(s, arrow=False, line=False):
@@ -720,7 +714,7 @@ def suitcase_key(s):
     s.mark('M-42 28L-24 25M-39 38L-22 35', '#f4e4ff', 3.4, 1)
     s.wire('M-2 -14L48 -14', 8, 'silver')
     s.solid('M30 -12H38V4H30ZM42 -12H51V8H42Z', 'silver')
-    s.solid(circle(21, -16, -16) + circle(9, -20, -16, True), 'silver')
+    s.solid(circle(21, -16, -16) + circle(9, -20, -16, hole=True), 'silver')
 
 
 def newspaper(s):

@@ -6,7 +6,8 @@ from places import *
 
 PAINT = ['#0f181f', '#223440', '#456069', '#76929b', '#b3c8cb', '#f2f7f0']  # white steel by night
 # Fog over a green sea.
-COLOURS = dict(CHAPTER['three'], sky=['#060f16', '#0e212d', '#1e4150', '#3d6b78', '#88b2b5', '#dfeee6'], light='#d6f0ee')
+COLOURS = dict(CHAPTER['three'], sky=['#060f16', '#0e212d', '#1e4150', '#3d6b78', '#88b2b5', '#dfeee6'],
+    light='#d6f0ee')
 
 
 @contextlib.contextmanager

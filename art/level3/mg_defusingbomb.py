@@ -1,7 +1,6 @@
 """The bomb behind the panel of Dark Vozo's cabin: four dials, their buttons, a monitor and its keys."""
 import cast
 import office
-from archives import save_beside
 from places import *
 
 s = Place(CHAPTER['three'], (330, 92, 1036, 450), (683, 280), 900, seed=8)
@@ -110,9 +109,6 @@ def parts():
     return sheet
 
 
-def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
-
-
 def stopped():
     hollow()
     with s.g(at=(683 - 536 * 1.1, 370 - 316 * 1.1), scale=1.1):
@@ -145,7 +141,7 @@ def film():
     for start, picture in ((0, stopped), (.26, speechless), (.5, home), (.73, together)):
         with s.still(start):
             picture()
-            bars()
+            bars(s)
 
 
 def place():

@@ -2,7 +2,6 @@
 import cast
 import items
 import level3.rm_throneroom as room
-from archives import save_beside
 from places import *
 
 s = room.s = Place(CHAPTER['three'], (404, 128, 962, 420), (683, 292), 760, seed=8)

@@ -1,7 +1,6 @@
 """Tied up in the sanctuary while the water rises: locks that turn, runes that slide into them, and the prisoners."""
 import cast
 import sanctuary
-from archives import save_beside
 from places import *
 
 s = Place(sanctuary.COLOURS, (330, 92, 1036, 450), (683, 280), 900, seed=4)
@@ -75,7 +74,8 @@ def turn(s, way):
 
 # Of the clock, each around its middle.
 DIGITS = ('M0 -23Q14 -23 14 0Q14 23 0 23Q-14 23 -14 0Q-14 -23 0 -23Z', 'M-9 -13L2 -23V23M-9 23H12',
-    'M-13 -12Q-12 -23 1 -23Q14 -22 13 -10Q11 0 -13 23H14', 'M-12 -21Q12 -28 13 -12Q13 -2 -3 -2Q14 -1 14 11Q12 28 -13 21',
+    'M-13 -12Q-12 -23 1 -23Q14 -22 13 -10Q11 0 -13 23H14',
+    'M-12 -21Q12 -28 13 -12Q13 -2 -3 -2Q14 -1 14 11Q12 28 -13 21',
     'M6 23V-23L-14 9H14', 'M12 -23H-10L-12 -3Q14 -10 14 9Q12 28 -13 20',
     'M10 -22Q-14 -18 -14 8Q-12 23 1 23Q14 22 14 8Q12 -6 0 -6Q-12 -5 -14 8', 'M-14 -23H14Q2 -4 -4 23',
     'M0 -2Q-13 -4 -12 -13Q-10 -23 0 -23Q10 -23 12 -13Q13 -4 0 -2Q-15 1 -14 12Q-12 23 0 23Q12 23 14 12Q15 1 0 -2Z',

@@ -111,7 +111,7 @@ def shield(s, emblem=0):
     s.p('M-27 -127H27V-96Q25 -68 0 -53Q-25 -68 -27 -96Z', s.slant(s.t('cloth', .62), s.t('cloth', .4)),
         s.t('iron', .05), 1.6)
     s.oval(0, -97, 17, None, s.t('iron', .1), s.t('iron', .75), 2.6)
-    s.p('M-7 -88V-97H-9V-105H-5V-102H-2V-105H2V-102H5V-105H9V-97H7V-88Z', s.t('iron', .3), s.t('iron', .55), 1)  # a tower
+    s.p('M-7 -88V-97H-9V-105H-5V-102H-2V-105H2V-102H5V-105H9V-97H7V-88Z', s.t('iron', .3), s.t('iron', .55), 1)
     if emblem: s.lay(items.tower_emblem, 20 * (1 - emblem), -97 - 16 * (1 - emblem), .34, 40 * (1 - emblem), high=0)
 
 

@@ -101,7 +101,8 @@ def chip(s, colour=STONE):
 def capital(s, colour=STONE):
     """What a column ends in."""
     s.solid('M-54 -30H54V-16L34 -6L30 30H-30L-34 -6L-54 -16Z', colour)
-    s.mark('M-46 -20Q-30 -20 -32 -8Q-42 -4 -42 -12M46 -20Q30 -20 32 -8Q42 -4 42 -12M-14 0V26M0 0V26M14 0V26', INK, 2.6, .6)
+    s.mark('M-46 -20Q-30 -20 -32 -8Q-42 -4 -42 -12M46 -20Q30 -20 32 -8Q42 -4 42 -12M-14 0V26M0 0V26M14 0V26', INK, 2.6,
+        .6)
 
 
 PARTS = (face, helmet, sword, shield, hand, eye, finger, axe, horseshoe, feather, arms, wheel)

@@ -7,9 +7,6 @@ from kit import *
 s = Sheet()
 
 
-def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
-
-
 def quay(y):
     s.p(f'M0 {y}H1366V768H0Z', s.down('#6a4a5c', '#2a1c34'))
     for x in range(-900, 2300, 130): s.p(f'M{683 + (x - 683) * .5:.0f} {y}L{x} 768', 'none', '#1c1226', 3)
@@ -37,5 +34,5 @@ with s.g('vid_darkannaroom_flashback_1'):
     for start, picture in ((0, left_behind), (.48, found)):
         with s.still(start):
             picture()
-            bars()
+            bars(s)
 s.save()

@@ -1,5 +1,5 @@
-"""Behind the branch our own time begins, and there James walks into a trap. Whoever wants him and Brown out of their ropes
-finds the locks on the other side of the bars."""
+"""Behind the branch our own time begins, and there James walks into a trap. Whoever wants him and Brown out of their
+ropes finds the locks on the other side of the bars."""
 import cast
 import figures
 import mg_gettingout as trap

@@ -6,9 +6,6 @@ from places import *
 s = room.s = Place(room.own.COLOURS, room.s.back, room.s.eye, room.s.far, seed=11)
 
 
-def bars(): s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
-
-
 def climbs_out():
     """What the chest hides of him is not drawn."""
     x, y, _ = room.TOMB
@@ -34,5 +31,5 @@ with s.g('vid_mtsanctuary_morpheus_is_free'):
     for start, picture in ((0, climbs_out), (.54, thanks)):
         with s.still(start):
             picture()
-            bars()
+            bars(s)
 s.save()

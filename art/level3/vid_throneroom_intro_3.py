@@ -6,11 +6,6 @@ from places import *
 s = room.s = Place(CHAPTER['three'], (404, 128, 962, 420), (683, 292), 760, seed=8)
 
 
-def bars():
-    """Room for the words below, the same above."""
-    s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
-
-
 def empty():
     """The throne, from the door."""
     room.hall()
@@ -41,5 +36,5 @@ with s.g('vid_throneroom_intro_3'):
     for start, picture in ((0, empty), (.43, armour), (.7, awake)):
         with s.still(start):
             picture()
-            bars()
+            bars(s)
 s.save()
