@@ -13,6 +13,8 @@ def model(): return s.g(at=(360, 196), scale=.92)
 def place():
     with s.g('zz_systemmockupext'):
         s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58)
+        for x in (44, 676):
+            with s.quiet(.25, .6): banner(s, x, -30, 84, 190, 'cloth')
         s.p(rect(0, 300, 720, 410), s.down(s.t('wood', .76), s.t('wood', .5), s.t('wood', .34)), s.t('wood', .02), 3)
         for y in (334, 376): s.p([(0, y), (720, y)], 'none', s.t('wood', .26), 2)
         with model(): own.model(s)

@@ -13,6 +13,8 @@ def here(): return s.g(at=(380, 236))
 def place():
     with s.g('zz_telescopeext'):
         s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
+        window(s, 176, 322, 190, 290, 92, True, 'woods', (1, 2), 'stone')
+        with s.quiet(.25, .6): banner(s, 640, 20, 92, 210, 'cloth')
         with here(): own.telescope(s)
         s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
     with s.g('spr_telescopeext_berries2ext'): s.lay(items.berries, 62, 452, .92, high=.6, part=2)
