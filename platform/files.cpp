@@ -16,27 +16,26 @@
 namespace platform::files {
 namespace {
 
-bool Failed(const Path& file, const char* what) {
-  log::Line("files: cannot " + std::string(what) + " " + file.string() + ": " +
-            std::strerror(errno));
-  return false;
+std::string Fault(const Path& file, const char* what) {
+  return "files: cannot " + std::string(what) + " " + file.string() + ": " + std::strerror(errno);
 }
 
-// The content is on the disk, not merely on its way, when this returns true.
-bool WriteThrough(const Path& file, Name content) {
+// The content is on the disk, not merely on its way, when this finds no fault.
+std::string WriteThrough(const Path& file, Name content) {
   const int target = open(file.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
-  if (target < 0) return Failed(file, "create");
-  bool good = true;
-  while (good && !content.empty()) {
+  if (target < 0) return Fault(file, "create");
+  std::string fault;
+  while (fault.empty() && !content.empty()) {
     const ssize_t written = write(target, content.data(), content.size());
     if (written >= 0) {
       content.remove_prefix(static_cast<size_t>(written));
-    } else {
-      good = errno == EINTR || Failed(file, "write");
+    } else if (errno != EINTR) {
+      fault = Fault(file, "write");
     }
   }
-  good = good && (fsync(target) == 0 || Failed(file, "store"));
-  return (close(target) == 0 || Failed(file, "close")) && good;
+  if (fault.empty() && fsync(target) != 0) fault = Fault(file, "store");
+  if (close(target) != 0 && fault.empty()) fault = Fault(file, "close");
+  return fault;
 }
 
 void StoreFolder(const Path& folder) {
@@ -111,15 +110,16 @@ std::optional<std::string> Read(const Path& file, size_t limit) {
   return content;
 }
 
-bool Write(const Path& file, Name content) {
+std::string Write(const Path& file, Name content) {
   const Path beside = file.string() + ".new";
-  if (!WriteThrough(beside, content)) {
+  std::string fault = WriteThrough(beside, content);
+  if (fault.empty() && std::rename(beside.c_str(), file.c_str()) != 0)
+    fault = Fault(file, "replace");
+  if (fault.empty())
+    StoreFolder(file.parent_path());
+  else
     unlink(beside.c_str());  // half a file only takes up room
-    return false;
-  }
-  if (std::rename(beside.c_str(), file.c_str()) != 0) return Failed(file, "replace");
-  StoreFolder(file.parent_path());
-  return true;
+  return fault;
 }
 
 bool Claim(const Path& folder) {

@@ -10,6 +10,7 @@
 #include "platform/course.h"
 #include "platform/input_events.h"
 #include "platform/log.h"
+#include "platform/saves.h"
 
 namespace platform {
 namespace {
@@ -107,7 +108,9 @@ Game& CurrentGame() {
 void Game::Start() { engine::StartLevel("assets/shared/mod_common", Value::array()); }
 
 void Game::Advance(double seconds) {
-  if (MayGoOn()) engine::Pass(seconds);
+  if (!MayGoOn()) return;
+  if (!saves::Kept()) bus::Send("not_saved_message");
+  engine::Pass(seconds);
 }
 
 void Game::Press(Point point) {
@@ -139,6 +142,7 @@ void Game::Close() {
   if (std::exchange(machine->closing, true)) return;
   bus::Send("closing_message");
   engine::CarryRecord();
+  saves::Finish();
   machine->running = false;
 }
 

@@ -3,12 +3,14 @@
 #include <librsvg/rsvg.h>
 #include <webp/demux.h>
 
+#include <algorithm>
 #include <deque>
+#include <fstream>
 
 namespace platform::painted {
 namespace {
 
-constexpr int kLongest = 8192;            // pixels on a side
+constexpr double kMost = 40'000'000;      // pixels of a picture: more than any screen has
 constexpr size_t kLargest = 500'000'000;  // bytes of a film
 
 // Colours multiplied by the opacity, as Cairo has them.
@@ -47,11 +49,12 @@ class Film {
     WebPAnimDecoderOptionsInit(&options);
     options.color_mode = MODE_bgrA;
     decoder_.reset(WebPAnimDecoderNew(&data, &options));
-    if (decoder_) WebPAnimDecoderGetInfo(decoder_.get(), &info);
   }
 
   Image Read(int number) {
     if (!decoder_) return {};
+    WebPAnimInfo info;
+    WebPAnimDecoderGetInfo(decoder_.get(), &info);
     if (number < next_) WebPAnimDecoderReset(decoder_.get()), next_ = 0;
     std::uint8_t* pixels = nullptr;
     for (int until = 0; next_ <= number; ++next_)
@@ -62,8 +65,7 @@ class Film {
             {first, first + size_t(info.canvas_width) * info.canvas_height}};
   }
 
-  files::Path path;
-  WebPAnimInfo info = {};
+  const files::Path path;
 
  private:
   std::string bytes_;  // the decoder reads from here
@@ -81,22 +83,37 @@ Film& Open(const files::Path& file) {
   return films.emplace_back(file);
 }
 
+// Its pictures are counted by the heads of their parts, for a film is large and may never be shown.
+int CountPictures(std::ifstream& film) {
+  constexpr size_t kFileHead = 12, kHead = 8;
+  int count = 0;
+  std::string head(kHead, 0);
+  for (film.seekg(kFileHead); film.read(head.data(), kHead);) {
+    std::uint32_t size = 0;
+    for (size_t i = kHead; i > 4; --i) size = size << 8 | std::uint8_t(head[i - 1]);
+    count += head.starts_with("ANMF");
+    film.seekg(std::int64_t(size) + size % 2, std::ios::cur);
+  }
+  return std::max(count, 1);
+}
+
 }  // namespace
 
 Extent Measure(const files::Path& file) {
   int width = 0, height = 0, pictures = 1;
   if (file.extension() == ".webp") {
-    const WebPAnimInfo info = Film(file).info;
-    width = int(info.canvas_width), height = int(info.canvas_height);
-    pictures = int(info.frame_count);
+    std::ifstream film(file, std::ios::binary);
+    std::uint8_t begin[64] = {};
+    film.read(reinterpret_cast<char*>(begin), sizeof begin);
+    if (WebPGetInfo(begin, size_t(film.gcount()), &width, &height))
+      film.clear(), pictures = CountPictures(film);
   } else {
     gdk_pixbuf_get_file_info(file.c_str(), &width, &height);
   }
   if (width <= 0 || height <= 0) throw std::runtime_error("cannot read " + file.string());
-  if (width > kLongest || height > kLongest)
-    throw std::runtime_error(file.string() + " is " + std::to_string(width) + " x " +
-                             std::to_string(height) + " pixels, and at most " +
-                             std::to_string(kLongest) + " make sense");
+  if (double(width) * height > kMost)
+    throw std::runtime_error(file.string() + " is absurdly large: " + std::to_string(width) +
+                             " x " + std::to_string(height) + " pixels");
   return {{double(width), double(height)}, pictures};
 }
 

@@ -138,6 +138,23 @@ struct Side {
   std::array<int, 4> shown;
 };
 
+// At a point, or so many cells beside it.
+bool IsSeen(const Source& source, Point point, int beside) {
+  const Rect& box = source.box;
+  if (box.w == source.whole.x && box.h == source.whole.y) return true;  // the ground of a place
+  const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
+  std::call_once(source.sketched, [&] {
+    source.sketch.resize(size_t(width) * height);
+    Draw(source, 0, width, height, source.sketch.data());
+  });
+  constexpr unsigned kSeen = 64;  // of 255; a glow or a shadow is less
+  const int column = int(std::floor(point.x / kCell)), row = int(std::floor(point.y / kCell));
+  for (int y = std::max(row - beside, 0); y <= std::min(row + beside, height - 1); ++y)
+    for (int x = std::max(column - beside, 0); x <= std::min(column + beside, width - 1); ++x)
+      if (source.sketch[size_t(y) * width + x] >> 24 >= kSeen) return true;
+  return false;
+}
+
 }  // namespace
 
 const Source* Find(Name picture) {
@@ -206,21 +223,8 @@ void Stretch(const Source& source, Point scale, int width, int height, std::uint
     }
 }
 
-bool Covers(const Source& source, Point point) {
-  const Rect& box = source.box;
-  if (box.w == source.whole.x && box.h == source.whole.y) return true;  // the ground of a place
-  const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
-  std::call_once(source.sketched, [&] {
-    source.sketch.resize(size_t(width) * height);
-    Draw(source, 0, width, height, source.sketch.data());
-  });
-  constexpr unsigned kSeen = 64;  // of 255; a glow or a shadow is less
-  const int column = int(std::floor(point.x / kCell)), row = int(std::floor(point.y / kCell));
-  for (int y = std::max(row - 1, 0); y <= std::min(row + 1, height - 1); ++y)
-    for (int x = std::max(column - 1, 0); x <= std::min(column + 1, width - 1); ++x)
-      if (source.sketch[size_t(y) * width + x] >> 24 >= kSeen) return true;
-  return false;
-}
+bool Shows(const Source& source, Point point) { return IsSeen(source, point, 0); }
+bool Covers(const Source& source, Point point) { return IsSeen(source, point, 1); }
 
 void Measure(scene::Node& node) {
   const std::string& picture = node.state.res;

@@ -52,8 +52,9 @@ std::vector<Names> Groups(Name folder);                // of each of its drawing
 bool Draw(const Source&, size_t part, int width, int height, std::uint32_t* pixels);
 // The same for what stretches: its corners are drawn at `scale` pixels to a unit.
 void Stretch(const Source&, Point scale, int width, int height, std::uint32_t* pixels);
-// Whether there is something at a point of its box, or a few pixels beside it.
-bool Covers(const Source&, Point);
+// Whether there is something at a point of its box. Glows and shadows are nothing.
+bool Shows(const Source&, Point);
+bool Covers(const Source&, Point);  // or a few pixels beside it
 
 // A file decides how large a picture is. A stand-in, and what stretches, is as large as the scene
 // data says.

@@ -1,7 +1,10 @@
 #include "platform/saves.h"
 
+#include <algorithm>
 #include <cstdint>
+#include <future>
 
+#include "platform/display.h"
 #include "platform/engine.h"
 #include "platform/files.h"
 #include "platform/log.h"
@@ -12,16 +15,78 @@ namespace {
 constexpr size_t kLargest = 16 << 20;
 constexpr int kDeepest = 64;
 
-// What has no folder to go to, or could not be written, for a disk may be full: the game goes on
-// with it until it ends.
-struct Memory {
-  std::map<std::string, std::string> files;
-};
-
-std::map<std::string, std::string>& InMemory() { return engine::Own<Memory>().files; }
-
 bool HasFolder() { return !engine::Options().saves.empty(); }
 files::Path In(const std::string& file) { return engine::Options().saves / file; }
+bool Watched() { return settings::Connected(); }  // by a player: no frame may wait
+
+// What is not on the disk: it has no folder to go to, could not be written, for a disk may be full,
+// or waits its turn. The game goes on with it until it ends.
+//
+// Some disks take longer than a frame. While a player watches, another thread writes, one file
+// after the other.
+class Memory {
+ public:
+  ~Memory() { Finish(); }
+
+  void Write(const std::string& file) {
+    for (std::string& lost : std::exchange(lost_, {}))  // there may be room now
+      if (files.contains(lost)) Add(std::move(lost));
+    Add(file);
+    Begin();
+  }
+
+  void Finish() {
+    while (writing_.valid()) Take();
+  }
+
+  // Whether all that could be written by now was kept.
+  bool Look() {
+    if (writing_.valid() && writing_.wait_for(std::chrono::seconds(0)) == std::future_status::ready)
+      Take();
+    const Names faults = std::exchange(faults_, {});
+    std::ranges::for_each(faults, log::Line);
+    return faults.empty();
+  }
+
+  std::map<std::string, std::string> files;
+
+ private:
+  void Add(std::string file) {
+    if (!std::ranges::count(waiting_, file)) waiting_.push_back(std::move(file));
+  }
+
+  void Begin() {
+    if (writing_.valid() || waiting_.empty()) return;
+    written_ = waiting_.front();
+    waiting_.erase(waiting_.begin());
+    const auto how = Watched() ? std::launch::async : std::launch::deferred;
+    writing_ = std::async(how, files::Write, In(written_), files[written_]);
+  }
+
+  void Take() {
+    std::string fault = writing_.get();
+    if (!fault.empty()) {
+      faults_.push_back(std::move(fault));
+      lost_.push_back(written_);
+    } else if (!std::ranges::count(waiting_, written_)) {
+      files.erase(written_);
+    }
+    Begin();
+  }
+
+  std::future<std::string> writing_;
+  std::string written_;  // by it
+  Names waiting_, lost_;
+  Names faults_;  // lines for the log
+};
+
+Memory& Own() { return engine::Own<Memory>(); }
+
+// All is on the disk, or cannot be.
+Memory& Settled() {
+  Own().Finish();
+  return Own();
+}
 
 // Counted before parsing, since a deeply nested value is trouble in itself.
 bool WithinLimits(Name json) {
@@ -68,10 +133,11 @@ bool Unbroken(Name text) {
 }  // namespace
 
 std::optional<Value> Read(const std::string& file) {
-  const auto newer = InMemory().find(file);
-  const std::optional<std::string> text = newer != InMemory().end() ? newer->second
-                                          : HasFolder() ? files::Read(In(file), kLargest)
-                                                        : std::nullopt;
+  const auto& newest = Own().files;
+  const auto newer = newest.find(file);
+  const std::optional<std::string> text = newer != newest.end() ? newer->second
+                                          : HasFolder()         ? files::Read(In(file), kLargest)
+                                                                : std::nullopt;
   if (!text || !WithinLimits(*text) || !Unbroken(*text)) return {};
   Value sealed = Value::parse(*text, nullptr, /*allow_exceptions=*/false);
   if (!sealed.is_object() || !sealed.contains("record")) return {};
@@ -84,32 +150,37 @@ bool Write(const std::string& file, const Value& record) {
     log::Line("saves: " + file + " would be too large or too deep to be read again");
     return false;
   }
-  if (HasFolder()) {
-    std::error_code failed;
-    std::filesystem::create_directories(engine::Options().saves, failed);
-    if (files::Write(In(file), text)) {
-      InMemory().erase(file);
-      return true;
-    }
-  }
-  InMemory()[file] = std::move(text);
-  return !HasFolder();
+  Memory& own = Own();
+  own.files[file] = std::move(text);
+  if (!HasFolder()) return true;
+  std::error_code failed;
+  std::filesystem::create_directories(engine::Options().saves, failed);
+  own.Write(file);
+  if (Watched()) return true;
+  own.Finish();
+  own.Look();
+  return !own.files.contains(file);
 }
+
+bool Kept() { return Own().Look(); }
+void Finish() { Settled().Look(); }
 
 bool Exists(const std::string& file) {
   std::error_code ignored;
-  return InMemory().contains(file) || (HasFolder() && std::filesystem::exists(In(file), ignored));
+  return Settled().files.contains(file) ||
+         (HasFolder() && std::filesystem::exists(In(file), ignored));
 }
 
 void Rename(const std::string& file, const std::string& to) {
-  if (auto taken = InMemory().extract(file)) InMemory()[to] = std::move(taken.mapped());
+  auto& files = Settled().files;
+  if (auto taken = files.extract(file)) files[to] = std::move(taken.mapped());
   std::error_code failed;
   if (HasFolder()) std::filesystem::rename(In(file), In(to), failed);
   if (failed) log::Line("saves: cannot rename " + file + ": " + failed.message());
 }
 
 void Remove(const std::string& file) {
-  InMemory().erase(file);
+  Settled().files.erase(file);
   std::error_code failed;
   if (HasFolder()) std::filesystem::remove(In(file), failed);
   if (failed) log::Line("saves: cannot remove " + file + ": " + failed.message());
@@ -117,7 +188,7 @@ void Remove(const std::string& file) {
 
 Names List() {
   Names names;
-  for (const auto& [name, text] : InMemory()) names.push_back(name);
+  for (const auto& [name, text] : Settled().files) names.push_back(name);
   std::error_code missing;
   if (!HasFolder()) return names;
   for (const auto& entry : std::filesystem::directory_iterator(engine::Options().saves, missing)) {

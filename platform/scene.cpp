@@ -305,10 +305,12 @@ void Clone(Name object, Name as, Name parent) {
   if (!from || as.empty() || from->name == as) return;
   const Props props = Copy(object);
   const Point picture = from->picture;
+  const bool hides = from->hides;
   Reel reel = from->reel;
   Create(from->kind, as, parent);
   Node& copy = *Find(as);
   copy.picture = picture;
+  copy.hides = hides;
   copy.reel = std::move(reel);
   Apply(copy, props);
 }

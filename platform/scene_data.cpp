@@ -100,6 +100,7 @@ void Create(const Object& object, const std::string& parent) {
     };
   scene::Create(object.kind, object.name, parent);
   scene::Node& node = *scene::Find(object.name);
+  node.hides = object.hides;
   scene::SetPicture(node, picture);
   scene::SetReel(node, object.reel);  // first: which frame is the last one depends on it
   scene::Set(object.name, props);

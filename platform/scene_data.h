@@ -25,6 +25,7 @@ struct Object {
   std::vector<Binding> bindings;
   Extent size = Extent::Unsaid, hit = Extent::Unsaid;
   Point picture;       // natural size
+  bool hides = false;  // as in scene::Node
   bool half = false;   // a film that comes at half of all that
   std::string cursor;  // over a gate
   std::string in;      // the object of another file that this one hangs under
@@ -46,7 +47,7 @@ void Use(Complete);  // once per game, before the first file
 // Null when there is no such file. A damaged one names file and line: it stops a developer's build,
 // and is logged in a player's, who gets what can be read.
 const File* Read(Name path);
-bool Load(Name path);        // creates the objects; false when there is no such file
+bool Load(Name path);  // creates the objects; false when there is no such file
 bool Renew();  // shows what has been drawn anew beside the loaded files; false when nothing has
 bool Mentions(Name object);  // any scene file, loaded or not; reads them all at the first question
 

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cmath>
 
 #include "platform/engine.h"
@@ -58,14 +59,53 @@ bool HasShape(const Node& node) {
   return node.source && node.source->whole.x > 0 && !node.source->cut && !node.has_hit;
 }
 
+// Whether it, or what hangs under it, is seen at a point of its parent's space.
+bool Shows(const Node& node, Point outside, double opacity = 1) {
+  const State& state = node.state;
+  constexpr double kFaint = 0.25;
+  opacity *= state.alpha;
+  if (!state.visible || opacity < kFaint || state.scale_x == 0 || state.scale_y == 0) return false;
+  const Point point = ToOwn(state, outside);
+  if (state.clip && !Contains(ClipArea(state), point)) return false;
+  const bool drawn = node.source && !node.source->within &&
+                     (node.kind != Video || state.playing || Progress(node) > 0);
+  const Rect area = PictureArea(node);
+  if (drawn && Contains(area, point) &&
+      pictures::Shows(*node.source, {point.x - area.x, point.y - area.y}))
+    return true;
+  return std::ranges::any_of(node.children,
+                             [&](const Node* child) { return Shows(*child, point, opacity); });
+}
+
+bool IsCovered(const Node& node, Point on_stage) {
+  for (const Node* at = &node; at->parent; at = at->parent) {
+    const Point point = FromStage(*at->parent, on_stage);
+    const auto& row = at->parent->children;
+    if (std::any_of(std::ranges::find(row, at) + 1, row.end(),
+                    [&](const Node* above) { return Shows(*above, point); }))
+      return true;
+  }
+  return false;
+}
+
 bool IsHit(const Node& node, Point point) {
   const Rect area = HitArea(node);
   if (Contains(node.state.hole, point)) return false;
   if (!HasShape(node)) return Contains(area, point);
   constexpr double kBeside = 4;
-  return Contains({area.x - kBeside, area.y - kBeside, area.w + 2 * kBeside, area.h + 2 * kBeside},
-                  point) &&
-         pictures::Covers(*node.source, {point.x - area.x, point.y - area.y});
+  const Rect around = {area.x - kBeside, area.y - kBeside, area.w + 2 * kBeside,
+                       area.h + 2 * kBeside};
+  if (!Contains(around, point)) return false;
+  const Point inside = {point.x - area.x, point.y - area.y};
+  if (!pictures::Covers(*node.source, inside)) return false;
+  if (!node.hides) return true;
+  const Transform to_stage = ToStage(node);
+  for (const double down : {0., -kBeside, kBeside})
+    for (const double right : {0., -kBeside, kBeside})
+      if (pictures::Shows(*node.source, {inside.x + right, inside.y + down}) &&
+          !IsCovered(node, to_stage({point.x + right, point.y + down})))
+        return true;
+  return false;
 }
 
 Node* FrontMost(Node& node, Point outside) {
@@ -206,7 +246,8 @@ Node* At(Point on_stage) {
   Found& last = engine::Own<Found>();
   News& news = Unseen();
   const auto matters = [&](Node* moved) {
-    return (last.node && LiesIn(*last.node, *moved)) ||
+    const bool covered = moved->source && !TakesInput(moved->state);
+    return covered || (last.node && LiesIn(*last.node, *moved)) ||
            FrontMost(*moved, moved->parent ? FromStage(*moved->parent, on_stage) : on_stage);
   };
   if (news.changed || last.point.x != on_stage.x || last.point.y != on_stage.y ||

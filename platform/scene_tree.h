@@ -37,6 +37,7 @@ struct Node {
   State state;           // only read it here
   unsigned placed = 0;   // how often the game has written its position
   bool has_hit = false;  // else the picture's rectangle is hit
+  bool hides = false;    // pressed only where it is seen, not through what lies over it
   bool emptied = false;  // the game took its picture away: it gets no stand-in either
   const pictures::Source* source = nullptr;  // of its picture; null: nobody has drawn it
   Point picture;  // natural size of what it shows; a group has none, unless it is drawn

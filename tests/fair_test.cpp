@@ -11,6 +11,7 @@
 #include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/cursor.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"
 
@@ -156,6 +157,8 @@ TEST(PictureStrip, ClosesUpAfterEachFind) {
   Fair fair;
   fair.GoTo("ho_stall");
   ExpectStrip(kStall, {"apple", "bell", "cap", "drum", "egg"});
+  fair.Play("hover spr_stall_cap");
+  EXPECT_EQ(input::ShownCursor()->image, "assets/cursors/cursor") << "sweeping finds it all";
   fair.Play("press spr_stall_cap;until free;wait 0.1");
   ExpectStrip({"apple", "bell", "drum", "egg", "fan", "goose"},
               {"apple", "bell", "drum", "egg", "fan"});

@@ -172,7 +172,7 @@ TEST(Art, KeepsWhatIsShownAndLetsTheRestGo) {
   int lamps = 0;
   std::vector<std::weak_ptr<const window::Picture>> rooms;
   for (int i = 0; i < 50; ++i) {
-    art.NextFrame();
+    art.NextFrame({1920, 1080});
     art.Get("lamp", {1, 1}, {1, 1}, [&](Point) { return ++lamps, window::Picture(50, 50); });
     const auto room = [](Point) { return window::Picture(1920, 1080); };
     rooms.push_back(art.Get("room " + std::to_string(i), {1, 1}, {1, 1}, room).picture);
@@ -215,7 +215,7 @@ TEST(Art, NoFrameWaitsAndWhatIsSeenComesFirst) {
   EXPECT_FALSE(ask('c'));
   EXPECT_FALSE(ask('d'));
   ink.set_value();
-  while (!(ask('a') && ask('b') && ask('c') && ask('d'))) art.NextFrame();
+  while (!(ask('a') && ask('b') && ask('c') && ask('d'))) art.NextFrame({1920, 1080});
   std::erase(drawn, 'a');  // it may have been begun already
   EXPECT_EQ(drawn, "cdb");
 }

@@ -122,6 +122,39 @@ TEST_F(Drawn, PicturesStandWhereTheyAreDrawn) {
   }
 }
 
+// A coin whose left half lies under a letter, from which presses pass on to the way out.
+TEST(Pictures, OfWhatIsSearchedForArePressedOnlyWhereTheyAreSeen) {
+  const TemporaryFolder folder;
+  folder.Write("ho_trunk/mod_trunk.yaml", R"(
+ho_trunk:
+  grm_trunk_hall:
+  spr_trunk_coin:
+  grd_trunk_letter:
+)");
+  folder.Write("ho_trunk/ho_trunk.svg", R"(
+<svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768">
+  <g id="ho_trunk"><rect width="1366" height="768"/></g>
+  <g id="grm_trunk_hall"><rect x="171" y="100" width="80" height="80"/></g>
+  <g id="spr_trunk_coin"><rect x="571" y="400" width="80" height="80"/></g>
+  <g id="grd_trunk_letter"><rect x="171" y="100" width="440" height="500"/></g>
+</svg>)");
+  Game game({.assets = {folder.path}, .strict = true});
+  scene_data::Use(CompleteScene);
+  scene_data::Load("assets/ho_trunk/mod_trunk");
+  scene::Attach("ho_trunk", "level_layer");
+  bus::Send("level_loaded_command");
+  const auto at = [](Point point) { return scene::At(point)->name; };
+  EXPECT_EQ(at({460, 440}), "spr_trunk_coin");
+  EXPECT_EQ(at({438, 440}), "spr_trunk_coin") << "just beside what is seen of it";
+  EXPECT_EQ(at({420, 440}), "ho_trunk");
+  EXPECT_EQ(at({40, 140}), "grm_trunk_hall");
+  EXPECT_TRUE(scene::OpenPoint(*scene::Find("spr_trunk_coin"))) << "hints and scripts find it";
+  anim::Run("grd_trunk_letter", anim::X, {{0, 0, 0}, {1, 0, -600}});
+  game.Move({420, 440});
+  game.Advance(1.1);
+  EXPECT_EQ(at({420, 440}), "spr_trunk_coin");
+}
+
 // Whoever draws has the game open beside it.
 TEST_F(Drawn, WhatIsDrawnAnewIsShownAtOnce) {
   window::Painter painter;

@@ -2,8 +2,10 @@
 
 #include <filesystem>
 #include <random>
+#include <thread>
 
 #include "assets/shared/core.h"
+#include "platform/display.h"
 #include "tests/folder.h"
 #include "tests/house.h"
 
@@ -129,6 +131,45 @@ TEST_F(SavedGames, WaitForRoomOnAFullDisk) {
   fs::remove(in_the_way);
   go("grm_hall_garden");
   EXPECT_NE(saves.Read("profile_1.json").find("\"get_key\":{\"done\":1"), std::string::npos);
+}
+
+// In a window no frame waits for the disk. All is kept nevertheless, and a full disk is told of.
+TEST_F(SavedGames, AreWrittenWhileThePlayerGoesOn) {
+  struct Watched : settings::Display {
+    Watched() { settings::Connect(this); }
+    ~Watched() override { settings::Connect(nullptr); }
+    bool Fullscreen(bool) override { return false; }
+    std::optional<double> StageWidth(bool) override { return 1024; }
+    bool ForcedFullscreen() const override { return false; }
+    Point Screen() const override { return {1024, 768}; }
+    Point Window() const override { return {1024, 768}; }
+    double FrameRate() const override { return 60; }
+    bool OpenPage(const std::string&) override { return false; }
+  } const screen;
+  const fs::path in_the_way = folder / "profile_1.json.new";
+  int lost = 0;
+  {
+    house::Visit hall({.saves = folder});
+    bus::Subscribe("not_saved_message", [&](const Value&) { ++lost; });
+    fs::create_directory(in_the_way);
+    hall.game.Click("spr_hall_key");
+    EXPECT_TRUE(profiles::Save());
+    for (int i = 0; i < 1000 && !lost; ++i) {
+      hall.game.Advance(0.001);
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    EXPECT_EQ(lost, 1);
+    EXPECT_TRUE(profiles::Load()) << "the game has what the disk has not";
+    fs::remove(in_the_way);
+    for (int i = 0; i < 50; ++i) {
+      common::progress_entry("clk_lid", "std") = {{"done", 1}, {"times", i}};
+      profiles::Save();
+    }
+  }
+  const house::Visit later({.saves = folder});
+  EXPECT_TRUE(Has("get_key"));
+  EXPECT_EQ(common::progress_entry("clk_lid", "std").value("times", 0), 49);
+  EXPECT_EQ(lost, 1);
 }
 
 }  // namespace

@@ -3,6 +3,8 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <atomic>
 #include <fstream>
 
 #include "platform/bus.h"
@@ -27,34 +29,71 @@ void Send(SDL_EventType type, Point at = {}) {
   SDL_PushEvent(&event);
 }
 
-// A window that nobody sees, 1024 x 768 on a machine whose monitor is as large.
+void SendKey(SDL_Keycode key, int with = 0) {
+  SDL_Event event = {.type = SDL_KEYDOWN};
+  event.key.keysym.sym = key;
+  event.key.keysym.mod = Uint16(with);
+  SDL_PushEvent(&event);
+}
+
+void SendWindow(SDL_WindowEventID what) {
+  SDL_Event event = {.type = SDL_WINDOWEVENT};
+  event.window.event = what;
+  SDL_PushEvent(&event);
+}
+
+SDL_Window* TheWindow() {
+  Uint32 id = 1;
+  while (!SDL_GetWindowFromID(id)) ++id;
+  return SDL_GetWindowFromID(id);
+}
+
+// Where the field is, in a window that leaves black borders.
+Point OnScreen(int width, int height) {
+  SDL_SetWindowSize(TheWindow(), width, height);
+  const double unit = std::min(width / 1024.0, height / 768.0);
+  return {width / 2.0 + (515 - 512) * unit, height / 2.0 + (285 - 384) * unit};
+}
+
+// A window that nobody sees.
 TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
   SDL_setenv("SDL_VIDEODRIVER", "dummy", 1);
   SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
   Names heard;
+  const auto hears = [&](const std::string& what) {
+    return [&heard, what](const Value&) { heard.push_back(what); };
+  };
   const auto furnish = [&] {
     scene::Create(scene::Field, "name", "level_layer",
                   {.x = 500.0, .y = 300.0, .hit = Rect{-20, -20, 40, 40}});
     scene::Set("name", {.press = [&] { heard.push_back("press"); },
                         .typed = [&] { heard.push_back(scene::Get("name").text); }});
-    bus::Subscribe("closing_message", [&](const Value&) { heard.push_back("closing"); });
-    engine::After(0.1, [] {
-      const double unit = settings::Connected()->Window().y / 768;
-      const double beside = settings::Connected()->Window().x / 2 - 512 * unit;
-      const Point at = {beside + 515 * unit, 285 * unit};
-      Send(SDL_MOUSEBUTTONDOWN, at);
-      Send(SDL_MOUSEBUTTONUP, at);
+    bus::Subscribe("pause_show_command", hears("pause"));
+    bus::Subscribe("pause_hide_command", hears("go on"));
+    bus::Subscribe("closing_message", hears("closing"));
+    double now = 0;
+    for (const auto& [width, height] : {std::pair{1500, 600}, {700, 900}})
+      engine::After(now += 0.1, [=] {
+        const Point at = OnScreen(width, height);
+        Send(SDL_MOUSEBUTTONDOWN, at);
+        Send(SDL_MOUSEBUTTONUP, at);
+      });
+    engine::After(0.3, [&] {
       SDL_Event text = {.type = SDL_TEXTINPUT};
       std::snprintf(text.text.text, sizeof text.text.text, "Anna");
       SDL_PushEvent(&text);
-      SDL_Event enter = {.type = SDL_KEYDOWN};
-      enter.key.keysym.sym = SDLK_RETURN;
-      SDL_PushEvent(&enter);
+      SendKey(SDLK_RETURN);
+      SendKey(SDLK_RETURN, KMOD_LALT);
     });
-    engine::After(0.3, [] { Send(SDL_QUIT); });
+    engine::After(0.4, [&] {
+      if (settings::Get().fullscreen) heard.push_back("full screen");
+      SendWindow(SDL_WINDOWEVENT_MINIMIZED);
+      SendWindow(SDL_WINDOWEVENT_RESTORED);
+    });
+    engine::After(0.5, [] { Send(SDL_QUIT); });
   };
   EXPECT_EQ(window::Open({.strict = true}, furnish), 0);
-  EXPECT_EQ(heard, (Names{"press", "Anna", "closing"}));
+  EXPECT_EQ(heard, (Names{"press", "press", "Anna", "full screen", "pause", "go on", "closing"}));
 }
 
 TEST(Window, IsNotOpenedTwiceOverTheSameSavedGames) {
@@ -63,21 +102,22 @@ TEST(Window, IsNotOpenedTwiceOverTheSameSavedGames) {
   EXPECT_EQ(window::Open({.saves = folder.path}, [] {}), 1);
 }
 
-// Half a second of silence, as the smallest sound file there is.
-void WriteSound(const std::filesystem::path& file) {
-  constexpr unsigned kRate = 8000, kBytes = kRate / 2;
+// A sound file of one level all through.
+void WriteSound(const std::filesystem::path& file, double seconds = 0.5, double level = 0) {
+  constexpr unsigned kRate = 44100;
+  const auto bytes = unsigned(seconds * kRate);
   std::ofstream sound(file, std::ios::binary);
-  const auto number = [&](unsigned value, int bytes) {
-    for (; bytes > 0; --bytes, value >>= 8) sound.put(char(value & 255));
+  const auto number = [&](unsigned value, int count) {
+    for (; count > 0; --count, value >>= 8) sound.put(char(value & 255));
   };
   sound << "RIFF";
-  number(36 + kBytes, 4);
+  number(36 + bytes, 4);
   sound << "WAVEfmt ";
   number(16, 4), number(1, 2), number(1, 2), number(kRate, 4), number(kRate, 4), number(1, 2),
       number(8, 2);
   sound << "data";
-  number(kBytes, 4);
-  sound << std::string(kBytes, '\x80');
+  number(bytes, 4);
+  sound << std::string(bytes, char(128 + 127 * level));
 }
 
 TEST(Loudspeaker, StopsOnlyTheSoundThatIsMeant) {
@@ -105,6 +145,45 @@ TEST(Loudspeaker, StopsWhatHasOnlyJustBegun) {
   speaker.Play(1, folder.path / "wind.wav", true, 5);
   speaker.Stop(1, 2.5);
   EXPECT_EQ(Mix_Playing(-1), 0);
+}
+
+TEST(Loudspeaker, PlaysAsLoudAndAsLongAsItIsTold) {
+  SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+  const TemporaryFolder folder;
+  WriteSound(folder.path / "bell.wav", 0.1, 0.8);
+  folder.Write("torn.ogg", "OggS");
+  window::Loudspeaker speaker;
+  ASSERT_FALSE(speaker.Missing());
+  static std::atomic<double> heard = 0;
+  Mix_SetPostMix(
+      [](void*, Uint8* stream, int bytes) {
+        const auto* const samples = reinterpret_cast<const Sint16*>(stream);
+        heard = *std::max_element(samples, samples + bytes / 2) / 32768.0;
+      },
+      nullptr);
+  const auto listen = [](double seconds) {
+    double loudest = 0;
+    for (int i = 0; i < seconds * 1000; ++i, SDL_Delay(1))
+      loudest = std::max(loudest, heard.load());
+    return loudest;
+  };
+  const Game game;  // for its log
+  int sound = 0;
+  for (const bool loops : {false, true})
+    for (const double volume : {1.0, 0.25}) {
+      speaker.Volume(++sound, volume);
+      speaker.Play(sound, folder.path / "bell.wav", loops, 0);
+      EXPECT_NEAR(listen(0.15), 0.8 * volume, 0.03);
+      listen(0.2);
+      EXPECT_EQ(listen(0.05) > 0.01, loops);
+      speaker.Stop(sound, 0);
+      listen(0.1);
+    }
+  speaker.Play(++sound, folder.path / "torn.ogg", true, 0);
+  EXPECT_LT(listen(0.1), 0.01);
+  speaker.Imitate(++sound, "tone 440 0 0.5 0.5", false, 0);
+  EXPECT_GT(listen(0.15), 0.1);
+  Mix_SetPostMix(nullptr, nullptr);
 }
 
 }  // namespace

@@ -197,7 +197,7 @@ Look ContourOf(const scene::Node& drawn) {
 // the player's hand may belong.
 Look LookInDrawing(const scene::Node& way, Shape shape) {
   const std::string item = input::Dragged();
-  if (shape == Shape::Door || item.empty() || !scene::Overlap(item, way.name)) return {};
+  if (shape == Shape::Door || item.empty() || !scene::OriginOn(item, way.name)) return {};
   if (way.source) return ContourOf(way);
   for (const scene::Node* const picture : names::PicturesBeneath(way) | std::views::reverse)
     if (picture->source && !picture->source->within) return ContourOf(*picture);
@@ -208,7 +208,8 @@ Look LookOf(const scene::Node& node) {
   const Shape shape = ShapeOf(node);
   const scene::Node* const place = names::PlaceOf(node);
   const scene::Node* const above = node.parent;
-  if (shape == Shape::Glow && above && above->source && above != place) return ContourOf(*above);
+  const bool around = shape == Shape::Glow && node.kind != scene::Animation;  // else on its own
+  if (around && above && above->source && above != place) return ContourOf(*above);
   const bool way = shape == Shape::Door || shape == Shape::Lens || shape == Shape::Place;
   if (way && place && place->source) return LookInDrawing(node, shape);
   switch (shape) {

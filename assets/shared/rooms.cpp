@@ -56,6 +56,7 @@ void AtBlack() {
   scene::Attach(own.current, "level_layer");
   modules::Hook(own.current, "PreOpen");
   if (own.phase != Manager::FromBlack) return;
+  scene::Expect(own.current);  // once more: a board has all its pieces now
   scene::Set(own.current, {.active = false, .visible = true, .input = false, .alpha = 1});
   FadeBlack(1, 0, Arrived);
 }

@@ -55,7 +55,10 @@ class Completion {
   explicit Completion(File& file) : module_(file.module) {
     for (const Object& root : file.objects) Note(root);
     std::ranges::sort(words_, std::greater(), &std::string::size);
-    for (Object& root : file.objects) Complete(root);
+    for (Object& root : file.objects) {
+      search_ = root.name.starts_with("ho_");
+      Complete(root);
+    }
   }
 
  private:
@@ -90,6 +93,7 @@ class Completion {
     const bool glow = object.name.ends_with("_focus");
     if (known) object.kind = kind->kind;
     if (!object.props.input) object.props.input = !glow && (!known || kind->input);
+    object.hides = IsSearchedFor(object.name);
     if (glow && !object.props.alpha) object.props.alpha = 0;
 
     if (object.name.starts_with("zz_")) HoldInCrop(object);
@@ -97,6 +101,12 @@ class Completion {
     for (const Gate& gate : kGates)
       if (!glow && object.name.starts_with(gate.begins)) CompleteGate(object, gate);
     for (Object& child : object.children) Complete(child);
+  }
+
+  // In a scene of its own, "spr_trunk_coin", or among the other things of a place,
+  // "spr_chest_ho_coin_1".
+  bool IsSearchedFor(Name name) const {
+    return name.starts_with("spr_") && (search_ || name.find("_ho_") != Name::npos);
   }
 
   // What a close-up holds is cut off at its edge.
@@ -133,8 +143,12 @@ class Completion {
   // opens its own view, if it has one.
   void CompleteItem(Object& item) const {
     if (!item.props.drag) item.props.drag = true;
-    if (std::ranges::count(opened_, item.name)) Bind(item, "press", "ShowDeployInv", {item.name});
-    item.props.enter = [name = item.name] { interface::PopupShow(name); };
+    const bool opens = std::ranges::count(opened_, item.name) > 0;
+    if (opens) Bind(item, "press", "ShowDeployInv", {item.name});
+    item.props.enter = [name = item.name, opens] {
+      interface::PopupShow(name);
+      if (opens) scene::Expect("deploy_" + name);
+    };
     item.props.leave = [] { interface::PopupHide(); };
     item.props.drop = [name = item.name, module = module_] {
       const std::string use = "use_" + name.substr(4);
@@ -149,6 +163,7 @@ class Completion {
   }
 
   std::string module_;
+  bool search_ = false;  // in a hidden-object scene
   Names words_;   // of the places in the file, longest first: a gate's target follows after one
   Names opened_;  // items with a view of their own
 };

@@ -10,7 +10,7 @@
 namespace platform::window {
 namespace {
 
-constexpr size_t kMost = 64'000'000;  // bytes: a room with its close-ups on a large screen
+constexpr size_t kMost = 12;  // times the screen: a room with its close-ups
 
 size_t Bytes(const auto& pictures) {
   size_t sum = 0;
@@ -23,11 +23,12 @@ bool Same(Point a, Point b) { return std::abs(a.x - b.x) < 1e-4 && std::abs(a.y 
 
 }  // namespace
 
-void Art::NextFrame() {
+void Art::NextFrame(Point screen) {
+  const size_t most = kMost * size_t(screen.x * screen.y) * sizeof(Pixel);
   ++frame_;
   for (auto& [key, drawing] : drawings_) Take(key, drawing);
   if (!std::exchange(grown_, false)) return;
-  for (int age = 1024; age > 1 && Bytes(drawings_) > kMost; age /= 2)
+  for (int age = 1024; age > 1 && Bytes(drawings_) > most; age /= 2)
     std::erase_if(drawings_, [&](const auto& one) { return one.second.used < frame_ - age; });
 }
 

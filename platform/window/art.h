@@ -21,7 +21,7 @@ class Art {
   // Who wants one picture only waits for what takes long. In a window no frame may.
   explicit Art(bool waits = true) : waits_(waits) {}
 
-  void NextFrame();
+  void NextFrame(Point screen);  // in pixels: the larger it is, the more is kept
   void Renew();  // the files have changed: all is drawn again, and shown as it was until then
 
   // The drawing of that name for a scale. While an object grows or shrinks the first one must do,

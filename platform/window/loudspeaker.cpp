@@ -6,26 +6,15 @@
 #include <cmath>
 
 #include "platform/log.h"
-#include "platform/window/tones.h"
 
 namespace platform::window {
 namespace {
 
 int Milliseconds(double seconds) { return int(std::lround(seconds * 1000)); }
 
-// The mixer turns a file into the device's own format, and raw samples it does not.
-std::string WavFile(const std::vector<std::int16_t>& samples) {
-  std::string file;
-  const auto number = [&](std::uint32_t value, int bytes) {
-    for (; bytes-- > 0; value >>= 8) file += char(value & 255);
-  };
-  const auto size = std::uint32_t(samples.size() * 2);
-  constexpr int kHeader = 36, kFormat = 16, kPlain = 1, kMono = 1, kBits = 16;
-  file += "RIFF", number(kHeader + size, 4), file += "WAVEfmt ", number(kFormat, 4);
-  number(kPlain, 2), number(kMono, 2), number(kTonesRate, 4), number(kTonesRate * 2, 4);
-  number(2, 2), number(kBits, 2), file += "data", number(size, 4);
-  for (const std::int16_t sample : samples) number(std::uint16_t(sample), 2);
-  return file;
+// Called by the mixer's thread.
+void Fill(int, void* stream, int bytes, void* track) {
+  static_cast<Track*>(track)->Fill(static_cast<Uint8*>(stream), bytes);
 }
 
 }  // namespace
@@ -34,6 +23,7 @@ Loudspeaker::Loudspeaker() {
   constexpr int kRate = 44100, kStereo = 2, kBuffer = 1024;
   missing_ = SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 ||
              Mix_OpenAudio(kRate, MIX_DEFAULT_FORMAT, kStereo, kBuffer) != 0;
+  if (!missing_) ground_.reset(Mix_QuickLoad_RAW(silence_.data(), Uint32(silence_.size())));
 }
 
 Loudspeaker::~Loudspeaker() {
@@ -45,32 +35,26 @@ Loudspeaker::~Loudspeaker() {
 
 void Loudspeaker::Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) {
   if (missing_) return;
-  Forget();
-  Sound& one = sounds_[sound];
-  one.samples.reset(Mix_LoadWAV(file.c_str()));
-  if (!one.samples) {
-    log::Line("sound: cannot read " + file.string() + ": " + Mix_GetError());
+  try {
+    Start(sound, Recorded(file), loop, fade_in);
+  } catch (const std::runtime_error& fault) {
+    log::Line(std::string("sound: ") + fault.what());
     sounds_.erase(sound);
-    return;
   }
-  Start(one, loop, fade_in);
 }
 
 void Loudspeaker::Imitate(int sound, const std::string& imitation, bool loop, double fade_in) {
-  if (missing_) return;
-  Forget();
-  const std::string file = WavFile(Tones(imitation));
-  Sound& one = sounds_[sound];
-  one.samples.reset(Mix_LoadWAV_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
-  if (one.samples) return Start(one, loop, fade_in);
-  log::Line("sound: cannot play " + imitation + ": " + Mix_GetError());
-  sounds_.erase(sound);
+  if (!missing_) Start(sound, Imitated(imitation), loop, fade_in);
 }
 
-void Loudspeaker::Start(Sound& one, bool loop, double fade_in) {
+void Loudspeaker::Start(int sound, Track::Source source, bool loop, double fade_in) {
+  Forget();
+  Sound& one = sounds_[sound];
+  one.track = std::make_unique<Track>(std::move(source), loop);
   one.channel = FreeChannel();
   Mix_Volume(one.channel, one.volume);
-  Mix_FadeInChannel(one.channel, one.samples.get(), loop ? -1 : 0, Milliseconds(fade_in));
+  Mix_RegisterEffect(one.channel, Fill, nullptr, one.track.get());
+  Mix_FadeInChannel(one.channel, ground_.get(), -1, Milliseconds(fade_in));
 }
 
 void Loudspeaker::Volume(int sound, double volume) {
@@ -106,6 +90,8 @@ int Loudspeaker::FreeChannel() {
 }
 
 void Loudspeaker::Forget() {
+  for (const auto& [number, one] : sounds_)
+    if (one.track && one.track->Over()) Mix_HaltChannel(one.channel);
   std::erase_if(sounds_, [](const auto& one) {
     return one.second.channel >= 0 && !Mix_Playing(one.second.channel);
   });

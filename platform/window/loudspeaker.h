@@ -2,6 +2,7 @@
 #include <SDL_mixer.h>
 
 #include "platform/speaker.h"
+#include "platform/window/track.h"
 
 namespace platform::window {
 
@@ -24,14 +25,16 @@ class Loudspeaker : public sound::Speaker {
   struct Sound {
     int channel = -1;
     int volume = MIX_MAX_VOLUME;
-    std::unique_ptr<Mix_Chunk, Free> samples = {};
+    std::unique_ptr<Track> track = {};
   };
 
-  void Start(Sound&, bool loop, double fade_in);
+  void Start(int sound, Track::Source, bool loop, double fade_in);
   int FreeChannel();
   void Forget();  // what has ended
 
   bool missing_ = true;
+  std::vector<Uint8> silence_ = std::vector<Uint8>(4096);  // on each channel, under its track
+  std::unique_ptr<Mix_Chunk, Free> ground_;
   std::map<int, Sound> sounds_;
 };
 

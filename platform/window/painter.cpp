@@ -20,13 +20,13 @@ constexpr double kContour = 8;     // how far it reaches
 constexpr double kPressed = 0.72;  // how bright a button is then
 
 // For the studio: whatever a source holds stays as it is.
-Art::Make Drawer(const pictures::Source& source, size_t part, bool pressed) {
-  return [&source, part, pressed](Point scale) {
+Art::Make Drawer(const pictures::Source& source, size_t part) {
+  return [&source, part](Point scale) {
     Picture picture(std::max(int(std::lround(source.box.w * scale.x)), 1),
                     std::max(int(std::lround(source.box.h * scale.y)), 1));
     if (!pictures::Draw(source, part, picture.width, picture.height, picture.pixels.data()))
       return Picture();
-    if (pressed) pictures::Covers(source, {});  // has its sketch made
+    if (part == 0) pictures::Shows(source, {});  // has its sketch made
     return picture;
   };
 }
@@ -40,7 +40,7 @@ Art::Make Stretcher(const pictures::Source& source, Point size) {
   };
 }
 Art::Make ContourDrawer(const pictures::Source& source, double unit) {
-  return [draw = Drawer(source, 0, true), margin = int(std::lround(kContour * unit))](Point scale) {
+  return [draw = Drawer(source, 0), margin = int(std::lround(kContour * unit))](Point scale) {
     return Contour(draw(scale), margin);
   };
 }
@@ -60,7 +60,7 @@ bool IsBlack(const scene::State& state) { return state.r + state.g + state.b == 
 }  // namespace
 
 const Canvas& Painter::Paint(int width, int height) {
-  art_.NextFrame();
+  art_.NextFrame({double(width), double(height)});
   unit_ = height / 768.0;
   const double beside = (width / unit_ - 1024) / 2;
   view_ = Scaled(unit_, unit_) * Shifted(beside, 0);
@@ -125,7 +125,7 @@ void Painter::Prepare(const scene::Node& node) {
     art_.Prepare(of.state.res + what, UsualScale(scene::PictureArea(of)), make);
   };
   if (node.source && !node.source->within && !node.source->cut)
-    prepare(node, "#0", Drawer(*node.source, 0, node.state.input));
+    prepare(node, "#0", Drawer(*node.source, 0));
   if (const looks::Look look = looks::Of(node); look.shape == Shape::Contour)
     prepare(*look.around, "#contour", ContourDrawer(*look.around->source, unit_));
   for (const scene::Node* const child : node.children) Prepare(*child);
@@ -157,7 +157,7 @@ bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const auto key = [&](size_t part) {
     return node.state.res + (small ? "#small " : "#") + std::to_string(part);
   };
-  const auto make = [&](size_t part) { return Drawer(*source, part, node.state.input); };
+  const auto make = [&](size_t part) { return Drawer(*source, part); };
   if (source->IsPainted()) {
     lay(Asked(key(0), area, look.place, make(now), int(now)), 1);
     return true;

@@ -1,5 +1,7 @@
 #include "platform/window/picture.h"
 
+#include <pixman.h>
+
 #include <algorithm>
 #include <array>
 #include <bit>
@@ -56,34 +58,6 @@ void Blend(Pixel* to, const Pixel* from, int count, const Ink ink, bool glows) {
 
 Pixel Between(Pixel a, Pixel b, unsigned share) { return Times(a, 256 - share) + Times(b, share); }
 
-// The picture's colour at a point in 1/65536 pixels; outside it is clear.
-Pixel Sample(const Picture& picture, std::int64_t x, std::int64_t y) {
-  const int column = int(x >> 16), row = int(y >> 16);
-  const unsigned across = (x >> 8) & 255, down = (y >> 8) & 255;
-  const auto at = [&](int i, int j) -> Pixel {
-    return i < 0 || j < 0 || i >= picture.width || j >= picture.height ? 0 : picture.Row(j)[i];
-  };
-  if (column >= 0 && row >= 0 && column + 1 < picture.width && row + 1 < picture.height) {
-    const Pixel* upper = picture.Row(row) + column;
-    const Pixel* lower = upper + picture.width;
-    return Between(Between(upper[0], upper[1], across), Between(lower[0], lower[1], across), down);
-  }
-  return Between(Between(at(column, row), at(column + 1, row), across),
-                 Between(at(column, row + 1), at(column + 1, row + 1), across), down);
-}
-
-// Narrows [from, to) to the steps at which start + step * i lies between -1 and size.
-void Narrow(double start, double step, double size, int& from, int& to) {
-  if (std::abs(step) < 1e-9) {
-    if (start <= -1 || start >= size) to = from;
-    return;
-  }
-  double first = (-1 - start) / step, last = (size - start) / step;
-  if (first > last) std::swap(first, last);
-  from = std::max(from, int(std::clamp(std::ceil(first), -1e9, 1e9)));
-  to = std::min(to, int(std::clamp(std::ceil(last), -1e9, 1e9)));
-}
-
 void DrawStraight(Picture& onto, const Picture& picture, int x, int y, const Tint& tint,
                   const Clip& clip) {
   const Ink ink(tint);
@@ -93,33 +67,34 @@ void DrawStraight(Picture& onto, const Picture& picture, int x, int y, const Tin
           ink, tint.glows);
 }
 
+using Image = std::unique_ptr<pixman_image_t, int (*)(pixman_image_t*)>;
+Image ImageOf(const Picture& picture) {
+  return {pixman_image_create_bits(PIXMAN_a8r8g8b8, picture.width, picture.height,
+                                   const_cast<Pixel*>(picture.pixels.data()), 4 * picture.width),
+          pixman_image_unref};
+}
+
 void DrawTurned(Picture& onto, const Picture& picture, const Transform& place, const Tint& tint,
                 const Clip& clip) {
-  const double size = place.xx * place.yy - place.xy * place.yx;
-  if (std::abs(size) < 1e-9) return;
-  const Ink ink(tint);
-  // Steps in the picture for one pixel to the right and one down.
-  const double right_x = place.yy / size, right_y = -place.yx / size;
-  const double down_x = -place.xy / size, down_y = place.xx / size;
-  constexpr double kOne = 65536;
-  std::vector<Pixel> line;
-  for (int row = clip.top; row < clip.bottom; ++row) {
-    const double dx = clip.left + 0.5 - place.x, dy = row + 0.5 - place.y;
-    const double x = dx * right_x + dy * down_x - 0.5, y = dx * right_y + dy * down_y - 0.5;
-    int from = 0, to = clip.right - clip.left;
-    Narrow(x, right_x, picture.width, from, to);
-    Narrow(y, right_y, picture.height, from, to);
-    if (from >= to) continue;
-    line.resize(to - from);
-    auto at_x = std::int64_t((x + from * right_x) * kOne);
-    auto at_y = std::int64_t((y + from * right_y) * kOne);
-    const auto step_x = std::int64_t(right_x * kOne), step_y = std::int64_t(right_y * kOne);
-    for (Pixel& pixel : line) {
-      pixel = Sample(picture, at_x, at_y);
-      at_x += step_x, at_y += step_y;
-    }
-    Blend(onto.Row(row) + clip.left + from, line.data(), to - from, ink, tint.glows);
-  }
+  const pixman_f_transform there = {
+      {{place.xx, place.xy, place.x}, {place.yx, place.yy, place.y}, {0, 0, 1}}};
+  pixman_f_transform back;
+  pixman_transform exact;
+  if (!pixman_f_transform_invert(&back, &there) ||
+      !pixman_transform_from_pixman_f_transform(&exact, &back))
+    return;
+  const Image from = ImageOf(picture);
+  pixman_image_set_transform(from.get(), &exact);
+  pixman_image_set_filter(from.get(), PIXMAN_FILTER_BILINEAR, nullptr, 0);
+  const int width = clip.right - clip.left, height = clip.bottom - clip.top;
+  const auto draw = [&](pixman_op_t how, Picture& to, int x, int y) {
+    pixman_image_composite32(how, from.get(), nullptr, ImageOf(to).get(), clip.left, clip.top, 0, 0,
+                             x, y, width, height);
+  };
+  if (tint == Tint()) return draw(PIXMAN_OP_OVER, onto, clip.left, clip.top);
+  Picture turned(width, height);
+  draw(PIXMAN_OP_SRC, turned, 0, 0);
+  DrawStraight(onto, turned, clip.left, clip.top, tint, clip);
 }
 
 }  // namespace

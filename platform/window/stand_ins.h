@@ -17,7 +17,7 @@ struct StandIn {
   Shape shape;
   std::string subject;  // decides on the colours
   looks::Label label;
-  Point size;           // on the stage, without the margin
+  Point size;  // on the stage, without the margin
 };
 Picture DrawStandIn(const StandIn&, double pixels_a_unit);
 Picture DrawGlint(double pixels_a_unit);

@@ -11,36 +11,12 @@ namespace {
 
 constexpr double kLongest = 60;  // seconds
 
-struct Part {
-  double pitch = 0, to = 0, start = 0, length = 0, volume = 0;
-};
-
 // How loud a part is when `done` of it has passed, from 0 to 1.
 double RingsOut(double done) { return std::exp(-5 * done) * std::min(1.0, done * 100); }
 double Swells(double done) {
   const double height = std::sin(std::numbers::pi * done);
   return height * height;
 }
-
-class Mixer {
- public:
-  explicit Mixer(std::vector<float>& samples) : samples_(samples) {}
-
-  template <class Wave, class Loudness>
-  void Add(const Part& part, Wave wave, const Loudness& loudness) {
-    const auto first = size_t(part.start * kTonesRate), count = size_t(part.length * kTonesRate);
-    if (samples_.size() < first + count) samples_.resize(first + count);
-    double turn = 0;
-    for (size_t i = 0; i < count; ++i) {
-      const double done = double(i) / double(count);
-      turn += (part.pitch + (part.to - part.pitch) * done) / kTonesRate;
-      samples_[first + i] += float(part.volume * loudness(done) * wave(turn));
-    }
-  }
-
- private:
-  std::vector<float>& samples_;
-};
 
 double Sine(double turn) { return std::sin(2 * std::numbers::pi * turn); }
 double Bell(double turn) {
@@ -50,7 +26,7 @@ double Bell(double turn) {
 // Noise through a filter that lets pass what lies around its pitch.
 class Air {
  public:
-  explicit Air(double pitch) : share_(std::min(1.0, 2 * std::numbers::pi * pitch / kTonesRate)) {}
+  explicit Air(double pitch) : share_(std::min(1.0, 2 * std::numbers::pi * pitch / Tones::kRate)) {}
   double operator()(double) {
     low_ += share_ * (noise_(dice_) - low_);
     lower_ += share_ / 4 * (low_ - lower_);
@@ -64,17 +40,11 @@ class Air {
   std::uniform_real_distribution<double> noise_{-1, 1};
 };
 
-void Add(Mixer& mixer, const std::string& kind, Part part) {
-  if (kind == "tone" || kind == "slide") mixer.Add(part, Bell, RingsOut);
-  if (kind == "knock") part.to = part.pitch / 3, mixer.Add(part, Sine, RingsOut);
-  if (kind == "air") mixer.Add(part, Air(part.pitch), Swells);
-}
+size_t Samples(double seconds) { return size_t(seconds * Tones::kRate); }
 
 }  // namespace
 
-std::vector<std::int16_t> Tones(const std::string& description) {
-  std::vector<float> mixed;
-  Mixer mixer(mixed);
+Tones::Tones(const std::string& description) {
   std::istringstream parts(description);
   for (std::string text; std::getline(parts, text, ',');) {
     std::istringstream words(text);
@@ -84,14 +54,35 @@ std::vector<std::int16_t> Tones(const std::string& description) {
     part.to = part.pitch;
     if (kind == "slide") words >> part.to;
     words >> part.start >> part.length >> part.volume;
-    if (words && part.start >= 0 && part.length > 0 && part.start + part.length <= kLongest)
-      Add(mixer, kind, part);
+    if (!words || part.start < 0 || part.length <= 0 || part.start + part.length > kLongest)
+      continue;
+    part.loudness = kind == "air" ? Swells : RingsOut;
+    if (kind == "tone" || kind == "slide") part.wave = Bell;
+    if (kind == "knock") part.to = part.pitch / 3, part.wave = Sine;
+    if (kind == "air") part.wave = Air(part.pitch);
+    if (!part.wave) continue;
+    end_ = std::max(end_, Samples(part.start) + Samples(part.length));
+    parts_.push_back(std::move(part));
   }
-  std::vector<std::int16_t> samples(mixed.size());
-  std::ranges::transform(mixed, samples.begin(), [](float sample) {
-    return std::int16_t(std::lround(std::clamp(sample, -1.f, 1.f) * 32767));
-  });
+}
+
+std::vector<float> Tones::Next() {
+  constexpr size_t kPiece = 1024;
+  std::vector<float> samples(std::min(kPiece, end_ - at_));
+  for (Part& part : parts_) Add(part, samples);
+  at_ = samples.empty() ? 0 : at_ + samples.size();
   return samples;
+}
+
+void Tones::Add(Part& part, std::vector<float>& samples) const {
+  const size_t first = Samples(part.start), count = Samples(part.length);
+  const size_t from = std::max(first, at_), to = std::min(first + count, at_ + samples.size());
+  for (size_t i = from; i < to; ++i) {
+    const double done = double(i - first) / double(count);
+    if (i == first) part.turn = 0;
+    part.turn += (part.pitch + (part.to - part.pitch) * done) / kRate;
+    samples[i - at_] += float(part.volume * part.loudness(done) * part.wave(part.turn));
+  }
 }
 
 }  // namespace platform::window

@@ -1,5 +1,5 @@
 #pragma once
-#include <cstdint>
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -14,7 +14,25 @@ namespace platform::window {
 //   slide PITCH TO START LENGTH VOLUME   rises or falls
 //   knock PITCH START LENGTH VOLUME      short and dull
 //   air PITCH START LENGTH VOLUME        a breath of wind or water, which swells and fades
-std::vector<std::int16_t> Tones(const std::string& description);  // one channel
-inline constexpr int kTonesRate = 22050;                          // samples a second
+class Tones {
+ public:
+  static constexpr int kRate = 22050;  // samples a second, of one channel
+
+  explicit Tones(const std::string& description);
+  std::vector<float> Next();  // a short piece; none at the end, and then the first one again
+
+ private:
+  struct Part {
+    double pitch = 0, to = 0, start = 0, length = 0, volume = 0;
+    std::function<double(double turn)> wave = {};
+    double (*loudness)(double done) = nullptr;
+    double turn = 0;
+  };
+
+  void Add(Part&, std::vector<float>& samples) const;
+
+  std::vector<Part> parts_;
+  size_t at_ = 0, end_ = 0;  // in samples
+};
 
 }  // namespace platform::window

@@ -142,8 +142,7 @@ void Search::Init() {
   for (const Find& find : row_.list) {
     for (const std::string& thing : Things(find)) {
       if (find.by_itself) continue;
-      stage_.OnPress(
-          Picture(thing), [this, &find, thing] { Take(find, thing); }, CURSOR_GET);
+      stage_.OnFind(Picture(thing), [this, &find, thing] { Take(find, thing); });
     }
     for (const LoosePart& part : find.parts) BindPart(find, part);
   }
@@ -175,11 +174,13 @@ void Search::BindPart(const Find& find, const LoosePart& part) {
   const std::string other = OtherHalf(find, part);
   OnDrag({.object = Picture(part.name), .place = Place(part), .lifted = "aud_take_inventory"},
          drop);
+  scene::Set(Picture(part.name), {.enter = Fn(), .leave = Fn()});  // it is searched for, too
   if (!part.remark.empty()) stage_.OnPress(other, [&part] { common_impl::ShowBbt(part.remark); });
   if (other == Place(part)) return;
   OnDrag({.object = other, .place = Picture(part.name), .lifted = "aud_take_inventory"}, drop);
   scene::Set(other, {.input = true, .drag = true});
   scene::Set(Place(part), {.input = false});
+  scene::Set(other, {.enter = Fn(), .leave = Fn()});
 }
 
 // It counts at once; the picture follows.

@@ -22,8 +22,7 @@ class SmallSearch {
     for (const std::string& target : row.targets)
       for (int number = 1; number <= row.of_each; ++number) {
         const std::string object = Object(target, number);
-        stage.OnPress(
-            object, [this, target, object] { Find(target, object); }, CURSOR_GET);
+        stage.OnFind(object, [this, target, object] { Find(target, object); });
       }
     panel_ = "spr_" + word_ + "_panel";
     away_ = scene::Get(panel_).x;

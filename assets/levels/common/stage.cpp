@@ -123,6 +123,11 @@ void Stage::OnPress(const std::string& object, const Fn& press, int cursor) {
   interface::Button(object, press, {.cursor = cursor});
 }
 
+void Stage::OnFind(const std::string& object, const Fn& press) {
+  Need(Mention::Object, object);
+  scene::Set(object, {.press = press});
+}
+
 bool Stage::Dropped(const std::string& carried, const std::string& place) const {
   const std::string large = "obj_" + common::GetObjectName(carried) + "_big";
   const bool is_large = scene::Exists(large);

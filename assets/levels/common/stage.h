@@ -71,6 +71,7 @@ class Stage {
 
   // Presses and drops. The cursor tells what a press does.
   void OnPress(const std::string& object, const Fn& press, int cursor = CURSOR_HAND);
+  void OnFind(const std::string& object, const Fn& press);  // says nothing: sweeping finds it all
   void OnDrop(const std::string& item, const std::string& place, const Condition& when,
               const Fn& use);
   void Answer(const std::string& event, const Feedback& feedback);
@@ -88,7 +89,7 @@ class Stage {
   // All names that the content uses are looked up once the level has loaded: a slip stops a
   // developer's build. So whatever binds a row hands over each of its fields that holds a name,
   // steps, an action or a condition; those left out by the content are skipped. What goes through
-  // OnPress, OnDrop, Hint, Follows, Elsewhere or Remember has been handed over.
+  // OnPress, OnFind, OnDrop, Hint, Follows, Elsewhere or Remember has been handed over.
   void Need(Mention::Kind kind, const std::string& name, const std::string& tag = "");
   void Need(Mention::Kind kind, const Names& names);
   void Need(const Steps& steps);
