@@ -8,6 +8,8 @@
 #include <tuple>
 #include <utility>
 
+#include "platform/files.h"
+
 namespace platform::window {
 namespace {
 
@@ -31,6 +33,18 @@ const std::string& File(const std::string& font) {
   return font.ends_with("_b") ? kBold : kPlain;
 }
 
+// From memory: the library reads each letter anew, piece by piece.
+Font Load(const std::string& file, int dots) {
+  constexpr size_t kLargest = 16'000'000;
+  static std::map<std::string, std::string> files;
+  std::string& bytes = files[file];
+  if (bytes.empty()) bytes = files::Read(file, kLargest).value_or("");
+  SDL_RWops* const source = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
+  Font font(source ? TTF_OpenFontDPIRW(source, 1, 1, dots, dots) : nullptr);
+  if (!font) throw std::runtime_error("the font " + file + " is missing");
+  return font;
+}
+
 // Labels come in hundreds of sizes, and an open font is large: one for each file and outline takes
 // whatever size is asked for. Those that measure keep theirs.
 TTF_Font* Open(const std::string& font, double pixels, int outline = 0) {
@@ -45,8 +59,7 @@ TTF_Font* Open(const std::string& font, double pixels, int outline = 0) {
   Opened& found = fonts[{File(font), pixels == kMeasured, outline}];
   if (!found.font) {
     if (!TTF_WasInit()) TTF_Init();
-    found = {Font(TTF_OpenFontDPI(File(font).c_str(), 1, dots, dots)), dots};
-    if (!found.font) throw std::runtime_error("the font " + File(font) + " is missing");
+    found = {Load(File(font), dots), dots};
     TTF_SetFontHinting(found.font.get(), TTF_HINTING_LIGHT_SUBPIXEL);
     TTF_SetFontOutline(found.font.get(), outline);
   }
@@ -97,19 +110,15 @@ void Stamp(TTF_Font* font, const std::string& line, const Color& color, double m
   const Surface letters(TTF_RenderUTF8_Blended(font, line.c_str(), {255, 255, 255, 255}));
   if (!letters) return;
   const int left = int(std::lround(middle_x - letters->w / 2.0));
+  const Pixel ink = ToPixel(color);
   for (int y = std::max(0, -top); y < letters->h && top + y < onto.height; ++y) {
     const auto* row = reinterpret_cast<const Pixel*>(static_cast<const char*>(letters->pixels) +
                                                      y * letters->pitch);
     for (int x = std::max(0, -left); x < letters->w && left + x < onto.width; ++x) {
-      const double cover = (row[x] >> 24) / 255.0;
+      const unsigned cover = row[x] >> 24;
       if (cover == 0) continue;
       Pixel& pixel = onto.Row(top + y)[left + x];
-      const double below = (pixel >> 24) / 255.0;
-      const double a = cover + below * (1 - cover);
-      const auto part = [&](int shift, double mine) {
-        return (mine * cover + (pixel >> shift & 255) / 255.0 * (1 - cover)) / a;
-      };
-      pixel = ToPixel({part(16, color.r), part(8, color.g), part(0, color.b), a});
+      pixel = Over(pixel, Times(ink, cover + (cover >> 7)));
     }
   }
 }
