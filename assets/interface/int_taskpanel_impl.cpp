@@ -10,6 +10,7 @@ namespace interface {
 void TaskPanelSkin::ClearTasks() const {
   for (int line = 1; line <= kLines; ++line) {
     scene::Set("txt_int_taskpanel_task_" + std::to_string(line), {.text = ""});
+    scene::Set("spr_int_taskpanel_sign_" + std::to_string(line), {.visible = false});
   }
 }
 
@@ -19,9 +20,7 @@ void TaskPanelSkin::SetTask(int line, const ho_task& task) const {
   const Color& color = task.marked      ? task.in_pieces ? colors_.in_pieces : colors_.later
                        : task.count < 1 ? colors_.completed
                                         : colors_.open;
-  const std::string pattern = task.marked      ? task.in_pieces ? "_in_pieces" : "_later"
-                              : task.count > 1 ? "_multiple"
-                                               : "";
+  const std::string pattern = !task.marked && task.count > 1 ? "_multiple" : "";
   const std::string name = "int_taskpanel_task_" + std::to_string(line);
   scene::Set("txt_" + name, {.r = color.r,
                              .g = color.g,
@@ -29,8 +28,16 @@ void TaskPanelSkin::SetTask(int line, const ho_task& task) const {
                              .text = "str_int_taskpanel_pattern" + pattern,
                              .param0 = strings::Get(task.name),
                              .param1 = std::to_string(task.count)});
-  const double fits = std::min(1.0, scene::Size("spr_" + name).x / scene::Size("txt_" + name).x);
+  constexpr double kSign = 20;
+  const double words = scene::Size("txt_" + name).x;
+  const double room = scene::Size("spr_" + name).x - (task.marked ? 2 * kSign : 0);
+  const double fits = std::min(1.0, room / words);
   scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits});
+  scene::Set("spr_int_taskpanel_sign_" + std::to_string(line),
+             {.visible = task.marked,
+              .x = -(words + kSign) / 2,
+              .res = std::string("assets/interface/list_") +
+                     (task.in_pieces ? "in_pieces" : "later")});
 }
 
 // A found object dissolves while its line lights up.
