@@ -101,8 +101,14 @@ TEST(MessageBox, GoesWithAPressOnItAndRulesWithAPressAnywhere) {
   hall.game.Advance(0.4);
   EXPECT_FALSE(scene::Get("int_dialog").visible);
 
+  interface::DialogShow("two");
+  hall.game.Advance(10);
+  EXPECT_FALSE(scene::Get("int_dialog").visible) << "it has been read";
+
   scene::Set("obj_dialog_transpanent_focus", {.input = true});  // as the info button does
   interface::DialogShow("rules");
+  hall.game.Advance(10);
+  EXPECT_TRUE(scene::Get("int_dialog").visible);
   hall.game.Press(scene::Position("grm_hall_garden"));
   hall.game.Release(scene::Position("grm_hall_garden"));
   hall.game.Advance(0.4);
