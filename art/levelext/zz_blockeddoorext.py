@@ -13,6 +13,8 @@ def door(): return s.g(at=(420, 494), scale=1.08)
 def place():
     with s.g('zz_blockeddoorext'):
         s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
+        with s.quiet(.25, .6): banner(s, 92, 30, 92, 220, 'cloth')
+        torch(s, 702, 250, 96)
         with door():
             own.gate(s)
             own.gate_leaf(s)
