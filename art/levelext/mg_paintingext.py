@@ -20,13 +20,7 @@ def middle(column, row): return X + (column - 3.5) * CELL, Y + (row - 2) * CELL
 
 
 def tree(s, op=1):
-    """What is drawn in ink over all fields."""
-    with s.g(at=(X, Y), op=op):
-        for colour, more in (('#3a1e10', 5), ('#7a4a2a', 0)):
-            for d, w in (('M-36 196Q-10 120 -24 24', 30), ('M-24 40Q-70 -10 -124 -62', 15), ('M-22 54Q30 0 76 -56', 15),
-                    ('M-24 30Q-26 -40 -12 -124', 17), ('M-74 -14Q-110 -20 -154 -12', 9), ('M26 -2Q80 -20 134 6', 9),
-                    ('M-20 -70Q6 -96 34 -108', 8)): s.p(d, 'none', colour, w + more)
-        s.p('M-42 196Q-18 120 -32 30Q-34 -40 -18 -112M-34 34Q-76 -14 -120 -56', 'none', '#b98454', 4, .9)
+    with s.g(at=(X, Y), op=op): hall.painted_tree(s)
 
 
 def dabs(paint):

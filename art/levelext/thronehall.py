@@ -158,6 +158,15 @@ def lily_hollow(s, lily=False, lift=0):
 
 # ---- The painting: 420 across with its frame. Its sky, crown and meadow are bare
 
+def painted_tree(s):
+    """In ink over all of the painting, which is 688 across in its puzzle."""
+    for colour, more in (('#3a1e10', 5), ('#7a4a2a', 0)):
+        for d, w in (('M-36 196Q-10 120 -24 24', 30), ('M-24 40Q-70 -10 -124 -62', 15), ('M-22 54Q30 0 76 -56', 15),
+                ('M-24 30Q-26 -40 -12 -124', 17), ('M-74 -14Q-110 -20 -154 -12', 9), ('M26 -2Q80 -20 134 6', 9),
+                ('M-20 -70Q6 -96 34 -108', 8)): s.p(d, 'none', colour, w + more)
+    s.p('M-42 196Q-18 120 -32 30Q-34 -40 -18 -112M-34 34Q-76 -14 -120 -56', 'none', '#b98454', 4, .9)
+
+
 def canvas(s, painted=False):
     s.p(rect(-214, -156, 214, 156), gilt(s), s.t('gold', .02), 4)
     s.p(rect(-192, -134, 192, 134), s.t('paper', .86), s.t('gold', .1), 3)
@@ -171,7 +180,7 @@ def canvas(s, painted=False):
         s.p('M-200 70Q-40 24 60 58T200 40V140H-200Z', green if painted else 'none', edge, 4)
         s.p(smooth([(-112, -20), (-84, -84), (-20, -112), (56, -104), (108, -52), (104, 4), (36, 20), (-60, 18)], True),
             yellow if painted else 'none', edge, 4)
-        s.p('M0 96V-66M0 20L-58 -34M0 0L58 -48M0 -30L-26 -72', 'none', '#6a3c22', 14)
+        with s.g(scale=.58): painted_tree(s)
         for x, y in ((-74, -42), (-36, -82), (28, -84), (78, -18), (-76, 0), (40, -6)) if painted else ():
             s.oval(x, y, 11, None, '#fff0a0', edge, 2)
 

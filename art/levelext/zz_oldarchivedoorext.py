@@ -11,6 +11,7 @@ def door(): return s.g(at=(380, 500), scale=1.02)
 
 with s.g('zz_oldarchivedoorext'):
     s.shell('stone', 'flags', 'plain', wall_lit=.56, wall_tall=58, floor_lit=.5, floor_size=110)
+    for x in (60, 700): column(s, x, 512, 560, 84, 'stone', .56, gold=True)
     with door(): s.p(arched(0, 0, 320, 460, 130, grow=24), s.slant(s.t('stone', .9), s.t('stone', .6)), s.t('stone',
         .02), 4)
     s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
