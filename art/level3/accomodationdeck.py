@@ -1,5 +1,6 @@
 """What stands in the hall below the liner's deck and is seen twice: from the room, and in its close-up. All is drawn as
 large as in the close-up, around its middle; the floor is 240 below it."""
+import cast
 import items
 import things
 from linerdeck import far, glows
@@ -25,45 +26,45 @@ def king(s):
     s.p(SLAB, s.down('#3d5a86', '#2a3d66', '#1c2748'), s.t(STONE, .02), 2)
     for y in (-60, 20, 100, 180):
         s.p(f'M-146 {y}q18 -16 36 0t36 0t36 0t36 0t36 0t36 0t36 0t36 0', 'none', '#6f94bd', 4, .45)
-    s.solid('M-30 -66Q-96 -60 -104 -14L-112 34L-80 40L-62 0L-66 236H66L62 0L82 50L112 38L100 -16Q94 -60 30 -66Z',
-        STONE[3])
-    for y in range(60, 230, 26):
-        for x in range(-48, 49, 24): s.mark(f'M{x - 12} {y}q12 20 24 0', STONE[1], 3, .6)
-    s.solid('M-34 -136Q-38 -72 0 -64Q38 -72 34 -136Q0 -154 -34 -136Z', STONE[4])
-    s.solid('M-34 -104Q-46 -56 -22 -34Q-12 -46 0 -26Q12 -46 22 -34Q46 -56 34 -104Q18 -84 0 -90Q-18 -84 -34 -104Z',
-        STONE[3])
-    s.mark('M-22 -116h14M8 -116h14M0 -114l-5 16h9', STONE[1], 4, .9)
+    s.solid('M-36 -74Q-92 -66 -102 -18Q-112 90 -96 236H96Q112 90 102 -18Q92 -66 36 -74Z', STONE[1])
+    for x in (-88, -74, 74, 88): s.mark(f'M{x * .84:.0f} -30Q{x * 1.1:.0f} 90 {x} 232', STONE[3], 3, .4)
+    s.solid('M-40 -68Q-76 -60 -80 -28Q-68 8 -56 46L-64 236H64L56 46Q68 8 80 -28Q76 -60 40 -68Q0 -54 -40 -68Z', STONE[3])
+    for row, y in enumerate(range(70, 220, 18)):
+        for x in range(-48 + row % 2 * 12, 49, 24): s.mark(f'M{x - 12} {y}q12 20 24 0', STONE[1], 2.6, .6)
+    s.solid('M-58 42Q0 58 58 42L60 60Q0 76 -60 60Z', STONE[4])
+    s.wire('M-68 -42Q-128 -32 -124 12Q-118 44 -102 30', 24, STONE[3])
+    s.wire('M68 -42Q126 -30 114 -4L100 10', 24, STONE[3])
+    s.solid('M-42 -132Q-56 -92 -46 -46Q-34 -40 -26 -62H26Q34 -40 46 -46Q56 -92 42 -132Q20 -156 0 -154Q-20 -156 -42 -132Z',
+        STONE[2])
+    s.solid('M-31 -132Q-35 -92 -20 -74Q0 -64 20 -74Q35 -92 31 -132Q0 -148 -31 -132Z', STONE[4])
+    s.mark('M-25 -117Q-15 -125 -6 -117M6 -117Q15 -125 25 -117', STONE[1], 4.4, .95)
+    s.mark('M-21 -108Q-14 -102 -7 -108M7 -108Q14 -102 21 -108M0 -115L-6 -96Q0 -91 6 -96', STONE[1], 3, .9)
+    s.solid('M-32 -102Q-44 -66 -30 -40Q-24 -54 -16 -34Q-8 -50 0 -28Q8 -50 16 -34Q24 -54 30 -40Q44 -66 32 -102'
+        'Q22 -84 8 -90Q0 -84 -8 -90Q-22 -84 -32 -102Z', STONE[3])
+    s.mark('M-9 -80Q0 -76 9 -80M-22 -76Q-26 -60 -18 -50M22 -76Q26 -60 18 -50M0 -68V-44', STONE[1], 3, .7)
     s.wire('M-40 -56Q-32 -8 0 -2Q32 -8 40 -56', 5, 'brass')
     s.disc(*AMULET, 25, '#2a2440', None, 2)
     with s.g(at=SYMBOL):
         s.p('M-44 4H44L30 30H-30ZM-4 0V-38L30 -4Z', s.m['dark'], s.t('gold', .7), 4)
 
 
-def grip(s):
-    s.disc(*TRIDENT, 19, STONE[4])
-    s.disc(*TRIDENT, 8, STONE[1])
+def hand_at(s, x, y, how, up=1):
+    """Of stone; its wrist is at x, y, and its fingers point up or down."""
+    with s.g(at=(x, y), scale=(.46, -.46 * up)): cast.hand(s, STONE, how)
 
 
-def fist(s):
-    x, y = FIST
-    s.solid(f'M{x - 24} {y - 18}Q{x} {y - 30} {x + 24} {y - 16}L{x + 22} {y + 20}Q{x} {y + 30} {x - 22} {y + 18}Z',
-        STONE[4])
-    for k in (-10, 2, 14): s.mark(f'M{x + k} {y - 18}v26', STONE[1], 3, .9)
+def grip(s): hand_at(s, TRIDENT[0], TRIDENT[1] + 28, 'fist')
+def fist(s): hand_at(s, FIST[0], FIST[1] - 18, 'fist', -1)
+def open_hand(s): hand_at(s, FIST[0], FIST[1] + 18, 'open')
 
 
-def open_hand(s):
-    x, y = FIST
-    for k in (-22, -9, 5, 18): s.solid(f'M{x + k - 6} {y}L{x + k * 1.4 - 5} {y - 42}h10L{x + k + 6} {y}Z', STONE[4])
-    s.solid(f'M{x - 28} {y - 6}H{x + 26}L{x + 16} {y + 24}H{x - 16}Z', STONE[4])
-
-
-def crown_on(s, up=0): s.lay(items.sea_crown, CROWN[0], CROWN[1] - 14 - up, .92, high=0)
+def crown_on(s, up=0): s.lay(items.sea_crown, CROWN[0], CROWN[1] - 26 - up, .82, high=0)
 def amulet_on(s, down=0): s.lay(items.marine_amulet, AMULET[0], AMULET[1] + down, .62, high=0)
 
 
 def trident_in(s, away=0):
     s.lay(items.trident, TRIDENT[0] - away, TRIDENT[1] + 4, 1.5, high=0)
-    s.disc(*TRIDENT, 17, STONE[4])
+    grip(s)
 
 
 def symbol_in(s): s.lay(items.ship_symbol, *SYMBOL, .86, high=0)
