@@ -5,7 +5,7 @@ import linerdeck as deck
 import things
 from places import *
 
-s = Place(CHAPTER['three'], (330, 88, 1036, 452), (683, 282), 900, seed=6)
+s = Place(deck.COLOURS, (330, 88, 1036, 452), (683, 282), 900, seed=6)
 # Where each thing stands, and how much smaller than in its close-up.
 STATUE, PICTURE, DOOR = ((432, 342), .46), ((924, 236), .4), ((683, 342), .46)
 CHAIR, LAMP, KRAKEN = ((890, 538), .5), ((500, 566), .5), ((683, 352), 1)

@@ -2,10 +2,11 @@
 import cast
 import darkannaroom as own
 import items
+import linerdeck
 import things
 from places import *
 
-s = Place(CHAPTER['three'], (330, 92, 1036, 450), (683, 280), 900, seed=3)
+s = Place(linerdeck.COLOURS, (330, 92, 1036, 450), (683, 280), 900, seed=3)
 # Where each thing stands, and how much smaller than in its close-up.
 PANEL, BED, TABLE, DRESSING = ((406, 304), .4), ((660, 402), .56), ((1006, 398), .46), ((950, 562), .46)
 PHOTO, MIRROR, STOOL = (406, 172), (720, 212), (300, 596)
