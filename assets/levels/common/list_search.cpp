@@ -87,7 +87,6 @@ class Search {
   std::unique_ptr<SceneExtra> extra_;
   std::set<const Reveal*> revealed_;
   bool pays_ = false;    // the won pop-up is on its way
-  bool closes_ = false;  // and its close-up on the way out
   bool changed_ = false;
 };
 
@@ -313,13 +312,12 @@ void Search::Leave() {
   if (extra_) extra_->Close();
   ShowPanel(false);
   if (!IsDone(event_) && !stage_.place().again) common_impl::PassingHoStop(stage_.place().object);
-  if (std::exchange(closes_, false)) stage_.Run(row_.then);
 }
 
 // ---- The win
 
 // The last thing is found. The scene closes when the reward has been taken, a close-up at once: the
-// won pop-up stands over the room, and what follows waits until the close-up is gone.
+// won pop-up stands over its room, and the story goes on when that is gone, too.
 void Search::Complete() {
   if (stage_.place().again) return stage_.Play(row_.win);
   pays_ = true;
@@ -327,7 +325,6 @@ void Search::Complete() {
   common_impl::PassingHoWin(stage_.place().object);
   stage_.Play(row_.win);
   if (stage_.place().kind != Place::InZone) return stage_.Run(row_.then);
-  closes_ = true;
   ChangeRoom();
   common::CloseSubRoom();
 }
@@ -344,6 +341,7 @@ void Search::Reward() {
   if (!row_.reward.empty())
     interface::InventoryItemAdd("inv_" + row_.reward, Picture("win"), stage_.Picture(row_.picture));
   if (!std::exchange(pays_, false)) return;
+  if (stage_.place().kind == Place::InZone) stage_.Run(row_.then);
   --script().on_hold;
   Refresh();
   FollowUp();

@@ -238,7 +238,7 @@ struct Reveal {
   Steps scene;
 };
 // What a hidden-object scene is for: things to find by a list. In a close-up the last find changes
-// the room at once and closes it; what follows waits until it is gone.
+// the room at once and closes it; what follows waits until the reward has been taken.
 struct ListSearch {
   Names starts_after;  // none: at the first opening
   std::vector<Find> list;
@@ -249,7 +249,7 @@ struct ListSearch {
   std::string reward;   // the item that flies out of the won pop-up
   std::string picture;  // in flight, as of a Pickup
   Steps scene;          // in the room it was entered from, besides its gate going
-  Steps then;           // at the last find
+  Steps then;           // at the last find, in a close-up when the reward has been taken
 };
 
 using Row =
