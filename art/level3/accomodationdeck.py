@@ -195,17 +195,31 @@ def captain(s):
     for k in (-1, 1):
         s.solid(f'M{k * 118} 26Q{k * 200} 6 {k * 204} 60V222H{k * 134}V90Z', '#7a2030')
         s.solid(f'M{k * 140} 218h{k * 50}l{k * -8} 22h{k * -30}Z', '#5a3424')
-    s.solid('M-70 118H70L84 234H28L0 150L-28 234H-84Z', '#efe4cc')
+    s.solid('M-70 118H70L82 206H28L0 152L-28 206H-82Z', '#efe4cc')
+    for k in (-1, 1):
+        for x in (34, 50, 66, 78): s.wire(f'M{k * x} 200L{k * (x + 4)} 216', 4, '#e8c468', 1)
+        s.solid(f'M{k * 26} 208H{k * 86}V232Q{k * 100} 236 {k * 96} 246H{k * 24}Z', '#2a2230')
     s.solid('M-82 -26Q0 -56 82 -26L90 128H-90Z', '#27488a')
     for k in (-1, 1): s.solid(f'M{k * 74} -28Q{k * 122} -8 {k * 136} 48L{k * 104} 68L{k * 70} 30Z', '#30569e')
     for y in (0, 34, 68, 102):
         for x in (-22, 22): s.disc(x, y, 6, 'gold', None, 1.3)
+    for k in (-1, 1):  # epaulettes
+        for x in range(62, 107, 9): s.wire(f'M{k * x} {x * .3 - 40:.0f}l{k * 2} 15', 4, 'gold', 1)
+        s.solid(f'M{k * 52} -36Q{k * 84} -46 {k * 112} -12L{k * 104} -4Q{k * 80} -26 {k * 54} -24Z', 'gold')
     for x in range(-34, 35, 10): s.wire(f'M{x * .6:.0f} -40L{x} -22', 4, '#e8c468', 1)
     s.solid('M-44 -88Q-46 -140 0 -142Q46 -140 44 -88Q40 -42 0 -40Q-40 -42 -44 -88Z', '#d9b264')
     for x in (-30, -16, 0, 15, 29): s.wire(f'M{x} -134L{x * 1.5:.0f} -160', 4, '#f0d080', 1)
-    for x in (-16, 16): s.disc(x, -92, 6, '#3a2a24', None, 1)
-    s.mark('M-18 -64Q0 -54 18 -64', '#5a3a20', 4, .9)
+    for x in range(-36, 37, 9):  # straw under sacking
+        s.mark(f'M{x * .9:.0f} {-132 + abs(x) * .4:.0f}Q{x * 1.16:.0f} -92 {x * .8:.0f} {-48 - abs(x) * .3:.0f}', '#8f6a2c',
+            2, .45)
+    s.solid('M26 -126L44 -112L34 -96L18 -110Z', '#b5894a', 1.2)
+    s.mark('M24 -126l-5 4M36 -118l4 -7M42 -108l7 1M30 -98l2 7M20 -108l-6 2', '#5a3a20', 2.4, .9)
+    for x in (-16, 15):
+        s.disc(x, -90, 8, '#2a2024', None, 1.2)
+        s.mark(f'M{x - 3} -93l6 6M{x + 3} -93l-6 6', '#e8dcc0', 1.6, .9)
+    s.mark('M-20 -64Q0 -52 20 -64M-12 -66v9M-4 -63v9M4 -63v9M12 -66v9', '#5a3a20', 3, .9)
     s.disc(-122, 58, 21, '#d9b264')
+    for k in (-12, -4, 4, 12): s.wire(f'M{-122 + k} 70l{k * .5:.0f} 18', 4, '#e8c468', 1)
 
 
 def closed_hand(s):
