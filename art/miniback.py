@@ -1,6 +1,7 @@
 """The small picture of a place as it begins. It lies beside the drawing as miniback.png: the map, the guide, the extras,
 saved games and hints show it."""
 import multiprocessing
+import os
 
 import project
 from measure import Drawing, Page
@@ -32,6 +33,6 @@ def save(path):
     drawing, picture = Drawing(path), _picture(path)
     high = drawing.w * HIGH / WIDE
     box = 0, (drawing.h - high) / 2, drawing.w, high
-    fresh = picture.with_suffix('.new')
+    fresh = picture.with_suffix(f'.{os.getpid()}')  # two builds may draw at once
     Page(drawing.text(look(drawing, objects), box, WIDE, HIGH)).save(fresh, WIDE, HIGH)
     fresh.rename(picture)

@@ -1,5 +1,5 @@
 """The logos: a lantern for the publisher, a quill for the makers, and a fiddle, as one should listen. Each `back_`
-covers the stage, and each `logo_` stands over its words."""
+covers the stage, and each `logo_` stands over its words. `ce` ends the opening film."""
 import ui
 import things
 from kit import *
@@ -43,12 +43,24 @@ with s.g('logo_wq'):
 with s.g('logo_sound'):
     medal(X, Y, 118, 'sound')
     s.lay(things.fiddle, X, Y, 1.72, -52)
-with s.g('anm_intro_notes'):
-    for k in range(3):
-        with s.still():
-            for i, (x, y, size) in enumerate(((-176, 30, 1), (166, -34, 1.2), (206, 58, .8), (-212, -52, .8))):
-                with s.g(at=(X + x, Y + y - 14 * ((k + i) % 3)), scale=size, turn=-10 + 10 * ((k + i) % 3)):
-                    d = 'M-12 20V-22L18 -30V12'
-                    for colour, w in ((INK, 9), (ui.BRASS[4], 4)): s.p(d, 'none', colour, w)
-                    for u, v in ((-19, 20), (11, 12)): s.oval(u, v, 9, 7, ui.BRASS[4], INK, 2.6)
+with s.g('ce'):
+    s.p('M0 0H1366V768H0Z', s.round('#163052', '#0c1730', '#03050c'))
+    with s.g(at=(683, 330), scale=1.3): ui.PIECES['title'][-1](s)
 s.save()
+
+
+def notes():
+    """They dance around the fiddle."""
+    s = Sheet()
+    with s.g('anm_intro_notes'):
+        for k in range(3):
+            with s.still():
+                for i, (x, y, size) in enumerate(((-176, 30, 1), (166, -34, 1.2), (206, 58, .8), (-212, -52, .8))):
+                    with s.g(at=(X + x, Y + y - 14 * ((k + i) % 3)), scale=size, turn=-10 + 10 * ((k + i) % 3)):
+                        d = 'M-12 20V-22L18 -30V12'
+                        for colour, w in ((INK, 9), (ui.BRASS[4], 4)): s.p(d, 'none', colour, w)
+                        for u, v in ((-19, 20), (11, 12)): s.oval(u, v, 9, 7, ui.BRASS[4], INK, 2.6)
+    return s
+
+
+save_beside(notes(), 'anm_intro_notes.svg')

@@ -98,7 +98,4 @@ with s.g('vid_intro_video'):
         with s.still(start):
             with s.inside('M0 0H1366V768H0Z'): draw()
             office.bars(s)
-with s.g('spr_intro_video_ce'):
-    s.p('M0 0H1366V768H0Z', s.round('#163052', '#0c1730', '#03050c'))
-    with s.g(at=(683, 330), scale=1.3): ui.PIECES['title'][-1](s)
 s.save()

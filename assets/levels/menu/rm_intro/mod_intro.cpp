@@ -37,9 +37,9 @@ class Intro : public modules::Module {
     width_ = port::checkIphoneX() ? 1140 : 1024;
     scene::Set(kLogo, {.hit = Rect{-width_ / 2, -384, width_, 768}});
     port::ReduceEffects();
-    // Above the stage, where nobody sees it, it keeps the last picture of the video at hand.
+    // Nobody sees it, but it keeps the last picture of the video at hand.
     scene::Create(scene::Sprite, "empty_obj", "interface_layer",
-                  {.input = false, .y = -50, .res = kFolder + std::string("ce")});
+                  {.input = false, .alpha = 0, .y = -50, .res = kFolder + std::string("ce")});
     scene::Create(scene::Timer, "tmr_intro_gamecanstart", "rm_intro");
     Prepare(0);
     bus::Send("level_loaded_command");
