@@ -146,6 +146,7 @@ bool IsSeen(const Source& source, Point point, int beside) {
   std::call_once(source.sketched, [&] {
     source.sketch.resize(size_t(width) * height);
     Draw(source, 0, width, height, source.sketch.data());
+    source.known = true;
   });
   constexpr unsigned kSeen = 64;  // of 255; a glow or a shadow is less
   const int column = int(std::floor(point.x / kCell)), row = int(std::floor(point.y / kCell));

@@ -1,4 +1,5 @@
 #pragma once
+#include <atomic>
 #include <mutex>
 
 #include "platform/files.h"
@@ -38,6 +39,7 @@ struct Source {
 
   // A small copy, to know where there is something to press; made at the first question.
   mutable std::once_flag sketched;
+  mutable std::atomic<bool> known = false;  // whether it is there
   mutable std::vector<std::uint32_t> sketch;
 };
 

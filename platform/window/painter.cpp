@@ -266,6 +266,7 @@ void Painter::FillArea(const Rect& area, Color color, const Look& look) {
 void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
   const scene::Node* const outline = scene::Find(node.state.mask);
   const scene::Node& on = outline ? *outline : node;
+  if (on.source && !on.source->known && !waits_) return;  // nobody knows yet where it is
   Rect area = on.kind == scene::Group ? scene::HitArea(on) : scene::PictureArea(on);
   if (area.w <= 0 || area.h <= 0) area = {-32, -32, 64, 64};
   const double height = area.h * (outline ? 1 : 0.66);  // names stand at the lower edge
