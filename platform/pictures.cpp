@@ -141,7 +141,8 @@ struct Side {
 // At a point, or so many cells beside it.
 bool IsSeen(const Source& source, Point point, int beside) {
   const Rect& box = source.box;
-  if (box.w == source.whole.x && box.h == source.whole.y) return true;  // the ground of a place
+  if (box.w == source.whole.x && box.h == source.whole.y)
+    return source.known = true;  // the ground of a place
   const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
   std::call_once(source.sketched, [&] {
     source.sketch.resize(size_t(width) * height);

@@ -86,15 +86,19 @@ void DrawTurned(Picture& onto, const Picture& picture, const Transform& place, c
   const Image from = ImageOf(picture);
   pixman_image_set_transform(from.get(), &exact);
   pixman_image_set_filter(from.get(), PIXMAN_FILTER_BILINEAR, nullptr, 0);
-  const int width = clip.right - clip.left, height = clip.bottom - clip.top;
-  const auto draw = [&](pixman_op_t how, Picture& to, int x, int y) {
-    pixman_image_composite32(how, from.get(), nullptr, ImageOf(to).get(), clip.left, clip.top, 0, 0,
-                             x, y, width, height);
+  const auto draw = [&](pixman_op_t how, const Clip& part, Picture& to, int x, int y) {
+    pixman_image_composite32(how, from.get(), nullptr, ImageOf(to).get(), part.left, part.top, 0, 0,
+                             x, y, part.right - part.left, part.bottom - part.top);
   };
-  if (tint == Tint()) return draw(PIXMAN_OP_OVER, onto, clip.left, clip.top);
-  Picture turned(width, height);
-  draw(PIXMAN_OP_SRC, turned, 0, 0);
-  DrawStraight(onto, turned, clip.left, clip.top, tint, clip);
+  if (tint == Tint()) return draw(PIXMAN_OP_OVER, clip, onto, clip.left, clip.top);
+  // Strip by strip: fresh memory for all of a large picture would take longer than drawing it.
+  constexpr int kStrip = 32;
+  Picture turned(clip.right - clip.left, std::min(kStrip, clip.bottom - clip.top));
+  for (int top = clip.top; top < clip.bottom; top += kStrip) {
+    const Clip strip = clip.And(Clip{clip.left, top, clip.right, top + kStrip});
+    draw(PIXMAN_OP_SRC, strip, turned, 0, 0);
+    DrawStraight(onto, turned, clip.left, top, tint, strip);
+  }
 }
 
 }  // namespace
