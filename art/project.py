@@ -88,7 +88,7 @@ def target(script):
 
 def beside():
     """What belongs to no place: `interface/x/y.py` draws for `assets/interface/x`."""
-    return [*ART.glob('interface/**/*.py'), *ART.glob('cursors/*.py')]
+    return [*ART.glob('interface/**/*.py'), *ART.glob('cursors/*.py'), *ART.glob('levels/**/*.py')]
 
 
 def scripts(wanted):
