@@ -311,7 +311,9 @@ def place():
         iceberg_changes()
         serviceroom_changes()
         table_changes()
-        with s.apart('spr_ballroom_annabag'): s.lay(items.handbag, 480, 584, .9, high=0, open=False)
+        with s.apart('spr_ballroom_annabag'):
+            s.shadow(488, 624, 60, 9, .6)
+            s.lay(items.handbag, 480, 584, .9, high=0, open=False)
         with s.apart('spr_ballroom_replace_item'): s.lay(things.candle, 300, 592, .62, 70, high=0)
         with s.apart('spr_ballroom_collect_item'): s.lay(things.rune, 300, 592, .8, 8, high=0)
         with s.apart('spr_ballroom_replace_morph_item'): s.lay(things.fiddle, 930, 596, .66, -24, high=0)
