@@ -1,6 +1,7 @@
 // The castle corridor of today. All ways on begin here: over the balcony, through the arch into the
 // greenhouse, and through the archivist's door.
 #include "assets/levels/common/places.h"
+#include "assets/shared/common.h"
 
 namespace story::levelext {
 namespace {
@@ -171,6 +172,7 @@ extern const Room rm_castlecorridorext = {
                              Enable("gzz_castlecorridorext_balconyext"),
                              Delete("anm_castlecorridorext_curtains_open")},
                    .then = {[] {
+                     if (common::IsCatchingUp()) return;
                      if (const auto open = scene::Get("gzz_castlecorridorext_balconyext").press)
                        open();
                    }}},
