@@ -66,15 +66,27 @@ void FindPictures(std::vector<Object>& objects, const std::string& folder) {
   }
 }
 
-// A drawing of what is in this file should hold nothing else. A misspelt group is shown nowhere.
+Name WithoutNumber(Name name) { return name.substr(0, name.find_last_not_of("0123456789") + 1); }
+
+// A drawing of what is in this file should hold nothing else: a misspelt group is shown nowhere.
+// Code may pick a look of its own, "inv_compass_2" or "inv_key_bent", and pictures that are no
+// objects at all, "brush_3".
 void TellStrangers(const File& file, const std::string& folder) {
-  std::set<std::string, std::less<>> names;
+  std::set<std::string, std::less<>> names, kinds;
   Gather(file.objects, names);
+  for (const std::string& name : std::set(names)) {
+    names.emplace(WithoutNumber(name));
+    kinds.insert(name.substr(0, name.find('_')));
+  }
+  const auto known = [&](Name group) {
+    return names.contains(group) || names.contains(WithoutNumber(group)) ||
+           names.contains(group.substr(0, group.rfind('_')));
+  };
   for (const Names& groups : pictures::Groups(folder)) {
-    const auto known = [&](const std::string& group) { return names.contains(group); };
-    if (std::ranges::none_of(groups, known)) continue;
+    if (std::ranges::none_of(groups, [&](auto& group) { return names.contains(group); })) continue;
     for (const std::string& group : groups)
-      if (!known(group)) log::Trace("pictures: " + file.path + " has no object " + group);
+      if (kinds.contains(group.substr(0, group.find('_'))) && !known(group))
+        log::Trace("pictures: " + file.path + " has no object " + group);
   }
 }
 

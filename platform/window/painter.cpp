@@ -7,6 +7,7 @@
 #include "platform/device.h"
 #include "platform/engine.h"
 #include "platform/input_events.h"
+#include "platform/log.h"
 #include "platform/pictures.h"
 #include "platform/settings.h"
 #include "platform/window/cursors.h"
@@ -202,6 +203,8 @@ void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
   if (shape == Shape::Nothing) return;
   if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
   if (shape == Shape::Contour) return DrawContour(*own.around, look);
+  if (shape < Shape::Glow && missed_.insert(node.name).second)
+    log::Trace("pictures: nobody has drawn " + node.name);
   // A word that can be pressed needs some room around it.
   if (node.kind == scene::Group && shape == Shape::Button)
     area = {area.x - 8, area.y - 4, area.w + 16, area.h + 8};

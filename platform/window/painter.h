@@ -1,4 +1,6 @@
 #pragma once
+#include <set>
+
 #include "platform/window/art.h"
 #include "platform/window/canvas.h"
 
@@ -41,8 +43,9 @@ class Painter {
   Art art_;
   const bool waits_;
   Canvas canvas_;
-  double unit_ = 1;  // pixels of the screen to one of the stage
-  Transform view_;   // from the stage to the screen
+  double unit_ = 1;               // pixels of the screen to one of the stage
+  Transform view_;                // from the stage to the screen
+  std::set<std::string> missed_;  // what was shown without a picture, each told once
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.
