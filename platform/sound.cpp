@@ -36,10 +36,10 @@ const File& Find(const std::string& name) {
   for (const Name ending : {".ogg", ".wav"}) {
     if (found.path.empty()) found.path = files::Asset(name, ending);
   }
-  if (found.path.empty()) {
-    log::Line("sound: no file " + name);
-  } else {
+  if (!found.path.empty()) {
     found.length = Length(found.path);
+  } else if (!Own().imitations) {  // nothing stands in for it
+    log::Line("sound: no file " + name);
   }
   return files.emplace(name, found).first->second;
 }

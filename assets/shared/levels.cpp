@@ -139,7 +139,7 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   if (loaded) StartAutosave();
   GotoStartRoom(first_room);
   CheaterReset();
-  if (progress_common().erase(kTakenUp) > 0) CatchUp(Done());
+  if (progress_common().erase(kTakenUp) > 0) CatchUp(Done(), false);
 }
 
 void CheaterReset() {
@@ -175,9 +175,9 @@ void TakeUp(const std::string& event, const std::string& room) {
   LevelSwitch(progress_common()["chapter"]);
 }
 
-void CatchUp(const Names& events) {
+void CatchUp(const Names& events, bool travels) {
   catching_up() = true;
-  modules::Call(progress_common().value("chapter", ""), "CatchUp", events);
+  modules::Call(progress_common().value("chapter", ""), "CatchUp", events, travels);
   catching_up() = false;
 }
 

@@ -61,7 +61,9 @@ class ChapterModule : public modules::Module {
   explicit ChapterModule(const Chapter& chapter) : chapter_(chapter) {
     ops["Start"] = [this](const std::string& key_number) { Start(key_number); };
     ops["CatchUp"] = [](const Value& arguments) {  // with a developer, who has done these events
-      CatchUp(arguments.at(0).get<Names>());
+      Names events;
+      for (const Value& event : arguments.at(0)) events.push_back(event);
+      CatchUp(events, arguments.at(1));
     };
   }
 

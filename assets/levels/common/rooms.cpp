@@ -75,7 +75,8 @@ void FollowSettings(Stage& stage, const Names& places) {
   common::AddSubscriber(
       effects,
       [ambient = stage.Named("obj", "anim")] {
-        scene::Set(ambient, {.active = settings::Get().performance != 1});
+        if (scene::Exists(ambient))
+          scene::Set(ambient, {.active = settings::Get().performance != 1});
       },
       place.object);
   stage.On("Open", [mode, effects] {

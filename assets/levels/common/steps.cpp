@@ -181,7 +181,7 @@ Step Forget(const std::string& event) {
 
 Step GoTo(const std::string& room) {
   return {{{Mention::Room, room}}, [=](Stage&) {
-            if (!common::IsCatchingUp()) common::GotoRoom(room);
+            if (script().travels) common::GotoRoom(room);
           }};
 }
 

@@ -27,16 +27,6 @@ void Refresh() {
   DimGates();
 }
 
-void CatchUp(const Names& events) {
-  for (const std::string& event : events)
-    for (const Fn& follow : script().follows[event]) follow();
-  for (const auto& [stage, row] : script().together)
-    if (AllDone(row.events)() && std::ranges::find_first_of(row.events, events) != row.events.end())
-      stage->Run(row.then);
-  Refresh();
-  FollowUp();
-}
-
 // Only the place in front goes on by itself: the open view, else the top zone, else the room. A
 // moment later, so that what just closed is out of the way.
 void FollowUp() {
@@ -98,6 +88,17 @@ std::vector<std::pair<Stage*, Together>> Completed(const std::string& event) {
 }
 
 }  // namespace
+
+void CatchUp(const Names& events, bool travels) {
+  for (const std::string& event : events) {
+    script().travels = travels && event == events.back();
+    for (const Fn& follow : script().follows[event]) follow();
+    for (const auto& [stage, row] : Completed(event)) stage->Run(row.then);
+  }
+  script().travels = true;
+  Refresh();
+  FollowUp();
+}
 
 bool Stage::Begin(const Deed& deed) {
   if (IsDone(deed.event) || !script().playing.insert(deed.event).second) return false;

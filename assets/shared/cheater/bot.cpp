@@ -181,7 +181,8 @@ void Use(const std::string& item, const std::string& place) {
 }
 
 void DoClick(const std::string& event, const HintRecord& hint) {
-  if (Begins(event, "dlg_")) return Wait(), Click(kBeside);
+  const bool here = hint.room == room::GetCurrent();
+  if (Begins(event, "dlg_") && here) return Wait(), Click(kBeside);
   if (hint.zz_gate.empty()) return HintAction();
   const bool in_view = Begins(hint.zz_gate, "inv");
   if (!in_view && common::GetCurrentSubRoom() != hint.zz) return HintAction();

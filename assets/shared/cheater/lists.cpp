@@ -77,6 +77,8 @@ void AddRow(const std::string& list, const Row& row, int number, const std::stri
                  .raw = true,
                  .font_size = 12,
                  .align = 0});
+  const double fits = std::min(1.0, 2 * half / scene::Size("txt_" + name).x);  // long names
+  scene::Set("txt_" + name, {.font_size = 12 * fits});
   if (list == "room") Glow("spr_" + name);
   if (list != "progress") return;
   const int first = panel().column[list] * kRows + 1;

@@ -38,7 +38,9 @@ void StartUpdateSubroom(const std::string& zone) {
 
 void SetHeight() {
   const double h = panel().tall ? 30 : 10;
+  double down = 24;
   for (const std::string list : {"room", "progress", "execute", "music"}) {
+    scene::Set("cheater_" + list, {.y = std::exchange(down, down + 2 * h + 4)});
     scene::Set("spr_cheater_" + list + "_back", {.scale_y = h});
     scene::Set("cheater_" + list + "_back", {.y = h});
     scene::Set("cheater_" + list + "_list", {.y = h + 10});
@@ -48,7 +50,11 @@ void SetHeight() {
     scene::Set("cheater_" + tool, {.y = -h - 10});
   }
   scene::Set("spr_cheater_but", {.y = h, .scale_y = h});
-  scene::Set("cheater_buttons", {.y = h - 10});
+  for (const std::string other : {"sound", "skip", "mode"})
+    for (const std::string& part :
+         {"spr_cheater_" + other + "_back", "txt_cheater_" + other + "_name"})
+      scene::Set(part, {.y = down + 10 + 24 * (other == "skip") + 48 * (other == "mode")});
+  scene::Set("cheater_close", {.y = down + 92});
 }
 
 void ChangeMode() {

@@ -35,7 +35,7 @@ void Execute(const Names& events) {
   }
   if (panel().currentroom.empty()) panel().currentroom = room::GetCurrent();
   common::CallRoomEventHandlers(panel().currentroom);
-  common::CatchUp(events);
+  common::CatchUp(events, true);
   panel().executing = false;
 }
 

@@ -23,7 +23,8 @@ void FrameGridSet(const std::string& x, const grid_params& size) {
       {"_lft", {-1, 0}},     {"_rgt", {1, 0}},      {"_lft_top", {-1, -1}},
       {"_rgt_top", {1, -1}}, {"_lft_bot", {-1, 1}}, {"_rgt_bot", {1, 1}}};
   for (const auto& [place, at] : anchors) {
-    scene::Set("pnt_" + x + place, {.x = at.x * w / 2, .y = at.y * h / 2});
+    const std::string anchor = "pnt_" + x + place;
+    if (scene::Exists(anchor)) scene::Set(anchor, {.x = at.x * w / 2, .y = at.y * h / 2});
   }
 }
 
