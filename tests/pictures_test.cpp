@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <sstream>
+
 #include "assets/shared/scene_names.h"
 #include "platform/files.h"
 #include "platform/platform.h"
@@ -178,6 +180,41 @@ TEST_F(Drawn, WhatIsDrawnAnewIsShownAtOnce) {
   EXPECT_EQ(At({710, 310}), "spr_attic_ring");
   EXPECT_EQ(color({700, 50}), 0x008000u);
   EXPECT_EQ(color({881, 310}), 0xFF0000u);
+}
+
+// Each is told once, in a line that says what is wrong with it, and nothing of it is kept.
+TEST(Pictures, ThatCannotBeShownAreTold) {
+  const TemporaryFolder folder, saves;
+  const auto drawing = [](const std::string& size, const std::string& end) {
+    return "<svg xmlns='http://www.w3.org/2000/svg' width='" + size + "' height='100'>" +
+           "<g id='spr_lamp'><rect width='9' height='9'/></g>" + end;
+  };
+  const std::string head("\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\x75\x30\0\0\x75\x30\x08\x06\0\0\0", 29);
+  const std::tuple<std::string, std::string, std::string> cases[] = {
+      {"torn/lamp.svg", drawing("100", ""), "damaged"},
+      {"wide/lamp.svg", drawing("90000", "</svg>"), "90000"},
+      {"huge/spr_lamp.png", head + "\xef\xc6\x15\x3b", "spr_lamp.png"},
+      {"film/spr_lamp.webp", "RIFF????WEBP", "cannot read"},
+  };
+  for (const auto& [file, content, fault] : cases) folder.Write(file, content);
+  {
+    const Game game({.assets = {folder.path}, .saves = saves.path});
+    for (const auto& [file, content, fault] : cases)
+      for (int times = 0; times < 2; ++times)
+        EXPECT_FALSE(pictures::Find("assets/" + file.substr(0, 5) + "spr_lamp")) << file;
+  }
+  std::istringstream log(saves.Read("log.txt"));
+  Names lines;
+  for (std::string line; std::getline(log, line);) lines.push_back(line);
+  for (const auto& [file, content, fault] : cases)
+    EXPECT_EQ(std::ranges::count_if(lines,
+                                    [&](const std::string& line) {
+                                      return line.find(file) != std::string::npos &&
+                                             line.find(fault) != std::string::npos;
+                                    }),
+              1)
+        << file;
+  EXPECT_EQ(lines.size(), std::size(cases));
 }
 
 // What stands in the list of groups spares reading the drawing, unless that has changed since.
