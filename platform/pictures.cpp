@@ -4,7 +4,9 @@
 #include <array>
 #include <cmath>
 #include <set>
+#include <thread>
 
+#include "platform/display.h"
 #include "platform/engine.h"
 #include "platform/log.h"
 #include "platform/painted.h"
@@ -86,9 +88,10 @@ const Sources& ReadDrawing(const File& drawing) {
     source.within = !group.above.empty();
     source.button = group.button;
     if (const auto& cut = group.cut; !cut.empty()) source.cut = {cut[0], cut[1], cut[2], cut[3]};
-    source.box = file.stem() == group.id ? Rect{0, 0, sheet.size.x, sheet.size.y}
-                 : group.box             ? *group.box
-                                         : svg::Box(file, group.id, sheet.size);
+    const bool ground = file.stem() == group.id && !source.cut;
+    source.box = ground      ? Rect{0, 0, sheet.size.x, sheet.size.y}
+                 : group.box ? *group.box
+                             : svg::Box(file, group.id, sheet.size);
   }
   for (auto& [name, source] : sources) {
     std::vector<Part>& parts = source.parts;
@@ -138,11 +141,17 @@ struct Side {
   std::array<int, 4> shown;
 };
 
+// While a player watches, the thread of the window waits for no drawing. Until another one has made
+// the sketch, the whole box can be pressed, and covers nothing.
+const std::thread::id own_thread = std::this_thread::get_id();
+bool MustNotWait() { return settings::Connected() && std::this_thread::get_id() == own_thread; }
+
 // At a point, or so many cells beside it.
 bool IsSeen(const Source& source, Point point, int beside) {
   const Rect& box = source.box;
   if (box.w == source.whole.x && box.h == source.whole.y)
     return source.known = true;  // the ground of a place
+  if (!source.known && MustNotWait()) return beside > 0;
   const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
   std::call_once(source.sketched, [&] {
     source.sketch.resize(size_t(width) * height);

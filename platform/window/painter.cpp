@@ -127,6 +127,11 @@ void Painter::Prepare(const scene::Node& node) {
   };
   if (node.source && !node.source->within && !node.source->cut)
     prepare(node, "#0", Drawer(*node.source, 0));
+  if (node.source && node.source->within)  // only its shape is asked for
+    prepare(node, "#shape", [&source = *node.source](Point) {
+      pictures::Shows(source, {});
+      return Picture(1, 1);
+    });
   if (const looks::Look look = looks::Of(node); look.shape == Shape::Contour)
     prepare(*look.around, "#contour", ContourDrawer(*look.around->source, unit_));
   for (const scene::Node* const child : node.children) Prepare(*child);
