@@ -99,7 +99,7 @@ std::string Runs(const window::Picture& screen, int y) {
 // Red corners, green edges, and blue between them.
 TEST(Stretched, KeepsItsCornersAndHasNoSeam) {
   const TemporaryFolder assets;
-  assets.Write("frame.svg", R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="60" height="50">
+  assets.Write("pieces.svg", R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="60" height="50">
     <g id="frame" data-cut="10 8 10 8" transform="translate(4 4)">
       <rect width="40" height="40" fill="#f00"/>
       <path d="M10 0H30V40H10Z M0 8H40V32H0Z" fill="#0f0"/><path d="M10 8H30V32H10Z" fill="#00f"/>

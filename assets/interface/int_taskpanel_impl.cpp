@@ -30,12 +30,12 @@ void TaskPanelSkin::SetTask(int line, const ho_task& task) const {
                              .param1 = std::to_string(task.count)});
   constexpr double kSign = 20;
   const double words = scene::Size("txt_" + name).x;
-  const double room = scene::Size("spr_" + name).x - (task.marked ? 2 * kSign : 0);
-  const double fits = std::min(1.0, room / words);
-  scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits});
+  const double beside = task.marked ? kSign / 2 : 0;  // the words make way for half of it
+  const double fits = std::min(1.0, scene::Size("spr_" + name).x / (words + beside));
+  scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits, .drawoff_x = beside});
   scene::Set("spr_int_taskpanel_sign_" + std::to_string(line),
              {.visible = task.marked,
-              .x = -(words + kSign) / 2,
+              .x = -words / 2,
               .res = std::string("assets/interface/list_") +
                      (task.in_pieces ? "in_pieces" : "later")});
 }
