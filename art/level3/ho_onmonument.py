@@ -235,8 +235,7 @@ def place():
     with s.g('spr_onmonument_snale'): s.fit(things.snail, 300, 478, 66, 12, col='#8b84a4')
     with s.g('grd_onmonument_ivy'):
         for x, y, long, seed in ((250, 10, 150, 1), (330, 372, 120, 2), (1026, 20, 330, 3), (948, 420, 200, 4),
-            (250, 500, 190, 5),
-                (334, 20, 216, 6), (246, 210, 70, 7), (1036, 300, 70, 9)):
+                (250, 500, 190, 5), (334, 20, 216, 6), (246, 210, 70, 7), (1036, 300, 70, 9)):
             ivy(x, y, long, seed)
     # The list's own panel, for the last thing.
     with s.g('grd_onmonument_taskpanel'):
