@@ -289,7 +289,7 @@ TEST(MiniGames, CallNobodyWhenTheyArePlayed) {
   play::Player player({.saves = folder.path}, OfferGame);
   player.Do("begin level3");
   for (const auto& [next, calls] :
-       {std::pair("get_brokensword", true), std::pair("use_brokensword", false)}) {
+       {std::pair("win_fighttheknight", true), std::pair("use_brokensword", false)}) {
     player.Do("story " + std::string(next) + " in rm_throneroom");
     EXPECT_EQ(!scene::Get("gmg_throneroom_fighttheknight").fx.empty(), calls) << next;
   }
