@@ -2,6 +2,8 @@
 
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/pictures.h"
+#include "platform/scene_tree.h"
 #include "tests/chapters.h"
 #include "tests/visit.h"
 
@@ -23,16 +25,21 @@ bool StaysSilent() {
   return common::GetAudio("sfx").back().ends_with(kSilence);
 }
 
-// What a player sees when the sets have met.
+// What a player sees when the sets have met: on each strip up to three plates, with a thin rod
+// between them.
 bool SteelCoversEveryGap() {
   std::set<std::pair<long, long>> covered;
   for (int set = 1; set <= 2; ++set)
     for (int strip = 1; strip <= 4; ++strip)
-      for (const std::string& part : scene::Children(Strip(set, strip))) {
-        if (!part.starts_with("grd_")) continue;
-        const Point at = scene::Position(part);
-        covered.emplace(std::lround(at.x + (set == 1 ? 256 : 0)),
-                        std::lround(at.y + (set == 2 ? 256 : 0)));
+      for (const double along : {-96, -32, 32, 96}) {
+        const scene::Node& node = *scene::Find(Strip(set, strip));
+        const Rect area = scene::PictureArea(node);
+        const Point plate = set == 1 ? Point{along, 0} : Point{0, along};
+        const Point beside_rod = {plate.x + 18 - area.x, plate.y + 18 - area.y};
+        if (!pictures::Covers(*node.source, beside_rod)) continue;
+        const Point at = scene::Position(node.name);
+        covered.emplace(std::lround(at.x + plate.x + (set == 1 ? 256 : 0)),
+                        std::lround(at.y + plate.y + (set == 2 ? 256 : 0)));
       }
   return covered.size() == 16;
 }
