@@ -6,6 +6,7 @@
 #include "assets/levels/common/script.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/labels.h"
+#include "tests/chapters.h"
 #include "tests/visit.h"
 
 using namespace platform;
@@ -213,15 +214,15 @@ TEST(WarmClothes, TakeTheirHintAlong) {
 
 // A phone's back key knows no lock.
 TEST(WarmClothes, AreCutEvenIfTheViewIsClosedMeanwhile) {
-  Hand hand({"warmclothes", "nailscissors"}, "use_nailscissors");
-  hand.Do("press inv_warmclothes");
-  hand.Do("drag inv_nailscissors to obj_deploy_inv_warmclothes_use_nailscissors");
-  common_impl::AndroidBackPressed();
-  hand.Do("until view none");
-  hand.Do("expect done use_nailscissors");
-  hand.Do("press inv_warmclothes");
-  hand.Do("press spr_deploy_inv_warmclothes_climbinghook");
-  hand.Do("until done get_climbinghook");
+  constexpr int kBackKey = 27;
+  chapters::Player phone("level1", "use_nailscissors", "rm_ballroom", {.device = "android"});
+  phone.Do("press inv_warmclothes");
+  phone.Do("drag inv_nailscissors to obj_deploy_inv_warmclothes_use_nailscissors");
+  phone.game().Key(kBackKey);
+  for (const char* line :
+       {"until view none", "expect done use_nailscissors", "press inv_warmclothes",
+        "press spr_deploy_inv_warmclothes_climbinghook", "until done get_climbinghook"})
+    phone.Do(line);
 }
 
 // What follows the talk moves in the view, where nothing can move any more.

@@ -183,6 +183,7 @@ void Walker::GoBack() {
                       "dialog_options_button_right",
                       "dialog_options_button_center",
                       "obj_map_btn_close",
+                      "wnd_int_strategy_guide_image",
                       "btn_int_strategy_guide_button_close",
                       "obj_achievements_btn_exit",
                       "obj_collectibles_btn_exit",
