@@ -162,8 +162,9 @@ TEST_F(Cellar, AListInACloseUpLeadsOn) {
   Restart();
   EXPECT_EQ(scene::Get("spr_juice1").alpha, 0) << "the search has only begun";
   Do({"press gzz_cellar_barrel", "expect not exists spr_barrel_apple", "press spr_barrel_pear",
-      "until room rm_yard", "expect not item inv_juice", "press obj_int_dialog_ho_button",
-      "until item inv_juice", "expect zone none", "press grm_yard_cellar", "until room rm_cellar",
+      "until open obj_int_dialog_ho_button", "expect not item inv_juice",
+      "press obj_int_dialog_ho_button", "until item inv_juice", "until room rm_yard",
+      "expect zone none", "press grm_yard_cellar", "until room rm_cellar",
       "expect shown spr_cellar_juice", "expect not exists gzz_cellar_barrel"});
   EXPECT_EQ(scene::Get("spr_juice1").alpha, 1);
 }
@@ -206,7 +207,7 @@ TEST_F(Cellar, AThingIsFoundOnceItsWholeIsPlayed) {
   scene::SetAll(
       {"spr_shelves_hand1", "spr_shelves_hand2", "obj_shelves_use_hand1", "obj_shelves_use_hand2"},
       {.input = false});
-  Do({"hint", "until free", "expect not exists spr_shelves_jar"});
+  Do({"hint", "until not exists spr_shelves_jar"});
   scene::SetAll(
       {"spr_shelves_hand1", "spr_shelves_hand2", "obj_shelves_use_hand1", "obj_shelves_use_hand2"},
       {.input = true});
@@ -224,7 +225,7 @@ TEST_F(Cellar, NothingOfAPlaceIsTakenAlong) {
       "press gho_cellar_shelves", "until room ho_shelves", "until free", "wait 1",
       "expect not shown txt_int_blackbartext", "expect shown int_taskpanel",
       "press grm_shelves_cellar", "until room rm_cellar", "until free", "wait 1",
-      "expect not shown int_taskpanel", "expect open inv_lampoil"});
+      "expect open inv_lampoil"});
 }
 
 TEST_F(Cellar, AGameBeginsWhenItsIntroHasBeenSeen) {

@@ -159,14 +159,14 @@ TEST(PictureStrip, ClosesUpAfterEachFind) {
   ExpectStrip(kStall, {"apple", "bell", "cap", "drum", "egg"});
   fair.Play("hover spr_stall_cap");
   EXPECT_EQ(input::ShownCursor()->image, "assets/cursors/cursor") << "sweeping finds it all";
-  fair.Play("press spr_stall_cap;until free;wait 0.1");
+  fair.Play("press spr_stall_cap;wait 2");
   ExpectStrip({"apple", "bell", "drum", "egg", "fan", "goose"},
               {"apple", "bell", "drum", "egg", "fan"});
 
   // The goose comes into reach, and sleeps on.
-  fair.Play("press spr_stall_egg;until free;wait 0.1");
+  fair.Play("press spr_stall_egg;wait 2");
   ExpectStrip({"apple", "bell", "drum", "fan", "goose"}, {"apple", "bell", "drum", "fan"});
-  fair.Play("press spr_stall_apple;until free;wait 0.1");
+  fair.Play("press spr_stall_apple;wait 2");
   ExpectStrip({"bell", "drum", "fan", "goose"}, {"bell", "drum", "fan", "goose"});
 
   for (const char* thing : {"goose", "bell", "fan", "drum", "prize"})

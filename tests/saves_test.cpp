@@ -151,7 +151,8 @@ TEST_F(SavedGames, AreWrittenWhileThePlayerGoesOn) {
   {
     house::Visit hall({.saves = folder});
     bus::Subscribe("not_saved_message", [&](const Value&) { ++lost; });
-    fs::create_directory(in_the_way);
+    std::error_code taken;  // while the game's beginning is written
+    while (!fs::create_directory(in_the_way, taken)) std::this_thread::yield();
     hall.game.Click("spr_hall_key");
     EXPECT_TRUE(profiles::Save());
     for (int i = 0; i < 1000 && !lost; ++i) {

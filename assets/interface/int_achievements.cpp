@@ -31,24 +31,25 @@ class Achievements : public Drawer {
     Button(button_, press, Holds({countdown_}));
   }
 
-  // In a search it would lie over what is still to be found, so it waits until that is over.
+  // In a search it would lie over what is still to be found, and its tip would take the place of one
+  // that is being read: so it waits until that is over.
   void Tell(const std::string& achievement) {
-    if (waiting_.empty() && !IsSearching()) return Show(achievement);
+    if (waiting_.empty() && !IsBusy()) return Show(achievement);
     waiting_.push_back(achievement);
     if (waiting_.size() == 1) TellNext();
   }
 
  private:
-  static bool IsSearching() {
+  static bool IsBusy() {
     return std::ranges::any_of(
         std::array{"obj_int_taskpanel_impl_root", "obj_int_itempanel_impl_root",
-                   "obj_int_dialog_ho_impl_root"},
+                   "obj_int_dialog_ho_impl_root", "int_tutorial"},
         [](const char* panel) { return scene::Get(panel).visible; });
   }
 
   void TellNext() {
     constexpr double kLook = 0.5;
-    const bool now = !IsSearching() && state() == Hidden;
+    const bool now = !IsBusy() && state() == Hidden;
     if (now) Show(waiting_.front()), waiting_.pop_front();
     if (!waiting_.empty())
       common::RunLater("tmr_int_achievements_wait", kLook, [this] { TellNext(); });
