@@ -137,7 +137,7 @@ TEST(TutorialPages, LieBesideWhatTheySpeakOf) {
        {"qvoffice_1", "background", "qvoffice_2", "ballroom_1", "annabag", "jamesconnector_on",
         "warmclothes", "ballroom_2", "frozenisland_1", "jamesconnector_call", "story"})
     reader.Play(script);
-  EXPECT_EQ(reader.read.size(), 18u);
+  EXPECT_EQ(reader.read.size(), 18u) << testing::PrintToString(reader.read);
 }
 
 TEST_F(Tutorial, APressOnWhatItSpeaksOfCounts) {
