@@ -7,11 +7,24 @@
 #include "platform/window/painter.h"
 #include "platform/window/window.h"
 
+namespace {
+
+// They lie beside the program that was installed, or where it was built.
+std::filesystem::path Assets() {
+  std::error_code missing;
+  const std::filesystem::path program = std::filesystem::read_symlink("/proc/self/exe", missing);
+  for (const std::filesystem::path& assets : {program.parent_path() / "assets", {ASSETS}})
+    if (std::filesystem::is_regular_file(assets / "config.yaml", missing)) return assets;
+  throw std::runtime_error("its folder \"assets\" is neither beside the program nor at " ASSETS);
+}
+
+}  // namespace
+
 int main(int count, char** words) {
   try {
     platform::Options options = platform::ReadOptions({words + 1, words + count});
     if (options.help) return std::fputs(platform::kHelp, stdout) < 0;
-    options.setup.assets = {ASSETS};
+    options.setup.assets = {Assets()};
     options.setup.measure = platform::window::Measure;
     options.setup.picture = platform::window::SavePicture;
     if (!options.scripts.empty())
