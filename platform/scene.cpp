@@ -21,7 +21,7 @@ struct Tree {
   std::unordered_map<std::string_view, std::unique_ptr<Node>> nodes;  // keys lie in the nodes
   Node* root = nullptr;
   unsigned attached = 0;
-  News news;
+  SceneChanges changes;
   Names awaited;
 
   std::vector<std::pair<std::string, std::string>> renamed;  // words, and what stands for them
@@ -176,7 +176,7 @@ void Apply(Node& node, const Props& props) {
   }
   node.lettering.reset();
   film.Follow(node);
-  Unseen().changed = true;
+  UnseenChanges().changed = true;
 }
 
 }  // namespace
@@ -189,13 +189,13 @@ Node* Find(Name object) {
 
 Node& Root() { return *Own().root; }
 
-News& Unseen() { return Own().news; }
+SceneChanges& UnseenChanges() { return Own().changes; }
 Names& Awaited() { return Own().awaited; }
 
 void SetPicture(Node& node, Point natural_size) {
   node.picture = natural_size;
   pictures::Measure(node);
-  Unseen().changed = true;
+  UnseenChanges().changed = true;
 }
 
 void SetReel(Node& node, Reel reel) {
@@ -211,12 +211,12 @@ void Write(Node& node, double State::*field, double value) {
     return;
   }
   if (field == &State::z) Sort(node);
-  News& news = Unseen();
+  SceneChanges& changes = UnseenChanges();
   const bool only_moved = field == &State::x || field == &State::y;
-  const bool many = news.moved.size() >= Own().nodes.size() / 4;  // a search costs no more
-  if (!only_moved || many) news.changed = true;
-  if (!news.changed && (news.moved.empty() || news.moved.back() != &node))
-    news.moved.push_back(&node);
+  const bool many = changes.moved.size() >= Own().nodes.size() / 4;  // a search costs no more
+  if (!only_moved || many) changes.changed = true;
+  if (!changes.changed && (changes.moved.empty() || changes.moved.back() != &node))
+    changes.moved.push_back(&node);
 }
 
 void Set(Name object, const Props& props) {
@@ -272,14 +272,14 @@ void Attach(Name object, Name parent) {
   TakeOff(*node);
   Own().Hang(*node, *above);
   Sort(*node);
-  Unseen().changed = true;
+  UnseenChanges().changed = true;
 }
 
 void Detach(Name object) {
   Node* const node = Find(object);
   if (!node) return;
   TakeOff(*node);
-  Unseen().changed = true;
+  UnseenChanges().changed = true;
 }
 
 void Delete(Name object) {
@@ -287,7 +287,7 @@ void Delete(Name object) {
   if (!node || node == Own().root) return;
   TakeOff(*node);
   Remove(*node);
-  Unseen().changed = true;
+  UnseenChanges().changed = true;
 }
 
 void CloneTree(Name object, Name parent, Name ending) {
@@ -348,7 +348,7 @@ void EndScene() {
   scene::Own().nodes.clear();
   scene::Own().renamed.clear();
   scene::Own().PlantRoots();
-  scene::Unseen().changed = true;
+  scene::UnseenChanges().changed = true;
 }
 
 }  // namespace platform::engine

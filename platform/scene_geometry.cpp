@@ -244,17 +244,17 @@ bool IsShown(const Node& node) {
 
 Node* At(Point on_stage) {
   Found& last = engine::Own<Found>();
-  News& news = Unseen();
+  SceneChanges& changes = UnseenChanges();
   const auto matters = [&](Node* moved) {
     const bool covered = moved->source && !TakesInput(moved->state);
     return covered || (last.node && LiesIn(*last.node, *moved)) ||
            FrontMost(*moved, moved->parent ? FromStage(*moved->parent, on_stage) : on_stage);
   };
-  if (news.changed || last.point.x != on_stage.x || last.point.y != on_stage.y ||
-      std::ranges::any_of(news.moved, matters))
+  if (changes.changed || last.point.x != on_stage.x || last.point.y != on_stage.y ||
+      std::ranges::any_of(changes.moved, matters))
     last = {on_stage, FrontMost(Root(), on_stage)};
-  news.changed = false;
-  news.moved.clear();
+  changes.changed = false;
+  changes.moved.clear();
   return last.node;
 }
 

@@ -61,11 +61,11 @@ void Write(Node&, double State::*, double value);  // a step of a movement, not 
 
 // What has happened since At was last asked, so that it need not search again under a pointer that
 // rests. Usually little has: a few objects on their way somewhere else.
-struct News {
+struct SceneChanges {
   bool changed = true;       // anything may lie anywhere
   std::vector<Node*> moved;  // else these alone have another place
 };
-News& Unseen();
+SceneChanges& UnseenChanges();
 
 const std::string& ShownText(const Node&);  // looked up, parameters filled in
 

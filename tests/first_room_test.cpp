@@ -43,6 +43,11 @@ void OfferAttic() {
 }
 
 TEST(FirstRoom, IsTheOneOnItsPage) {
+  for (const char* const drawing : {"rm_attic.py", "zz_chest.py"})
+    EXPECT_NE(
+        Read("docs/first-room.md").find("\n" + Read(kFolder + "art/level1/" + drawing) + "```"),
+        std::string::npos)
+        << drawing;
   const std::string level = kFolder + "levels/level1/";
   for (const auto& [name, module, script] :
        {std::tuple("first-room", "rm_attic/mod_attic", "attic"),

@@ -9,8 +9,8 @@ namespace interface {
 // moves, nothing can be pressed.
 class Card : public Widget {
  public:
-  Card(const std::string& x, const Manners& manners)
-      : Widget(x, manners), card_("obj_int_" + x + "_root") {}
+  Card(const std::string& x, const Placement& placement)
+      : Widget(x, placement), card_("obj_int_" + x + "_root") {}
 
  protected:
   void ShowAnim(const Fn& end) override {

@@ -12,7 +12,8 @@ namespace interface {
 class Counter : public Drawer {
  public:
   Counter(const std::string& x, const std::string& number)
-      : Drawer(x, {.depth = 18, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut},
+      : Drawer(x,
+               {.depth = 18, .makes_way = Occasion::Film, .tall_phone = Placement::SqueezedAndCut},
                1, 351),
         number_(number) {}
 

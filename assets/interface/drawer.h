@@ -7,13 +7,13 @@ namespace interface {
 // again by itself. While the pointer rests on it, it stays.
 class Drawer : public Widget {
  public:
-  Drawer(const std::string& x, const Manners& manners, int side, double way)
-      : Widget(x, manners),
+  Drawer(const std::string& x, const Placement& placement, int side, double slides)
+      : Widget(x, placement),
         slider_("obj_int_" + x),
         button_(slider_ + "_button"),
         countdown_("tmr_int_" + x + "_hide"),
         side_(side),
-        way_(way) {
+        slides_(slides) {
     part_ = slider_ + "_root";
   }
 
@@ -33,7 +33,7 @@ class Drawer : public Widget {
   void ShowAnim(const Fn& end) override { Slide(OutX(), kWholeWay, 2, end); }
   void HideAnim(const Fn& end) override { Slide(home_x_, kWholeWay, 1, end); }
 
-  double OutX() const { return home_x_ - side_ * way_; }
+  double OutX() const { return home_x_ - side_ * slides_; }
   void Slide(double to, double seconds, int easing, const Fn& end) const {
     timer::Stop(countdown_);
     anim::Run(slider_, anim::X, {{0, easing, scene::Get(slider_).x}, {seconds, easing, to}}, end);
@@ -50,7 +50,7 @@ class Drawer : public Widget {
 
  private:
   const int side_;
-  const double way_;
+  const double slides_;
 };
 
 }  // namespace interface

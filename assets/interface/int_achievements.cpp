@@ -19,7 +19,7 @@ class Achievements : public Drawer {
  public:
   Achievements()
       : Drawer("achievements",
-               {.depth = 18, .makes_way = Occasion::Talk, .tall_phone = Manners::SqueezedAndCut},
+               {.depth = 18, .makes_way = Occasion::Talk, .tall_phone = Placement::SqueezedAndCut},
                -1, 387) {}
 
   void Init(double z) override {

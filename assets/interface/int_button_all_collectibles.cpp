@@ -10,8 +10,8 @@ class CollectionTab : public Drawer {
  public:
   CollectionTab()
       : Drawer("button_all_collectibles",
-               {.depth = 19, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut}, 1,
-               351) {}
+               {.depth = 19, .makes_way = Occasion::Film, .tall_phone = Placement::SqueezedAndCut},
+               1, 351) {}
 
   void Init(double z) override {
     Drawer::Init(z);

@@ -45,13 +45,13 @@ void ButtonMiniHo::Show(const mini_ho_search& search) {
   const std::string zone = "zz_" + search.ho;
   const Point size = scene::Size(zone);
   const double beyond_edge = -65 - size.x / 2;
-  way_ = {.object = std::string(kSlider),
-          .property = anim::X,
-          .hidden = beyond_edge,
-          .shown = beyond_edge + 150,
-          .seconds = 0.6,
-          .coming = 2,
-          .going = 2};
+  transition_ = {.object = std::string(kSlider),
+                 .property = anim::X,
+                 .hidden = beyond_edge,
+                 .shown = beyond_edge + 150,
+                 .seconds = 0.6,
+                 .coming = 2,
+                 .going = 2};
   scene::Attach(root_, zone);
   scene::Set("obj_int_button_mini_ho_crop", {.y = search.height, .clip_x = -size.x / 2});
   scene::Set(part_, {.alpha = 1, .y = size.y / 2 - 55});

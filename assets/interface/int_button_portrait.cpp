@@ -14,7 +14,7 @@ class ButtonPortrait : public Widget {
  public:
   ButtonPortrait()
       : Widget("button_portrait",
-               {.depth = 11, .makes_way = Occasion::Film, .tall_phone = Manners::Squeezed}) {}
+               {.depth = 11, .makes_way = Occasion::Film, .tall_phone = Placement::Squeezed}) {}
 
   void Init(double z) override {
     Attach(z);

@@ -17,7 +17,7 @@ class DeployInv : public Widget {
  public:
   DeployInv() : Widget("deploy_inv", {.depth = 9, .makes_way = Occasion::Gallery}) {
     part_ = "obj_int_deploy_inv_root";
-    way_ = {.object = part_, .seconds = 0.5, .locks = true};
+    transition_ = {.object = part_, .seconds = 0.5, .locks = true};
   }
 
   void Init(double z) override {

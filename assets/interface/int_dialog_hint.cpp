@@ -12,7 +12,7 @@ class DialogHint : public Widget {
  public:
   DialogHint() : Widget("dialog_hint", {.depth = 0, .makes_way = Occasion::Gallery}) {
     part_ = "obj_int_dialog_hint_root";
-    way_ = {.object = part_, .coming = 2, .going = 2};
+    transition_ = {.object = part_, .coming = 2, .going = 2};
   }
 
   void Init(double z) override {

@@ -13,7 +13,7 @@ class DialogTask : public Widget {
  public:
   DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Gallery}) {
     part_ = "obj_int_dialog_task_root";
-    way_ = {.object = kBody, .seconds = 0.5, .locks = true};
+    transition_ = {.object = kBody, .seconds = 0.5, .locks = true};
   }
 
   void Init(double z) override {

@@ -9,7 +9,7 @@ class Lock : public Widget {
  public:
   static constexpr double kDepth = 1501;
 
-  Lock() : Widget("lock", {.depth = kDepth, .tall_phone = Manners::SqueezedAndCut}) {}
+  Lock() : Widget("lock", {.depth = kDepth, .tall_phone = Placement::SqueezedAndCut}) {}
 
   void Init(double z) override {
     Attach(z);

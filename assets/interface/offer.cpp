@@ -24,12 +24,12 @@ static modules::Maker Plain(const Arguments&... arguments) {
   return [=] { return std::make_unique<T>(arguments...); };
 }
 
-static Way Fades(const std::string& x, double seconds, int easing) {
+static Transition Fades(const std::string& x, double seconds, int easing) {
   return {.object = "int_" + x, .seconds = seconds, .coming = easing, .going = easing};
 }
 
 // The buttons of a puzzle wait beyond the left edge while none is open.
-static Way SlidesIn(const std::string& x) {
+static Transition SlidesIn(const std::string& x) {
   return {.object = "int_" + x + "_impl",
           .property = anim::X,
           .hidden = -80,
@@ -89,13 +89,13 @@ void OfferSkins() {
       {"int_map_impl", int_map_impl},
       {"int_morph_secret", int_morph_secret},
       {"int_panel_notification_impl", Plain("panel_notification", -1,
-                                            Way{.object = "int_panel_notification_impl_root",
-                                                .property = anim::X,
-                                                .hidden = -128,
-                                                .shown = 128,
-                                                .seconds = 0.6,
-                                                .coming = 2,
-                                                .going = 1})},
+                                            Transition{.object = "int_panel_notification_impl_root",
+                                                       .property = anim::X,
+                                                       .hidden = -128,
+                                                       .shown = 128,
+                                                       .seconds = 0.6,
+                                                       .coming = 2,
+                                                       .going = 1})},
       {"int_pause_impl", Plain("pause")},
       {"int_popup_impl", Plain("popup")},
       {"int_portrait", int_portrait},

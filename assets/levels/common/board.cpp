@@ -21,9 +21,9 @@ Value& Board::saved() const { return common::progress_entry(event); }
 namespace {
 
 // A puzzle is locked, then open to play whenever its place is on screen, then won for good.
-class Game {
+class PuzzleInPlay {
  public:
-  Game(Stage& stage, const Puzzle& row)
+  PuzzleInPlay(Stage& stage, const Puzzle& row)
       : stage_(stage),
         again_(stage.place().again),
         word_(common::GetObjectName(scene::Renamed(row.event))),
@@ -125,7 +125,7 @@ class Game {
 void Bind(Stage& stage, const Puzzle& row) {
   const Place& place = stage.place();
   const std::string word = common::GetObjectName(row.event);
-  const auto game = std::make_shared<Game>(stage, row);
+  const auto game = std::make_shared<PuzzleInPlay>(stage, row);
 
   const Deed win = {.event = row.event,
                     .sounds =

@@ -1,5 +1,6 @@
 // The story in the developer's hand: every event up to a chosen one is marked done and fired, and
 // the place on screen changes as it does when a saved game is loaded.
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/cheater/cheater.h"
@@ -9,10 +10,7 @@
 namespace cheater {
 namespace {
 
-bool IsDone(const std::string& event) {
-  const Value& entry = common::progress_entry(event);
-  return entry.is_object() && entry.value("done", 0) == 1;
-}
+using common_impl::IsEventDone;
 
 // An open puzzle or search has taken away buttons or the bar, and nobody is left to win it.
 void PutAway(const std::string& event) {
@@ -51,7 +49,7 @@ Row RowOf(const std::string& event) {
                ProgressExecute(event);
                ButtonDown("progress");
              }};
-  if (IsDone(event)) {
+  if (IsEventDone(event)) {
     row.b = 0.8;
     return row;
   }
@@ -73,20 +71,21 @@ const common_impl::HintRecord* HintOfNext() {
 
 std::string NextEvent(Name but_no) {
   for (const auto& row : common::game().progress_names_room)
-    if (!IsDone(row.event) && (but_no.empty() || !row.event.starts_with(but_no))) return row.event;
+    if (!IsEventDone(row.event) && (but_no.empty() || !row.event.starts_with(but_no)))
+      return row.event;
   return "";
 }
 
 // Back to an earlier one the level begins again.
 void ProgressExecute(const std::string& last) {
-  if (IsDone(last)) {
+  if (IsEventDone(last)) {
     const auto& rows = common::game().progress_names_room;
     const auto row = std::ranges::find(rows, last, &common::ProgressRow::event) + 1;
     return common::TakeUp(row == rows.end() ? "" : row->event, common::GetCurrentRoom());
   }
   Names events, undone;
   for (const auto& row : common::game().progress_names_room) {
-    if (!IsDone(row.event)) undone.push_back(row.event);
+    if (!IsEventDone(row.event)) undone.push_back(row.event);
     if (row.event == last) events = undone;
   }
   Execute(events);
@@ -103,7 +102,7 @@ void ProgressStep() {
 std::vector<Row> ProgressRows() {
   std::vector<Row> rows;
   for (const auto& row : common::game().progress_names_room)
-    if (panel().is_show_done || !IsDone(row.event)) rows.push_back(RowOf(row.event));
+    if (panel().is_show_done || !IsEventDone(row.event)) rows.push_back(RowOf(row.event));
   return rows;
 }
 

@@ -4,9 +4,9 @@
 
 namespace interface {
 
-HostingDialog::HostingDialog(const std::string& x, const Manners& manners,
+HostingDialog::HostingDialog(const std::string& x, const Placement& placement,
                              const std::string& skip_counter)
-    : Widget(x, manners),
+    : Widget(x, placement),
       skip_("obj_int_" + x + "_skip"),
       skip_counter_(skip_counter),
       skip_timer_("tmr_int_" + x + "_skip") {

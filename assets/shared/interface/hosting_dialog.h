@@ -8,7 +8,7 @@ namespace interface {
 class HostingDialog : public Widget {
  public:
   // Presses of its skip button are counted among the player's achievements.
-  HostingDialog(const std::string& x, const Manners& manners, const std::string& skip_counter);
+  HostingDialog(const std::string& x, const Placement& placement, const std::string& skip_counter);
   void Init(double z) override;
 
   const std::string& hosted() const { return hosted_; }  // "" when closed

@@ -9,7 +9,8 @@ class ButtonInfo : public Widget {
   ButtonInfo()
       : Widget(
             "button_info",
-            {.depth = 9, .makes_way = Occasion::Gallery, .tall_phone = Manners::SqueezedAndCut}) {}
+            {.depth = 9, .makes_way = Occasion::Gallery, .tall_phone = Placement::SqueezedAndCut}) {
+  }
 
   void Init(double z) override {
     Widget::Init(z);

@@ -13,8 +13,9 @@ namespace {
 class Inventory : public ItemRow {
  public:
   Inventory()
-      : ItemRow("inventory",
-                {.depth = 9, .makes_way = Occasion::Film, .tall_phone = Manners::SqueezedAndCut}) {}
+      : ItemRow(
+            "inventory",
+            {.depth = 9, .makes_way = Occasion::Film, .tall_phone = Placement::SqueezedAndCut}) {}
 
   void Init(double z) override;
   void AddObject(const std::string& name, const std::string& from, const std::string& picture,

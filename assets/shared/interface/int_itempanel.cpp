@@ -13,9 +13,9 @@ std::string PlaceOf(const std::string& picture) { return "obj_" + common::GetObj
 class ItemPanel : public ItemRow {
  public:
   ItemPanel()
-      : ItemRow(
-            "itempanel",
-            {.depth = 16, .makes_way = Occasion::Gallery, .tall_phone = Manners::SqueezedAndCut}) {}
+      : ItemRow("itempanel", {.depth = 16,
+                              .makes_way = Occasion::Gallery,
+                              .tall_phone = Placement::SqueezedAndCut}) {}
 
   void Show(const Names& pictures) {
     listed_ = true;

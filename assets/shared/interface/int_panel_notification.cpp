@@ -12,7 +12,7 @@ constexpr Name kTimer = "tmr_int_panel_notification";
 class PanelNotification : public Widget {
  public:
   PanelNotification()
-      : Widget("panel_notification", {.depth = 0, .tall_phone = Manners::SqueezedAndCut}) {
+      : Widget("panel_notification", {.depth = 0, .tall_phone = Placement::SqueezedAndCut}) {
     part_ = root_;
   }
 

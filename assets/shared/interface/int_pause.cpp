@@ -64,7 +64,7 @@ class Pause : public Widget {
     scene::Set(part_, {.alpha = 1});
     end();
   }
-  void HideAnim(const Fn& end) override { Way{.object = part_}.Go(end); }
+  void HideAnim(const Fn& end) override { Transition{.object = part_}.Go(end); }
 
   std::optional<Held> held_;
 };

@@ -10,7 +10,7 @@ constexpr Name kTabs[] = {"inventory", "taskpanel"};
 // list of the search to the front. The level must add it before these two.
 class TaskHeader : public Widget {
  public:
-  TaskHeader() : Widget("taskheader", {.depth = 9, .tall_phone = Manners::SqueezedAndCut}) {
+  TaskHeader() : Widget("taskheader", {.depth = 9, .tall_phone = Placement::SqueezedAndCut}) {
     part_ = root_;
   }
 

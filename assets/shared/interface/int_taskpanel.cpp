@@ -17,9 +17,9 @@ namespace {
 class TaskPanel : public Widget {
  public:
   TaskPanel()
-      : Widget(
-            "taskpanel",
-            {.depth = 10, .makes_way = Occasion::Gallery, .tall_phone = Manners::SqueezedAndCut}) {}
+      : Widget("taskpanel", {.depth = 10,
+                             .makes_way = Occasion::Gallery,
+                             .tall_phone = Placement::SqueezedAndCut}) {}
 
   void Init(double z) override;
   void Show(const std::vector<ho_task>& tasks);

@@ -10,10 +10,10 @@ std::vector<Widget*>& All() { return modules::State<std::vector<Widget*>>(); }  
 
 std::string ModuleName(Name id) { return std::string(id.substr(id.rfind('/') + 1)); }
 
-void FitTallPhone(const std::string& widget, const Manners& manners) {
-  if (!port::checkIphoneX() || manners.tall_phone == Manners::AsItIs) return;
+void FitTallPhone(const std::string& widget, const Placement& placement) {
+  if (!port::checkIphoneX() || placement.tall_phone == Placement::AsItIs) return;
   scene::Set(widget, {.scale_y = 0.96});
-  if (manners.tall_phone == Manners::Squeezed) return;
+  if (placement.tall_phone == Placement::Squeezed) return;
   scene::Set(widget, {.clip = true, .clip_x = 0, .clip_y = 0, .clip_w = 1024, .clip_h = 768});
 }
 
@@ -31,15 +31,15 @@ void WidgetAdd(Name id, std::optional<double> depth) {
   const std::string name = ModuleName(id);
   auto* const widget = modules::As<Widget>(name);
   if (!widget) return;
-  widget->Init(depth.value_or(widget->manners.depth));
+  widget->Init(depth.value_or(widget->placement.depth));
   All().push_back(widget);
-  FitTallPhone(name, widget->manners);
+  FitTallPhone(name, widget->placement);
 }
 
 Names WidgetsInTheWay(Occasion occasion) {
   Names roots;
   for (const Widget* widget : All())
-    if (widget->manners.makes_way >= occasion) roots.push_back(widget->root());
+    if (widget->placement.makes_way >= occasion) roots.push_back(widget->root());
   return roots;
 }
 

@@ -11,8 +11,8 @@ class RowSkin : public Skin {
     double item;   // scale of an item at rest
     double focus;  // and under the pointer
   };
-  RowSkin(const std::string& x, const Sizes& sizes, const Way& way = {})
-      : Skin(x, 0, way), sizes(sizes) {}
+  RowSkin(const std::string& x, const Sizes& sizes, const Transition& transition = {})
+      : Skin(x, 0, transition), sizes(sizes) {}
 
   enum Change { Stays, Leaves, Enters };  // the window of slots that are shown
   void ItemMoveAnim(const std::string& slot, Change change, double x, const Fn& end) const;

@@ -8,7 +8,8 @@ class PlainButton : public Widget {
  public:
   PlainButton(const std::string& x, double depth, Occasion makes_way, const std::string& pressed,
               const Fn& press, const Glow& glow = {})
-      : Widget(x, {.depth = depth, .makes_way = makes_way, .tall_phone = Manners::SqueezedAndCut}),
+      : Widget(x,
+               {.depth = depth, .makes_way = makes_way, .tall_phone = Placement::SqueezedAndCut}),
         pressed_(pressed),
         press_(press),
         glow_(glow) {}

@@ -9,7 +9,7 @@ namespace interface {
 
 RechargeButton::RechargeButton(const std::string& help, Occasion makes_way)
     : Widget("button_" + help,
-             {.depth = 20, .makes_way = makes_way, .tall_phone = Manners::Squeezed}),
+             {.depth = 20, .makes_way = makes_way, .tall_phone = Placement::Squeezed}),
       help_(help),
       timer_("tmr_int_button_" + help + "_reload") {
   part_ = "obj_int_button_" + help + "_impl";

@@ -46,20 +46,20 @@ bool IsReplayed() {
          modules::Call("cheater", "is_progress_executing_now") == true;
 }
 
-void Way::Come(const Fn& end) const { Run(hidden, shown, coming, end); }
-void Way::Go(const Fn& end) const { Run(shown, hidden, going, end); }
+void Transition::Come(const Fn& end) const { Run(hidden, shown, coming, end); }
+void Transition::Go(const Fn& end) const { Run(shown, hidden, going, end); }
 
-void Way::Run(double from, double to, int easing, const Fn& end) const {
+void Transition::Run(double from, double to, int easing, const Fn& end) const {
   if (object.empty()) return end();
   anim::Run(object, property, {{0, easing, from}, {seconds, easing, to}},
             locks ? common::Locked(end) : end);
 }
 
-Skin::Skin(const std::string& x, int side, const Way& way)
-    : root("int_" + x + "_impl"), side(side), way_(way) {}
+Skin::Skin(const std::string& x, int side, const Transition& transition)
+    : root("int_" + x + "_impl"), side(side), transition_(transition) {}
 
-Widget::Widget(const std::string& x, const Manners& manners)
-    : manners(manners), root_("int_" + x), part_("obj_int_" + x + "_impl_root") {
+Widget::Widget(const std::string& x, const Placement& placement)
+    : placement(placement), root_("int_" + x), part_("obj_int_" + x + "_impl_root") {
   if (!scene::Exists(root_)) scene::Create(scene::Group, root_);
 }
 

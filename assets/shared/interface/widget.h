@@ -17,7 +17,7 @@ bool IsReplayed();
 // How most widgets come and go: something fades or slides from where it is hidden to where it is
 // shown, and back. That always takes the whole time, so a press in the middle is seen to be
 // answered.
-struct Way {
+struct Transition {
   std::string object = {};
   anim::Property property = anim::Alpha;
   double hidden = 0, shown = 1;
@@ -36,22 +36,22 @@ class Skin : public modules::Module {
  public:
   // On a wide stage a widget moves out with its left (-1) or right (1) edge. What slides inside it
   // needs to know nothing of that.
-  explicit Skin(const std::string& x, int side = 0, const Way& way = {});
+  explicit Skin(const std::string& x, int side = 0, const Transition& transition = {});
 
   virtual void Init() {}              // once, when the scene data is there
   virtual void WideScreenUpdate() {}  // first, and whenever the width of the stage has changed
-  virtual void ShowAnim(const Fn& end) { way_.Come(end); }
-  virtual void HideAnim(const Fn& end) { way_.Go(end); }
+  virtual void ShowAnim(const Fn& end) { transition_.Come(end); }
+  virtual void HideAnim(const Fn& end) { transition_.Go(end); }
 
   const std::string root;
   const int side;
 
  protected:
-  Way way_;
+  Transition transition_;
 };
 
 // How a widget gets along with the others.
-struct Manners {
+struct Placement {
   double depth = 0;                        // larger ones lie in front
   std::optional<Occasion> makes_way = {};  // none: it always stays
   // One phone is taller than the stage. There a widget is squeezed a little and cut off at the
@@ -61,9 +61,9 @@ struct Manners {
 
 class Widget : public modules::Module {
  public:
-  explicit Widget(const std::string& x, const Manners& manners = {});
+  explicit Widget(const std::string& x, const Placement& placement = {});
 
-  const Manners manners;
+  const Placement placement;
   const std::string& root() const { return root_; }  // int_<x>
 
   virtual void Init(double z);  // as here: with a skin, in the interface layer
@@ -75,8 +75,8 @@ class Widget : public modules::Module {
   void Hide(const Fn& then = {});
 
  protected:
-  virtual void ShowAnim(const Fn& end) { skin_ ? skin_->ShowAnim(end) : way_.Come(end); }
-  virtual void HideAnim(const Fn& end) { skin_ ? skin_->HideAnim(end) : way_.Go(end); }
+  virtual void ShowAnim(const Fn& end) { skin_ ? skin_->ShowAnim(end) : transition_.Come(end); }
+  virtual void HideAnim(const Fn& end) { skin_ ? skin_->HideAnim(end) : transition_.Go(end); }
 
   void LoadImplementation(const std::string& file = "");  // by default int_<x>_impl
   void Attach(double z, const std::string& parent = "interface_layer");
@@ -87,7 +87,7 @@ class Widget : public modules::Module {
   const std::string root_;  // int_<x>
   std::string part_;        // what Show and Hide switch: obj_int_<x>_impl_root
   Skin* skin_ = nullptr;
-  Way way_;  // without a skin
+  Transition transition_;  // without a skin
 
  private:
   State state_ = Hidden;
