@@ -7,18 +7,10 @@
 #include <iterator>
 #include <sstream>
 
+#include "platform/owned.h"
+
 namespace platform::svg {
 namespace {
-
-template <auto Destroy>
-struct Free {
-  template <class T>
-  void operator()(T* one) const {
-    Destroy(one);
-  }
-};
-template <class T, auto Destroy>
-using Owned = std::unique_ptr<T, Free<Destroy>>;
 
 // Each thread has the file that it used last, since a place is drawn in one go.
 RsvgHandle* Open(const files::Path& file) {

@@ -2,6 +2,7 @@
 #include <SDL.h>
 
 #include "platform/display.h"
+#include "platform/owned.h"
 #include "platform/window/canvas.h"
 #include "platform/window/cursors.h"
 
@@ -33,15 +34,6 @@ class Monitor : public settings::Display {
   bool OpenPage(const std::string& address) override;
 
  private:
-  template <auto Destroy>
-  struct Free {
-    template <class T>
-    void operator()(T* one) const {
-      Destroy(one);
-    }
-  };
-  template <class T, auto Destroy>
-  using Owned = std::unique_ptr<T, Free<Destroy>>;
   using Cursor = Owned<SDL_Cursor, SDL_FreeCursor>;
 
   double Unit() const;  // pixels of the window to one of the stage

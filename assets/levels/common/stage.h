@@ -6,7 +6,9 @@
 #include "assets/shared/cursors.h"
 
 // Runs the rows of one place: answers presses and drops, plays what happens, marks the events done,
-// and puts the scene back into its state after a saved game was loaded.
+// and puts the scene back into its state after a saved game was loaded. Presses and drops stand in
+// stage.cpp, what is played in actions.cpp, how the story goes on in story.cpp, and the look-up of
+// names in check.cpp.
 namespace story {
 
 // Whoever asks what a row is names all kinds, so that a new one cannot be forgotten.
