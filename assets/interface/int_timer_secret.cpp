@@ -59,7 +59,7 @@ class TimerSecret : public Widget {
   }
 
   static void PauseTimer() {
-    Save();
+    KeepTime();
     timer::Stop(kClock);
   }
 
@@ -81,12 +81,12 @@ class TimerSecret : public Widget {
 
   static void EndTick() {
     if (!timer::Running(kClock)) return;
-    Save();
+    KeepTime();
     Tick();
   }
 
   // Two of the badges are for those who are quick.
-  static void Save() {
+  static void KeepTime() {
     if (!timer::Running(kClock)) return;
     Value& record = secret::Record();
     const double time = timer::Time(kClock);

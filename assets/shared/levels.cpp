@@ -46,8 +46,7 @@ void Restore(const std::string& level, bool anew) {
   progress_common()["chapter"] = level;
   UpdateGameMode();
   UpdatePerformanceMode();
-  interface::InventoryAutoHideLoad();
-  interface::ButtonHintReload(progress_common().value("hinttimer", 0.0));
+  interface::WidgetsLoad();
   if (anew) ForgetEvents();
   Replay();
 }
@@ -150,17 +149,8 @@ void CheaterReset() {
 
 void SaveInterfaceTimers() {
   if (is_inmenunow()) return;
-  const std::string room = room::GetCurrent(), event = "win_" + GetObjectName(room);
-  const bool unsolved = common_impl::IsEventStart(event) && !common_impl::IsEventDone(event);
-  if (GetObjectPrefix(room) == "mg" && unsolved) {
-    Value& charge = progress_entry(event)["skiptimer"];
-    charge = interface::ButtonSkipGetTime();
-    log::Trace("save skip for < " + event + " > =  " + charge.dump());
-  }
   common_impl::PassingStopAll();
-  Value& charge = progress_common()["hinttimer"];
-  charge = interface::ButtonHintGetTime();
-  log::Trace("Save HINT = " + charge.dump());
+  interface::WidgetsSave();
 }
 
 bool IsCatchingUp() { return catching_up(); }

@@ -1,4 +1,5 @@
 #include "assets/shared/audio.h"
+#include "assets/shared/common.h"
 #include "assets/shared/interface/recharge_button.h"
 
 namespace interface {
@@ -7,6 +8,12 @@ namespace {
 class ButtonHint : public RechargeButton {
  public:
   ButtonHint() : RechargeButton("hint", Occasion::Film) {}
+
+  void Load() override { Reload(common::progress_common().value("hinttimer", 0.0)); }
+  void Save() override {
+    common::progress_common()["hinttimer"] = GetTime();
+    log::Trace("Save HINT = " + Digits(GetTime()));
+  }
 
  private:
   void MouseDown(bool ready) override {

@@ -1,5 +1,6 @@
 #include "assets/levels/common/port.h"
 #include "assets/levels/common/rules/buttons.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/map.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/recharge_button.h"
@@ -11,6 +12,15 @@ namespace {
 class ButtonSkip : public RechargeButton {
  public:
   ButtonSkip() : RechargeButton("skip", Occasion::Gallery) {}
+
+  // That of the puzzle which is being played.
+  void Save() override {
+    const std::string room = room::GetCurrent(), event = "win_" + common::GetObjectName(room);
+    const bool unsolved = common_impl::IsEventStart(event) && !common_impl::IsEventDone(event);
+    if (common::GetObjectPrefix(room) != "mg" || !unsolved) return;
+    common::progress_entry(event)["skiptimer"] = GetTime();
+    log::Trace("save skip for < " + event + " > =  " + Digits(GetTime()));
+  }
 
  private:
   void MouseDown(bool ready) override {

@@ -18,6 +18,9 @@ class Inventory : public ItemRow {
             {.depth = 9, .makes_way = Occasion::Film, .tall_phone = Placement::SqueezedAndCut}) {}
 
   void Init(double z) override;
+  void Load() override {
+    InventoryAutoHideSet(profiles::profile_global().value("inventory_autohide", false), true);
+  }
   void AddObject(const std::string& name, const std::string& from, const std::string& picture,
                  const Fn& arrived);
   void DeleteObject(const std::string& name);
@@ -235,10 +238,6 @@ void InventoryAutoHideSet(bool autohide, bool force) {
 bool InventoryAutoHideGet() {
   const auto* const bar = TheInventory();
   return !bar || bar->autohide();
-}
-
-void InventoryAutoHideLoad() {
-  InventoryAutoHideSet(profiles::profile_global().value("inventory_autohide", false), true);
 }
 
 void InventoryHoldUp(bool up) {

@@ -36,6 +36,13 @@ void WidgetAdd(Name id, std::optional<double> depth) {
   FitTallPhone(name, widget->placement);
 }
 
+void WidgetsLoad() {
+  for (Widget* const widget : All()) widget->Load();
+}
+void WidgetsSave() {
+  for (Widget* const widget : All()) widget->Save();
+}
+
 Names WidgetsInTheWay(Occasion occasion) {
   Names roots;
   for (const Widget* widget : All())

@@ -69,6 +69,8 @@ inline constexpr Name InterfaceWidget_DialogSecret = "assets/interface/int_dialo
 // ones lie in front.
 void Init();
 void WidgetAdd(Name id, std::optional<double> depth = {});
+void WidgetsLoad();  // from the player's record, and into it
+void WidgetsSave();
 void WidgetSetInput(Name id, bool on);
 void WidgetSetVisible(Name id, bool visible, bool fade = false);
 
@@ -105,7 +107,6 @@ void InventoryOpen();
 void InventoryClose();
 void InventoryAutoHideSet(bool autohide, bool force = false);
 bool InventoryAutoHideGet();
-void InventoryAutoHideLoad();
 
 // The zoomed view of an item.
 std::string GetCurrentInv();  // deploy_inv_<x> while one is on screen, or ""

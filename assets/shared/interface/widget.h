@@ -68,6 +68,9 @@ class Widget : public modules::Module {
 
   virtual void Init(double z);  // as here: with a skin, in the interface layer
   virtual void WideScreenUpdate();
+  // What the player's record tells of it: once that is there, and when the level is left.
+  virtual void Load() {}
+  virtual void Save() {}
 
   // The part is shown, the skin plays, then it takes input; and the other way round. What is
   // overtaken by its opposite does not report.
