@@ -237,6 +237,19 @@ void Stretch(const Source& source, Point scale, int width, int height, std::uint
 bool Shows(const Source& source, Point point) { return IsSeen(source, point, 0); }
 bool Covers(const Source& source, Point point) { return IsSeen(source, point, 1); }
 
+bool Surrounds(const Source& source, Point point) {
+  constexpr double kSmall = 130;  // through the middle of larger things one looks at what is behind
+  if (std::max(source.box.w, source.box.h) > kSmall) return false;
+  const auto meets = [&](double right, double down) {
+    const Rect& box = source.box;
+    for (Point at = point; at.x >= 0 && at.x < box.w && at.y >= 0 && at.y < box.h;
+         at = {at.x + right, at.y + down})
+      if (Shows(source, at)) return true;
+    return false;
+  };
+  return meets(-kCell, 0) && meets(kCell, 0) && meets(0, -kCell) && meets(0, kCell);
+}
+
 void Measure(scene::Node& node) {
   const std::string& picture = node.state.res;
   node.source = nullptr;

@@ -97,8 +97,10 @@ bool IsHit(const Node& node, Point point) {
                        area.h + 2 * kBeside};
   if (!Contains(around, point)) return false;
   const Point inside = {point.x - area.x, point.y - area.y};
+  // Whoever wants a ring may press its middle. In a search something else may be seen through it.
+  if (!node.hides)
+    return pictures::Covers(*node.source, inside) || pictures::Surrounds(*node.source, inside);
   if (!pictures::Covers(*node.source, inside)) return false;
-  if (!node.hides) return true;
   const Transform to_stage = ToStage(node);
   for (const double down : {0., -kBeside, kBeside})
     for (const double right : {0., -kBeside, kBeside})

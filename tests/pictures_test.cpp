@@ -51,7 +51,7 @@ class Drawn : public testing::Test {
     folder_.Write("rm_attic/mod_attic.yaml", R"(
 rm_attic:
   gzz_attic_window:
-  spr_attic_ring:
+  spr_attic_{ring,bangle}:
   spr_attic_lamp:
   obj_attic_clk_rope:
   vid_attic_{fire,smoke}: {loop: yes, length: 2}
@@ -65,6 +65,9 @@ rm_attic:
     </g>
     <g id="spr_attic_ring">
       <circle cx="871" cy="300" r="90" fill="none" stroke="#ff0000" stroke-width="20"/>
+    </g>
+    <g id="spr_attic_bangle">
+      <circle cx="1171" cy="300" r="40" fill="none" stroke="#ff0000" stroke-width="8"/>
     </g>
     <g id="spr_attic_lamp"><rect x="171" y="600" width="40" height="40"/></g>
     <g id="obj_attic_clk_rope"><path d="M671 400 V600" stroke="#ffffff" stroke-width="8"/></g>
@@ -95,11 +98,12 @@ rm_attic:
 
 TEST_F(Drawn, ThingsArePressedWhereTheyAreSeen) {
   const std::pair<Point, const char*> cases[] = {
-      {{300, 150}, "gzz_attic_window"},  // in the ground of the room
-      {{610, 300}, "spr_attic_ring"},    // on its left side
-      {{597, 300}, "spr_attic_ring"},    // a few pixels beside it
-      {{700, 300}, "rm_attic"},          // through it
-      {{612, 212}, "rm_attic"},          // in the corner of its box
+      {{300, 150}, "gzz_attic_window"},   // in the ground of the room
+      {{610, 300}, "spr_attic_ring"},     // on its left side
+      {{597, 300}, "spr_attic_ring"},     // a few pixels beside it
+      {{700, 300}, "rm_attic"},           // through it
+      {{1000, 300}, "spr_attic_bangle"},  // whoever wants a small one presses its middle
+      {{612, 212}, "rm_attic"},           // in the corner of its box
       {{500, 500}, "obj_attic_clk_rope"}, {{530, 500}, "rm_attic"}, {{20, 620}, "spr_attic_lamp"},
   };
   for (const auto& [point, name] : cases) EXPECT_EQ(At(point), name) << point.x << " " << point.y;
