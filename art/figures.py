@@ -428,7 +428,7 @@ class Body(Side):
         self.leg(self.legs[1], False)
         self.leg(self.legs[0], True)
         self.trunk_and_skirt()
-        with self.s.g(turn=self.lean), self.s.g(**head_at): self.head(self, mood, asleep)
+        with self.s.g(turn=self.lean), self.s.g(**head_at), head(self.s): self.head(self, mood, asleep)
         self.arm(self.arms[0], True, fingers, hold)
 
 
