@@ -97,6 +97,6 @@ with part(s, 'spr_closedsphere_panel', 214, 8): plate(s)
 s.save()
 
 task = Sheet(400, 60)
-for i, draw in enumerate(signs.WANTED):
-    with task.g(f'item{i + 1}'), task.g(at=(30 + i * 66, 30), scale=1.2): draw(task, TEAL)
+for i, (spot, draw) in enumerate(WHERE.items()):
+    with task.g(f'item{i + 1}'), task.g(at=(30 + i * 66, 30), scale=1.2): draw(task, SPOTS[spot][3])
 save_beside(task, 'inv_deploy/inv_closedsphere/task/signs.svg')

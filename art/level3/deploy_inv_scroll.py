@@ -3,6 +3,7 @@ import items
 from near import *
 
 s = case('deploy_inv_scroll', 'three', 'cloth2')
+MIDDLE_OF_ROLLS = 16  # while they are shut, see the scene file
 
 
 def roll(s, pull=False):
@@ -48,7 +49,7 @@ def broken(s):
 
 with part(s, 'spr_deploy_inv_scroll_1', -46): roll(s)
 with part(s, 'spr_deploy_inv_scroll_2', 46): roll(s, True)
-with part(s, 'spr_deploy_inv_scroll_slot'): closed(s)
-answer(s, 'anm_deploy_inv_scroll_hh', closed)
-film(s, 'anm_deploy_inv_scroll_open', pressed, broken, nothing)
+with part(s, 'spr_deploy_inv_scroll_slot', MIDDLE_OF_ROLLS): closed(s)
+answer(s, 'anm_deploy_inv_scroll_hh', closed, MIDDLE_OF_ROLLS)
+film(s, 'anm_deploy_inv_scroll_open', pressed, broken, nothing, x=MIDDLE_OF_ROLLS)
 s.save()

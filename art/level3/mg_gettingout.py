@@ -64,6 +64,14 @@ def push(s, colour):
     s.p('M-18 -7H2V-17L20 0L2 17V7H-18Z', TONES[colour], '#fff6d6', 1.8)
 
 
+def together(s):
+    """Two runes at once, towards each other."""
+    s.disc(0, 0, 31, 'brass', None, 2)
+    s.oval(0, 0, 25, None, '#221c38', INK, 2)
+    for way in (-1, 1):
+        with s.g(scale=(1, way)): s.p('M-5 21V13H-13L0 1L13 13H5V21Z', TONES['green'], '#fff6d6', 1.8)
+
+
 def turn(s, way):
     s.solid(rounded(0, 0, 59, 45, 9), 'brass', 2.4)
     s.p(rounded(0, 0, 52, 38, 7), '#2c2544', INK, 2)
@@ -93,6 +101,7 @@ def parts():
     for colour in TONES:
         looks['rune_' + colour] = lambda s, c=colour: rune(s, c)
         looks['push_' + colour] = lambda s, c=colour: push(s, c)
+    looks['push_together'] = together
     for i in range(10): looks[f'digit{i}'] = lambda s, i=i: digit(s, i)
     for i, (name, draw) in enumerate(looks.items()):
         with sheet.g(name), sheet.g(at=(70 + i * 120, 70)): draw(sheet)

@@ -6,7 +6,7 @@ s = Sheet(3300, 420)
 MIDDLE, PIECE = (1650, 210), 460
 
 
-def at(x, y=0): return s.g(at=(MIDDLE[0] + x, MIDDLE[1] + y))
+def at(x, y=0): return s.g(at=(MIDDLE[0] + x + 20, MIDDLE[1] + y))
 
 
 def herb():
@@ -36,8 +36,8 @@ def tomb():
 
 
 with s.g('grd_deploy_inv_scroll_sheet'), at(0):
-    s.p('M-320 -138H1620V138H-320Z', s.down('#f4e6c2', '#ecdab0', '#cdb483'), INK, 3)
-    s.p(f'M-320 -128H1620M-320 128H1620', 'none', items.SEPIA, 2.4, .7)
+    s.p('M-340 -138H1600V138H-340Z', s.down('#f4e6c2', '#ecdab0', '#cdb483'), INK, 3)
+    s.p('M-340 -128H1600M-340 128H1600', 'none', items.SEPIA, 2.4, .7)
     for i in range(-2, 13):
         for y in (-1, 1): s.p(f'M{i * 150 - 20} {y * 133}h40', 'none', items.SEPIA, 4, .35)
     for i in (0, 1, 2):

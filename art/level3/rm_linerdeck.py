@@ -171,9 +171,10 @@ def chess_table():
     with deck.far(s, *TABLE): deck.fields(s)
 
 
-def standing_figures(which):
-    for i in sorted(which, key=lambda i: deck.DEPTH[i - 1]):
-        u, v = deck.FIELDS[i - 1]
+def standing_figures(which, fields=deck.SOLVED):
+    """`fields`: on which each of them stands."""
+    for i, field in sorted(zip(which, fields), key=lambda at: deck.DEPTH[at[1] - 1]):
+        u, v = deck.FIELDS[field - 1]
         deck.figure(s, i, TABLE[0][0] + u * .36, TABLE[0][1] + v * .2, .36)
 
 
@@ -247,7 +248,6 @@ def furniture(plain):
     with named('gzz_linerdeck_chessboard', plain):
         chess_table()
         s.lay(deck.clock_case, *CLOCK[0], CLOCK[1], high=0)
-        standing_figures((3, 4, 5))
 
 
 def bollard():
@@ -285,7 +285,8 @@ def chess_changes():
     with s.g('spr_linerdeck_zz_chessboard_frame'): s.lay(deck.clock_front, *CLOCK[0], CLOCK[1], high=0)
     seen('chessboard_button', CLOCK, lambda: s.lay(items.clock_button, 0, -62, .8, high=0))
     with s.g('spr_linerdeck_zz_chessboard_seahorse'): standing_figures([1])
-    with s.g('spr_linerdeck_zz_chessboard_figure'): standing_figures([2])
+    with s.g('spr_linerdeck_zz_chessboard_start'): standing_figures((3, 4, 5), (5, 3, 4))
+    with s.g('spr_linerdeck_zz_chessboard_figure'): standing_figures([2], [2])
     with s.g('spr_linerdeck_zz_chessboard_after'):
         with deck.far(s, *TABLE): deck.secret(s, 1)
         standing_figures(deck.SOLVED)

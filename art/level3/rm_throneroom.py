@@ -2,6 +2,7 @@
 import cast
 import items
 import things
+import tapestry
 import throneroom as own
 from places import *
 
@@ -171,12 +172,12 @@ def at_tapestry():
 
 
 def tapestry_changes():
-    with s.apart('anm_throneroom_tapesty_one'), at_tapestry(): own.loose_cord(s)
+    with s.apart('anm_throneroom_tapesty_one'), at_tapestry(): tapestry.loose_cord(s)
     for name in ('closed', 'open'):
         with s.apart('anm_throneroom_tapesty_' + name), at_tapestry():
-            own.upper(s)
-            own.seam(s)
-            if name == 'open': own.flap(s, 1)
+            tapestry.upper(s)
+            tapestry.seam(s)
+            if name == 'open': tapestry.flap(s, 1)
 
 
 def drawing():
@@ -238,9 +239,9 @@ def place():
         seat = at(0, 14), up
         with s.g('gzz_throneroom_throne'): the_throne(seat)
         with s.g('gzz_throneroom_tapestry'), at_tapestry():
-            own.cord(s)
-            own.half(s, True)
-            own.flap(s)
+            tapestry.cord(s)
+            tapestry.half(s, True)
+            tapestry.flap(s)
         with s.g('spr_throneroom_frame'): picture(s, 872, 270, 76, 92, 'gold', 10, 'empty', 'cloth2')
         with s.quiet(.1, .8):
             column(s, 196, 560, 480, 62, gold=True)

@@ -47,13 +47,16 @@ def tablet():
 def moss(less=0):
     """All over the letters. `less`, from 0 to 1, is what has gone."""
     rnd = random.Random(4)
-    for i in range(46):
-        x, y, r = rnd.uniform(-42, 42), rnd.uniform(-254, -96), rnd.uniform(10, 17)
-        if i < 46 * less: continue
-        tuft = [(x + math.cos(a) * k, y + math.sin(a) * .8 * k) for a, k in ((j * math.tau / 14,
-            r if j % 2 else r * .78)
-            for j in range(14))]
-        s.p(smooth(tuft, True), s.slant(t(s, 'leaf', .84), t(s, 'leaf', .6), t(s, 'leaf', .36)), t(s, 'leaf', .14), 1.2)
+    spots = [(rnd.uniform(-40, 40), y) for y in range(-254, -92, 9) for _ in range(3)]
+    for x, y in spots:
+        r, gone = rnd.uniform(12, 21), rnd.random() < less
+        blades = [(rnd.uniform(0, math.tau), rnd.uniform(.2, 1), rnd.uniform(.5, .98)) for _ in range(9)]
+        if gone: continue
+        s.oval(x, y + r * .34, r * 1.04, r * .62, t(s, 'leaf', .16), op=.8)
+        s.oval(x, y, r, r * .66, s.round(t(s, 'leaf', .82), t(s, 'leaf', .58), t(s, 'leaf', .34)))
+        for a, k, lit in blades:  # as soft as velvet
+            u, v = x + math.cos(a) * r * k, y + math.sin(a) * r * .62 * k
+            s.p(f'M{n(u)} {n(v)}l{n(k - .5)} -4', 'none', t(s, 'leaf', lit), 1.7)
 
 
 def letters(colour=None):
@@ -248,10 +251,11 @@ def place():
     near('zz_lilies_snail', snail, (792, 546), .36)
     near('zz_lilies_flower_on', metal_flower, (898, 478), .86)
     near('zz_lilies_flower_off', metal_flower, (898, 478), .86, on=False)
+    near('zz_lilies_ornament', lambda: s.lay(items.metal_flower, 0, 0, .6, 74), (862, 546))
     near('zz_well_crowngem_up_side', gem, (1104, 534), .56)
     near('zz_well_light', well_light, WELL, .78)
     near('zz_well_chain', well_chain, WELL, .78)
-    near('zz_well_bucket', lambda: s.lay(items.bucket, 0, 0, .38), (1062, 562))
+    near('zz_well_bucket', lambda: s.lay(items.bucket, 0, 0, .38, -98), (1068, 560))
     near('zz_well_nailgrass', lambda: s.lay(items.snail_grass, 0, 0, .56), (972, 622))
     with s.g('spr_unergroundlake_replace_item'): s.lay(things.pebble, 560, 646, 1.7, high=.5)
     with s.g('spr_unergroundlake_collect_item'): glass_eye(560, 644)

@@ -16,12 +16,14 @@ def snail(x, y=262, out=.2):
 
 
 def slime(part=1):
-    """The trail that it leaves."""
-    end = SNAIL[0] - 60 + 170 * part
-    d = smooth([(110, 262), (150, 256), (200, 268), (250, 258), (300, 264)])
-    with s.inside(lake.rect(0, 200, end, 330)):
-        for colour, w in (('#4a6420', 35), ('#a8cc4c', 30), ('#dcf290', 14)): s.p(d, 'none', colour, w)
-        for x, y in ((130, 252), (190, 258), (246, 252)): s.oval(x, y, 10, 4, '#ffffff', op=.9)
+    """The trail that it leaves: from where it sat to where it is now, thin at its old end."""
+    count = 3 + round(17 * part)
+    way = [(104 + i * 13, 268 + 7 * math.sin(i * .8)) for i in range(count)]
+    wide = [min(1, .3 + i * .16) * (1 + .16 * math.sin(i * 1.9)) for i in range(count)]
+    for colour, w in (('#4a6420', 17), ('#a8cc4c', 14.5), ('#dcf290', 6)):
+        edge = [(x, y - w * k) for (x, y), k in zip(way, wide)] + [(x, y + w * k) for (x, y), k in zip(way, wide)][::-1]
+        s.p(smooth(edge, True), colour)
+    for x, y in way[2::5]: s.oval(x, y - 6, 9, 3, '#ffffff', op=.9)
 
 
 def grass(x=470): s.lay(items.snail_grass, x, 226, .8, high=.5)
@@ -88,6 +90,6 @@ with s.g('anm_lilies_anm_saw_use'):
             flower(turn)
             s.lay(items.old_saw, x, 324, 1.5, -6)
     with s.still(.8): stump()
-with s.g('spr_lilies_tombchestdecoration'): s.lay(items.metal_flower, 560, 372, 1.16, 74)
+with s.g('spr_lilies_tombchestdecoration'): s.lay(items.metal_flower, 520, 398, 1.4, 74)
 with s.g('spr_lilies_bucket_lvl3'): s.lay(items.bucket, 322, 404, 1.16)
 s.save()

@@ -1,6 +1,6 @@
 """The tapestry from near: once it is whole, eight woven pictures are looked for, and a corner comes loose."""
 import items
-import throneroom as own
+import tapestry as own
 from places import *
 
 s = Place(CHAPTER['three'], (-80, -60, 840, 560), (380, 240), 900, seed=8, w=760, h=520)

@@ -147,7 +147,9 @@ with s.g('anm_well_anm_water_hh'):
     for r in (20, 110, 20):
         with s.still(), in_mouth():
             for k in (1, .6): s.oval(MOUTH[0], MOUTH[1] + 40, r * k, r * k * .4, 'none', t('sky', .7), 2, .7)
-with s.g('spr_well_bucket'): bucket()
+with s.g('spr_well_bucket'):
+    s.p('M478 396Q500 384 540 392Q566 404 540 414Q494 420 478 396Z', t('sky', .7), t('cloth2', .4), 1.6, .8)
+    bucket(544, 372, turn=-98)
 with s.g('vid_well_bucket_water'):
     with s.still():
         light_water()
@@ -165,7 +167,7 @@ with s.g('vid_well_bucket_water'):
         bucket(WHEEL[0] + 34, 214)
 with s.g('spr_well_bucket_without_objects'):
     chain(0, True)
-    bucket()
+    bucket(544, 372, turn=-98)
 with s.g('spr_well_closedsphere'): s.lay(items.closed_sphere, 352, 330, .96)
 with s.g('spr_well_feather'): s.lay(items.helmet_feather, 456, 330, .96, 20)
 with s.g('spr_vid_well_chain'): old_rope()

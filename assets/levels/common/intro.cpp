@@ -1,5 +1,5 @@
-// How a chapter begins: its first room waits in the dark, with nothing around it, until the video
-// has played.
+// How a chapter begins, or a part of it: the room waits in the dark, with nothing around it, until
+// the video has played.
 #include "assets/levels/common/script.h"
 #include "assets/shared/interface/interface.h"
 

@@ -64,7 +64,7 @@ struct Visit {
 
 struct Room {
   std::string word;
-  CutScene intro;  // the chapter begins here: the room waits in the dark until this has played
+  CutScene intro;  // a chapter or a part of it begins here: the room waits in the dark until then
   Visit visit;
   std::vector<Zone> zones;
   Rows here;

@@ -178,6 +178,7 @@ extern const HiddenScene ho_onmonument = {
         .extra = New<Stones>,
         .reward = "freezingsphere",
         .picture = "inv_freezingsphere",
-        .scene = {Show("spr_unergroundlake_open_ho")}}}};
+        .scene = {Show("spr_unergroundlake_open_ho")}}},
+    .hooks = {.open = {Remark("bbt_onmonument_opn")}}};
 
 }  // namespace story::level3

@@ -300,6 +300,7 @@ class Escape : public Board {
   void FreeHands() {
     saved()["stage"] = 2;
     ++moving_;
+    if (!IsAgain(event)) common_impl::ShowBbt("bbt_gettingout_legs");
     anim::Run(kBoards, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}}, Locked([this] {
                 Place(Film("hands"), false);
                 Place(Film("hands_letgo"), true);
@@ -350,9 +351,7 @@ extern const MiniGame mg_gettingout = {
     .here = {Puzzle{
         .event = "win_gettingout",
         .board = New<Escape>,
-        .win = {{.sound = "level3/sfx/aud_win1_mg_gettingcut",
-                 .when = InStory(),
-                 .before = {Remark("bbt_gettingout_left")}},
+        .win = {{.sound = "level3/sfx/aud_win1_mg_gettingcut", .when = InStory()},
                 {.object = kBoards,
                  .property = anim::Alpha,
                  .keys = {{0, 0, 1}, {0.3, 0, 0}},
@@ -360,13 +359,13 @@ extern const MiniGame mg_gettingout = {
                 {.object = Film("legs_letgo"),
                  .before = {Set({.active = false, .visible = false}, Film("legs"))}},
                 {.object = Film("boys_final"),
-                 .before = {If(InStory(), {Show("spr_gettingout_brown_portret")}),
+                 .before = {If(InStory(), {Remark("bbt_gettingout_left")}),
                             Hide(Film("boys_all"))}},
                 {.object = Film("boys_final_all"),
                  .property = anim::Alpha,
                  .keys = {{0, 0, 1}, {4.5, 0, 1}},
                  .when = InStory(),
-                 .before = {Hide(Film("boys_final")),
+                 .before = {Hide(Film("boys_final")), Show("spr_gettingout_brown_portret"),
                             [] { common_impl::HideBbt("bbt_gettingout_left"); },
                             Remark("bbt_gettingout_brown"),
                             [] { common::PlayAudio("voc", kVoice); }}}},

@@ -128,7 +128,8 @@ const Zone chessboard = {
                .scene = {Uncover("goldknob"), Show("spr_linerdeck_zz_chessboard_after"),
                          Delete("spr_chessboard_table", "obj_chessboard_figure",
                                 "obj_chessboard_shadow", "spr_linerdeck_zz_chessboard_figure",
-                                "spr_linerdeck_zz_chessboard_seahorse")}},
+                                "spr_linerdeck_zz_chessboard_seahorse",
+                                "spr_linerdeck_zz_chessboard_start")}},
         Pickup{.event = "get_goldknob", .scene = {Delete("spr_linerdeck_zz_chessboard_knob")}}}};
 
 // ---- The deck chair and the elevator
@@ -186,16 +187,15 @@ const Zone elevator = {
 
 extern const Room rm_linerdeck = {
     .word = "linerdeck",
+    .intro = {.event = "see_linerdeck_past_ship",
+              .sound = "level3/sfx/aud_linerdeck_past_ship",
+              .voice = "",
+              .video = "vid_linerdeck_past_ship",
+              .anywhere = {Lose("annaticket_lvl3")},
+              .scene = {Delete("spr_linerdeck_back_2")}},
     .visit = {.remark = ""},
     .zones = {lifeboat, chessboard, deckchair, elevator},
-    .here = {CutScene{.event = "see_linerdeck_past_ship",
-                      .follows = {"win_gettingout"},
-                      .sound = "level3/sfx/aud_linerdeck_past_ship",
-                      .voice = "",
-                      .video = "vid_linerdeck_past_ship",
-                      .anywhere = {Lose("annaticket_lvl3")},
-                      .scene = {Delete("spr_linerdeck_back_2")}},
-             SkullAppears("see_skull_5", {"see_linerdeck_past_ship"}),
+    .here = {SkullAppears("see_skull_5", {"see_linerdeck_past_ship"}),
              Talk{.event = "dlg_linerdeck_richard_5",
                   .skull = "see_skull_5",
                   .lines = {{.video = "vid_darkannaroom_richard_5_1_voc"},
@@ -208,6 +208,7 @@ extern const Room rm_linerdeck = {
                   .then = {Do("get_helmsymbol")}},
              Pickup{.event = "get_helmsymbol"},
              // The ring seals the air pipe, and the pump lifts the grid off the net.
+             Press{.object = "obj_linerdeck_grid", .then = {Remark("bbt_linerdeck_grid")}},
              Use{.event = "use_deflatedbuoyring",
                  .feedback = {.object = "anm_linerdeck_az_mechanism_hh", .stays = true},
                  .play = {{"anm_linerdeck_az_mechanism_circle"}},
@@ -222,7 +223,7 @@ extern const Room rm_linerdeck = {
                                            "anm_linerdeck_az_mechanism_hh")}},
                           {"vid_linerdeck_grid"}},
                  .scene = {Uncover("fishingnet"), Show("spr_linerdeck_grid_over_1"),
-                           Delete("anm_linerdeck_az_mechanism_pump",
+                           Delete("obj_linerdeck_grid", "anm_linerdeck_az_mechanism_pump",
                                   "anm_linerdeck_az_mechanism_circle",
                                   "anm_linerdeck_az_mechanism_hh", "vid_linerdeck_grid")}},
              Pickup{.event = "get_fishingnet"},

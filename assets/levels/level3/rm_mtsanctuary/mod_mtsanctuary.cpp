@@ -1,6 +1,7 @@
 // The order's sanctuary. A dome of light guards half of it, and each thing that is set right here
 // wakes somebody: first the dome goes, then Morpheus comes, then the armour.
 #include "assets/levels/common/places.h"
+#include "assets/shared/interface/interface.h"
 
 namespace story::level3 {
 namespace {
@@ -21,6 +22,9 @@ const Zone armour = {
                  .feedback = {"anm_armour_anm_hearts_hh"},
                  .play = {{"anm_armour_anm_hearts_use"}},
                  .scene = {Uncover("battleaxe"), Show("spr_mtsanctuary_zz_armour_heart")}},
+             Press{.object = "spr_armour_battleaxe",
+                   .when = Undone("use_ironheart55"),
+                   .then = {Remark("bbt_armour_battleaxe")}},
              Pickup{.event = "get_battleaxe",
                     .scene = {Delete("spr_mtsanctuary_zz_armour_battleaxe")}}}};
 
@@ -89,6 +93,11 @@ const Step kTouch = [] {
   scene::Set("anm_mtsanctuary_power_dome_hh", {.x = at.x, .y = at.y});
 };
 
+// What Anna carries lies in it by now, and she is not here.
+const Step kHideBar = [] {
+  interface::WidgetSetVisible(interface::InterfaceWidget_Inventory, false);
+};
+
 constexpr const char* kBattle = "level3/sfx/aud_see_fight_morfeus_knight_loop";
 const Condition kTheyFight = Done("see_mtsanctuary_knight_battle");
 
@@ -152,7 +161,7 @@ extern const Room rm_mtsanctuary = {
                                    LockMap("unergroundlake"), LockMap("mtsanctuary"),
                                    Gain("annaticket_lvl3"), Gain("flashlight_lvl3"),
                                    Gain("jamesconnector_lvl3")},
-                      .then = {GoTo("mg_gettingout")}},
+                      .then = {kHideBar, GoTo("mg_gettingout")}},
              Collectible{8}, MorphItem{20}},
     .hooks = {.open = {If(kTheyFight, {LoopSound(kBattle)})},
               .close = {If(kTheyFight, {StopSound(kBattle)})}}};

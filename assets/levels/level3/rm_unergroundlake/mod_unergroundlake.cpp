@@ -59,9 +59,12 @@ const Zone lilies = {
                  .feedback = {"anm_lilies_anm_saw_use_hh"},
                  .play = {{"anm_lilies_anm_saw_use"}},
                  .scene = {Uncover("tombchestdecoration"),
-                           Show("spr_unergroundlake_zz_lilies_flower_off"),
-                           Delete("spr_unergroundlake_zz_lilies_flower_on")}},
-             Pickup{.event = "get_tombchestdecoration"}}};
+                           Show("spr_unergroundlake_zz_lilies_flower_off",
+                                "spr_unergroundlake_zz_lilies_ornament"),
+                           Delete("spr_unergroundlake_zz_lilies_flower_on")},
+                 .then = {Remark("bbt_lilies_bluntsaw_after")}},
+             Pickup{.event = "get_tombchestdecoration",
+                    .scene = {Delete("spr_unergroundlake_zz_lilies_ornament")}}}};
 
 // The water roars in the room and, louder, in its close-up, until it freezes.
 const std::string kFarWater = "level3/env/aud_unergroundlakewaterfall_env";
@@ -152,9 +155,10 @@ const Zone well = {
             .play = {{.object = "vid_well_bucket",
                       .with = {{.object = "anm_well_anm_insects",
                                 .keys = {{0, 0, 1}, {3, 0, 0}}}}}},
-            .scene = {Uncover("crowngem"),
+            .scene = {Uncover("crowngem"), Enable("spr_well_bucket"),
                       Show("spr_well_bucket", "spr_unergroundlake_zz_well_bucket"),
                       Delete("vid_well_bucket", "anm_well_anm_insects")}},
+        Press{.object = "spr_well_bucket", .then = {Remark("bbt_well_bucket")}},
         Pickup{.event = "get_crowngem",
                .scene = {Delete("spr_unergroundlake_zz_well_crowngem_up_side")}},
         Winch("chainwithhook", "chain",
