@@ -67,12 +67,13 @@ def written(s, x, y, w, lines, step=8, colour=WRITING, thick=1.9):
 # ---- Of the stairs and the workshop
 
 def step(s):
-    s.solid('M-52 2L-24 -26H52L36 2Z', '#a67a4c')
-    s.solid('M36 2L52 -26V-8L36 24Z', '#5b3a22')
-    s.solid('M-52 2H36V24H-52Q-57 13 -52 2Z', '#7d5430')
-    s.mark('M-34 -4L-14 -22M-10 -2L6 -22M14 -4L28 -22M-44 10q30 4 70 0M-40 17q24 -3 50 0', INK, 1.5, .4)
-    s.mark('M-50 2H35', '#f0cc94', 2, .8)
-    s.disc(0, -12, 8, '#1f120c', 4.6, 1.3)
+    """One board of a stair, worn hollow in the middle, with a screw hole at each end."""
+    s.solid('M-62 4L-46 -16Q0 -9 52 -16L64 4Q0 13 -62 4Z', '#b58856')
+    s.solid('M-62 4Q0 13 64 4V13Q0 24 -62 13Z', '#7d5430')
+    s.mark('M-52 -2Q0 6 54 -2M-47 -9Q0 -1 50 -9M-30 13Q0 17 34 13', INK, 1.4, .4)
+    s.mark('M-22 -6Q0 -2 24 -6Q34 0 26 4Q0 8 -26 4Q-34 0 -22 -6Z', '#f0cc94', 2.4, .55)
+    s.mark('M-61 5Q0 14 63 5', '#f0cc94', 2, .8)
+    for x in (-44, 46): s.disc(x, -5, 4.4, '#1f120c', 2.8, 1)
 
 
 def screw(s):

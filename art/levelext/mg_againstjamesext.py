@@ -15,14 +15,8 @@ def scenery():
 
 
 def way_back():
-    """A path towards us, in the light of the door behind us."""
-    x, y = 361, 640
-    s.p([(x - 26, y - 108), (x + 30, y - 108), (x + 58, y), (x - 62, y)], s.down(s.t('leaf', .5), s.t('leaf', .8)),
-        s.t('leaf', .02), 3)
-    for v, w, h, u in ((-94, 20, 8, 4), (-72, 26, 10, -4), (-44, 34, 13, 5), (-10, 42, 15, -4)):
-        s.oval(x + u, y + v - 4, w, h, s.slant(s.m['light'], s.t('stone', .8)), s.t('stone', .02), 2.4)
-    for u, v, k in ((-34, -106, .7), (36, -106, .7), (-48, -56, .9), (50, -56, .9), (-66, 0, 1.1), (66, 0, 1.1)):
-        for a in (-140, -90, -40): leaf(s, x + u, y + v, 30 * k, a, .4)
+    """The door to the corridor, as it stands in the greenhouse."""
+    door(s, 330, w=92, h=216, rise=48, frame='stone', kind='planks')
 
 
 def board():

@@ -31,10 +31,11 @@ BOTTOM = own.BACK[3]
 def racks():
     bookshelf(s, X, w=WIDE, h=TALL, d=30, rows=5, lit=.56)
     with on_rack():
-        # A gap between the books, with teeth on both sides.
-        s.p(rect(X + 16, BOTTOM - 184, X + 80, BOTTOM - 130), s.m['dark'], s.t('gold', .5), 3)
-        for x in (X + 22, X + 74):
-            for y in (-172, -157, -142): s.oval(x, BOTTOM + y, 5, None, s.t('gold', .7), s.t('gold', .02), 1)
+        # A frame between the books, and nothing in it.
+        s.p(rect(X + 16, BOTTOM - 184, X + 80, BOTTOM - 130), s.t('iron', .24), s.t('gold', .6), 4)
+        for x in (X + 27, X + 69):
+            for y in (-174, -140): s.oval(x, BOTTOM + y, 2.6, None, s.m['dark'])
+        s.oval(X + 48, BOTTOM - 157, 7, None, s.t('gold', .6), s.t('gold', .02), 1)
         s.p(rect(X - 62, BOTTOM - 184, X - 22, BOTTOM - 130), s.m['dark'], s.t('wood', .02), 1.4)
 
 
@@ -162,7 +163,7 @@ def dark_fire():
 def reading_table():
     top = table(s, *TABLE, 250, 100, 90, lit=.54)
     x, y = top(-10, 50)
-    s.lay(things.open_book, x, y - 8, .8, -4)
+    with s.g('obj_archivesext_book'): s.lay(things.open_book, x, y - 8, .8, -4)
     lamp(s, *top(78, 40), 84)
     x, y = top(-86, 44)
     with s.apart('spr_archivesext_replace_morph_item'): candle(s, x, y, 60, 10)

@@ -32,7 +32,15 @@ def thorns(x, y):
             side: s.p(rect(10, 10, w - 10, h - 10), s.t('wood', .14), s.t('stone', .05), 1.6) if side == 'top'
             else [s.p([(w * i / 6, 3), (w * i / 6, h)], 'none', s.t('stone', .1), 1.5) for i in range(1, 6)])
     stalks(s, x, y)
+    for a, k in ((-118, 1), (-40, -1)):  # two runners stay when the rest is bent aside
+        stem(s, [(x + a, y - 56), (x + a + 26 * k, y - 74), (x + a + 62 * k, y - 62), (x + a + 84 * k, y - 54)], 6)
     with s.apart(ZZ + 'plantpatchext_miniho'): hidden(x, y)
+    with s.apart(ZZ + 'plantpatchext_thorns'): tall_thorns(x, y)
+    with s.apart(ZZ + 'plantpatchext_buds'): buds(s, x, y)
+    with s.apart(ZZ + 'plantpatchext_piece'): s.lay(items.archivist_arm, x - 132, y - 16, .6, 0, high=0)
+
+
+def tall_thorns(x, y):
     # Where, how high, where to.
     for a, h, k in ((-112, 96, 46), (-58, 132, -34), (-84, 70, 62), (-10, 116, 44), (-34, 84, -40), (36, 98, -46)):
         b = y - 58
@@ -41,8 +49,6 @@ def thorns(x, y):
         stem(s, pts)
         leaf(s, *pts[1], 24, -150 if k > 0 else -30, .45)
         leaf(s, *pts[3], 20, 20 if k > 0 else 160, .45)
-    with s.apart(ZZ + 'plantpatchext_buds'): buds(s, x, y)
-    with s.apart(ZZ + 'plantpatchext_piece'): s.lay(items.archivist_arm, x - 132, y - 16, .6, 0, high=0)
 
 
 def hidden(x, y):
@@ -127,10 +133,15 @@ def haunted(strong=1):
 def james(mood, **look): person(s, *JAMES, cast.stand, 'james', mood, **look)
 
 
-def tied(mood='angry', strong=0, held=True, **look):
+def loop(front):
+    x, y, _ = JAMES
+    turn = range(0, 181, 20) if front else range(180, 361, 20)
+    cast.chain(s, [(x + 104 * math.cos(math.radians(a)), y + 2 + 24 * math.sin(math.radians(a))) for a in turn], 7)
+
+
+def tied(mood='angry', strong=0, **look):
     if strong: haunted(strong)
     james(mood, possessed=True, chained=True, **look)
-    if not held: return
     x, y, _ = JAMES
     for side, far, low in ((-1, 118, 4), (1, 92, 26)):  # it ends in two rings in the floor
         s.oval(x + side * far, y + low, 11, 5, s.t('iron', .3), s.t('iron', .02), 2)
@@ -152,9 +163,11 @@ def people():
     with s.g('anm_greenhouseext_evillames'):
         haunted()
         james('angry', possessed=True, arms=('out', 'hip'))
-    with s.g('gmg_greenhouseext_againstjamesext'):  # he tears at the chain
+    with s.g('gmg_greenhouseext_againstjamesext'):  # the chain lies around him, and does not hold him yet
         haunted()
-        tied(held=False, arms=('out', 'out'), mouth='talk')
+        loop(False)
+        james('angry', possessed=True, arms=('out', 'out'), mouth='talk')
+        loop(True)
     with s.g('anm_greenhouseext_vozo_calm_static'):  # she has taken the skull into her hand again
         anna('calm', ('hip', 'ahead'))
         with s.g(at=(832, 378), scale=.15): cast.richard(s, 'calm', hand=False)
@@ -240,11 +253,28 @@ def gesture(name, names, thing, look):
     """He listens first, behind the pictures in which he speaks. With his last words he holds out what he has."""
     before, lifting, held_up = (f'anm_greenhouseext_james_{name}_{part}' for part in names)
     with s.g(before): half('calm', **look)
+    if look: return slips_out(thing, lifting, held_up)
     high = 84 if thing == items.necklace else 60  # he holds it by its stone
     with s.g(lifting):
         for up in (0, .5, 1):
             with s.still(): in_hand(thing, up, high)
     with s.g(held_up): in_hand(thing, 1, high)
+
+
+def slips_out(thing, coming, there):
+    """His hands are tied: he shakes himself, and it slips out of his collar."""
+    necklace = thing == items.necklace
+    x, y = (682, 372) if necklace else (762, 366)
+    with s.g(coming):
+        for part in (0, .5, 1):
+            with s.still(): shown(thing, x, y, part, necklace)
+    with s.g(there): shown(thing, x, y, 1, necklace)
+
+
+def shown(thing, x, y, part, necklace):
+    if not part: return
+    s.glow(x, y, 120 * part, 110 * part, '#ffe9a0', .6 * part)
+    s.lay(thing, x, y + (1 - part) * (-30 if necklace else 40), 1.5, 0 if necklace else 24)
 
 
 def in_hand(thing, up, high):
@@ -275,7 +305,7 @@ def room():
         door(s, s.strip(240), w=92, h=216, rise=48, frame='stone', kind='planks')
     with s.apart('spr_greenhouseext_replace_morph_item'): butterfly(836, 214)
     with s.apart('spr_greenhouseext_collect_morph_item'): bird(836, 214)
-    with s.g('gzz_greenhouseext_standext'): cases(*CASES)
+    with s.g('gzz_greenhouseext_standext'), s.g('obj_greenhouseext_cases'): cases(*CASES)
     with s.g('gzz_greenhouseext_poisonousflowerext'): poison(*FLOWER)
     with s.apart('obj_greenhouseext_see_dangerous_james', light=True):
         haunted()
@@ -283,7 +313,7 @@ def room():
     with s.quiet(.12, .7), s.spot(806, 650):
         s.grounded(50, 40, 20)
     s.p('M784 612 H828 L838 650 H774 Z', s.across(s.t('clay', .8), s.t('clay', .4)), s.t('clay', .02), 2)
-    with s.g('gzz_greenhouseext_workcornerext'): bench(*BENCH)
+    with s.g('gzz_greenhouseext_workcornerext'), s.g('obj_greenhouseext_bench'): bench(*BENCH)
     with s.g('gzz_greenhouseext_plantpatchext'): thorns(*BED)
     s.ray((300, -40), (720, 600), 260, 420, op=.42)
     with s.quiet(.45, .6):

@@ -1,4 +1,5 @@
-"""Three weeks later: the castle before sunrise, James who walks through the arch, and Anna who comes after him."""
+"""Three weeks later: the castle before sunrise, James who walks through the arch, and Anna and Brown who
+come after him."""
 import cast
 import corridor
 import rm_castlecorridorext as room
@@ -53,6 +54,7 @@ def castle():
     near = [(x, 610 + 16 * math.sin(x / 80)) for x in range(-40, 1441, 60)]
     s.p(smooth(near) + 'V780H-40Z', s.down(s.t('leaf', .26), s.t('leaf', .06)))
     person(s, 380, 700, 330, cast.back, 'anna')
+    person(s, 262, 706, 346, cast.back, 'brown')
 
 
 def shut_boxes():
@@ -72,7 +74,7 @@ def james_goes():
     s.shine(520, 380, 260, 330, s.m['light'], .4)
 
 
-def anna_follows():
+def they_follow():
     with nameless():
         room.hall()
         room.arch()
@@ -84,11 +86,12 @@ def anna_follows():
         shut_boxes()
         room.table_with_cups()
         s.finish(.5)
-    person(s, 640, 880, 620, cast.back, 'anna')
+    person(s, 724, 880, 620, cast.back, 'anna')
+    person(s, 520, 900, 660, cast.back, 'brown')
 
 
 with s.g('vid_castlecorridorext_intro_4'):
-    for start, draw in ((0, castle), (.44, james_goes), (.71, anna_follows)):
+    for start, draw in ((0, castle), (.44, james_goes), (.71, they_follow)):
         with s.still(start):
             draw()
             bars()

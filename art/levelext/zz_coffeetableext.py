@@ -86,7 +86,7 @@ def wound_up():
 
 with s.g('zz_coffeetableext'):
     with s.g('spr_coffeetableext_table'): table_top()
-    plate()
+    with s.g('obj_coffeetableext_plate'): plate()
 with s.g('spr_coffeetableext_screwext'): s.lay(items.screw, 92, 400, 1, 68, high=.6)
 with s.g('spr_coffeetableext_figurineshards1ext'): s.lay(items.archivist_head, 206, 330, 1.34, 24, high=.6)
 with s.g('anm_coffeetableext_hh_knife'):

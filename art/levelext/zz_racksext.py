@@ -1,4 +1,4 @@
-"""A rack from near: between its books there is room for a device, and beside it a frame waits for its gears."""
+"""A rack from near: between its books there is room for a device, and beside it a frame waits for its mechanism."""
 import archives as own
 import items
 from places import *
@@ -14,15 +14,19 @@ def frame():
     s.p(rect(x - 104, y - 78, x + 104, y + 78), s.down(s.m['dark'], s.t('iron', .26)), s.t('gold', .02), 3)
     for u in (-113, 113):
         for v in (-84, 84): s.oval(x + u, y + v, 5, None, s.t('gold', .95), s.t('gold', .05), 1.4)
-    teeth()
+    hollow()
 
 
-def teeth():
-    """Half gears on both sides, and nothing between them."""
+def hollow():
+    """Where a whole plate has been: its pale outline, four screw holes, and the axle that it drove."""
     x, y = FRAME
-    with s.inside(rect(x - 103, y - 77, x + 103, y + 77)):
-        for u, v, m in ((-104, -34, 'copper'), (-104, 38, 'silver'), (104, -38, 'silver'), (104, 34, 'copper')):
-            s.lay(items.gear, x + u, y + v, .8, 10, high=0, m=m)
+    s.p(rect(x - 88, y - 66, x + 88, y + 66), s.down(s.t('iron', .2), s.t('iron', .34)), s.t('iron', .44), 2.4)
+    for u in (-70, 70):
+        for v in (-50, 50):
+            s.oval(x + u, y + v, 8, None, s.t('iron', .5), s.t('iron', .02), 1.6)
+            s.oval(x + u, y + v, 4.4, None, '#050807')
+    s.oval(x, y, 17, None, s.slant(s.t('gold', .8), s.t('gold', .3)), s.t('gold', .02), 2.4)
+    s.p(rect(x - 7, y - 7, x + 7, y + 7), '#050807')
 
 
 def mechanism(turn=0, lift=0, loose=False):
@@ -74,7 +78,7 @@ def place():
     with s.g('anm_racksext_mechanism_hh'):
         for op in (0, .8, 0):
             with s.still():
-                teeth()
+                hollow()
                 if op: s.glow(*FRAME, 130, 100, s.m['lamp'][4], op)
     with s.g('vid_racksext_use_mechanism'):
         for lift, turn in ((90, 18), (30, 4), (0, 8)):

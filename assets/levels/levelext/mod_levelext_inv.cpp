@@ -3,6 +3,7 @@
 #include "assets/levels/common/stage.h"
 #include "assets/levels/levelext/inv_deploy/items.h"
 #include "assets/shared/audio.h"
+#include "assets/shared/common.h"
 #include "assets/shared/lock.h"
 
 namespace story::levelext {
@@ -41,11 +42,16 @@ const ItemView archivistsbrokenfigurine = {
                              "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces")}},
         Pickup{.event = "get_archivistext"}}};
 
+Condition InGreenhouse() {
+  return {{}, [] { return common::GetCurrentRoom() == "rm_greenhouseext"; }};
+}
+
 // Once it is unrolled, the vision waits for the player in the greenhouse.
 const ItemView scrollpiece = {
     .item = "scrollpieceext",
     .here = {Click{.event = "clk_scrollpieceext",
-                   .remark = "bbt_deploy_inv_scrollpieceext_clk_scrollpieceext",
+                   .start = {If(InGreenhouse(), {Remark("bbt_scrollpieceext_read_here")}),
+                             If(!InGreenhouse(), {Remark("bbt_scrollpieceext_read_elsewhere")})},
                    .sound = "levelext/sfx/aud_clk_scrollpieceext_scrollpieceext",
                    .play = {{.object = "spr_deploy_inv_scrollpieceext_scroll",
                              .keys = {{0, 0, 1}, {0.3, 0, 0}},

@@ -65,6 +65,10 @@ const Zone coffeetable = {
                  .scene = {Show("spr_castlecorridorext_zz_coffeetableext_cup_handle"),
                            Uncover("mtbadgeext"),
                            Delete("spr_castlecorridorext_zz_coffeetableext_cap_closed")}},
+             Press{.object = "obj_coffeetableext_plate",
+                   .then = {Remark("bbt_coffeetableext_plate")}},
+             Press{.object = "anm_coffeetableext_use_knife_part4",
+                   .then = {Remark("bbt_coffeetableext_other_half")}},
              Pickup{.event = "get_mtbadgeext",
                     .scene = {Delete("spr_castlecorridorext_zz_coffeetableext_badge")}}}};
 
