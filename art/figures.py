@@ -9,10 +9,10 @@ SIDE = dict(stand=dict(legs=((3, -2), (-5, -8)), arms=((-6, 10), (8, 24))),
     reach=dict(lean=4, legs=((8, 0), (-8, -14, 8)), arms=((78, 84), (4, 30))),
     talk=dict(legs=((3, -2), (-5, -8)), arms=((16, 92), (4, 34))),
     push=dict(lean=16, legs=((34, 2), (-20, -36, 20)), arms=((70, 88), (76, 92))),
-    sit=dict(legs=((87, 4), (84, -6)), arms=((18, 66), (22, 74))),
+    sit=dict(legs=((87, 4), (84, -6)), arms=((24, 26), (34, 34))),
     desk=dict(lean=6, legs=((87, -10), (84, -16)), arms=((36, 92), (30, 88))),
     floor=dict(lean=-6, legs=((118, 28), (92, 78, -60)), arms=((42, 78), (-22, -6))),
-    kneel=dict(lean=5, legs=((-4, -90, 80), (84, -4)), arms=((34, 70), (30, 64))),
+    kneel=dict(lean=5, legs=((-4, -90, 80), (84, -4)), arms=((10, 22), (38, 34))),
     lie=dict(legs=((3, 1), (6, -3)), arms=((7, 20), (4, 10))))
 HIP, THIGH, SHIN = 690, 285, 265
 
@@ -62,7 +62,10 @@ def profile(f, mood='calm', skin='fair', eyes='#5d7f3d', brows='#3c1714', man=Fa
     with s.inside(d):
         s.p('M-100 60 C-30 60 -4 100 40 104 C60 108 80 104 90 96 L90 150 H-100 Z', k[1], op=.24)
         s.p('M-60 -120 C30 -110 50 -70 76 -40 L60 -30 C40 -60 0 -76 -60 -70 Z', k[1], op=.16)
-        s.glow(44, 36, 24, 17, blush, .3 if not man else .16)
+        s.glow(44, 36, 28, 20, blush, .44 if not man else .26)
+        s.glow(86, 44, 18, 14, blush, .4)
+        s.glow(34, -60, 40, 26, k[5], .5)
+        s.glow(40, 26, 20, 12, k[5], .4)
         if under: under(s)
     if gape > 4: s.p(f'M{corner[0] + 2} {corner[1] - 1} L{lip[0]} {lip[1] - 1} L{lip[0] - 2} {lip[1] + 6} '
         f'L{corner[0] + 6} {corner[1] + 3} Z', '#fffaf2')
@@ -77,22 +80,24 @@ def profile(f, mood='calm', skin='fair', eyes='#5d7f3d', brows='#3c1714', man=Fa
             f'{n(y + gape + 13)} C68 {n(y + gape + 10)} 62 {n(y + gape + 5)} {corner[0] + 3} {n(y + gape * .3)} Z',
             mix(lips or mix(k[2], '#c8403e', .5), '#ffffff', .1))
     s.p('M84 46 C79 40 73 42 72 48' if not man else 'M88 50 C82 42 74 44 73 52', 'none', k[0], 2.2, .6)
-    # Eye
+    # Eye, larger than life as those from the front
     U = 13 * m['lid'] * (.86 if man else 1)
-    if asleep:
-        s.p('M64 5 C54 12 44 11 34 3', 'none', INK, 4.4)
-        if not man: s.p('M62 6 l6 6 M54 9 l3 7', 'none', INK, 2.2)
-    else:
-        hole = f'M65 -1 C60 {n(-U)} 48 {n(-U - 2)} 35 2 C44 {n(10 - m["low"])} 56 {n(10 - m["low"])} 63 5 Z'
-        if smoky: s.p(f'M68 -4 C60 {n(-U - 9)} 44 {n(-U - 10)} 26 -4 L38 10 H62 Z', smoky, op=.42)
-        s.p(hole, '#f7f0ea')
-        with s.inside(hole):
-            s.oval(57, -1, 6.4, 11, s.down(mix(eyes, '#000000', .55), eyes, mix(eyes, '#ffffff', .4)), mix(eyes,
-                '#000000', .72), 1.6)
-            s.oval(59, -1, 2.8, 5, '#0d0709')
-            s.oval(56, -5, 2, 2.8, '#ffffff')
-        s.p(f'M{68 if not man else 65} {n(-5)} C60 {n(-U - 4)} 48 {n(-U - 5)} 33 3 C46 {n(-U + 2)} 58 {n(-U + 2)} 65 '
-            f'1 Z', INK)
+    with s.g(at=(-13 if not man else -8, 0), scale=1.2 if not man else 1.12):
+        if asleep:
+            s.p(brushed('M64 5 C54 12 44 11 34 3', 6), INK)
+            if not man: s.p('M62 6 l6 6 M54 9 l3 7', 'none', INK, 2.2)
+        else:
+            hole = f'M65 -1 C60 {n(-U)} 48 {n(-U - 2)} 35 2 C44 {n(10 - m["low"])} 56 {n(10 - m["low"])} 63 5 Z'
+            s.p(f'M68 -4 C60 {n(-U - 6)} 44 {n(-U - 8)} 26 -2 L38 6 H62 Z', smoky or k[1], op=.42)
+            s.p(hole, s.down('#d9d3d6', '#fffaf4'))
+            with s.inside(hole):
+                s.oval(57, -1, 7, 11, s.down(mix(eyes, '#000000', .6), eyes, mix(eyes, '#fff6c8', .5)), mix(eyes,
+                    '#000000', .78), 1.8)
+                s.oval(59, -1, 3, 5, '#0d0709')
+                s.oval(55.6, -5, 2.4, 3.2, '#ffffff')
+            s.p(f'M{69 if not man else 65} {n(-6)} C60 {n(-U - 4.6)} 48 {n(-U - 5)} 31 4 C46 {n(-U + 2)} 58 {n(-U + 2)} '
+                f'65 1 Z', INK)
+            s.p(brushed(f'M64 {n(-U - 4)} C56 {n(-U - 8)} 44 {n(-U - 7)} 32 {n(-U + 4)}', 2.4), k[0], op=.5)
     a, b, c = m['brow']
     t = thick or (8.5 if man else 5)
     y = -25 if man else -29
@@ -150,10 +155,7 @@ def side_james(f, mood, asleep):
     top = smooth(edge + [(66, -70), (52, -76), (36, -72), (26, -56), (18, -30), (4, -22), (-20, -18), (-28, 6), (-40,
         30)], True)
     s.p(top, f.lit(H[3], (.4, H[1], 1), H[0]), INK, 3)
-    with s.inside(top):
-        for _ in range(80):
-            x, y = rnd.uniform(-100, 70), rnd.uniform(-140, 24)
-            s.p(f'M{n(x)} {n(y)} q3 -5 6 -1', 'none', H[3] if rnd.random() < .4 else H[0], 3.4, .5)
+    coils(s, top, (-108, -140, 70, 34), H, (-50, -100) if not f.ahead else (30, -100))
 
 
 def side_brown(f, mood, asleep):
@@ -393,43 +395,72 @@ class Body(Side):
         with s.g(at=wrist, turn=-lower, scale=(-1, 1)):
             hand(s, self.look.get('glove') or R, 'fist' if hold else fingers, near)
         if hold: hold(s, *plus(wrist, along(lower, 60)))
-        s.p(tube([shoulder, elbow, wrist], [96 * self.k, 80, 64], .42),
-            self.coat(R) if near else self.lit(R[3], R[2], R[1]), INK, 3.4)
+        points, thick = [shoulder, elbow, wrist], [104 * self.k, 84, 64]
+        d, (front, behind) = tube(points, thick, .42), sides(points, thick)
+        s.p(d, self.coat(R) if near else self.lit(R[3], R[2], R[1]))
+        with s.inside(d):
+            # Cloth gathers inside the elbow, the more the further it is bent.
+            bent = min(1, abs(lower - upper) / 60)
+            (x, y), (u, v) = front[5], behind[5]
+            for f, o in ((-16, .5), (4, .7), (24, .5)):
+                s.p(brushed(f'M{n(x)} {n(y + f)} C{n(x + (u - x) * .3)} {n(y + (v - y) * .3 + f + 9)} '
+                    f'{n(x + (u - x) * .5)} {n(y + (v - y) * .5 + f + 8)} {n(x + (u - x) * .72)} '
+                    f'{n(y + (v - y) * .72 + f - 3)}', 8), R[0], op=o * (.4 + .6 * bent))
+            s.glow(shoulder[0] + (16 if self.ahead else -16), shoulder[1], 40, 70, R[5], .34 if near else .1)
+        skip = 2 if near else 0
+        for edge in (front, behind): s.p(smooth(edge[skip:]), 'none', INK, 3.4)
         with s.g(at=wrist, turn=-lower):
             s.p('M-36 -18 Q0 -8 36 -18 L35 8 Q0 18 -35 8 Z', self.lit(R[4], R[2], R[1]), INK, 3)
 
-    def skirt(self, thigh, shin, side):
-        """The edge of the coat along a leg: before it (1) or behind it (-1)."""
-        long, flare = max(40, self.look['hem'] - HIP + 30), self.look.get('flare', 14)
-        for t in (long * (i + .4) / 5.4 for i in range(6)):
-            a = math.radians(thigh if t < THIGH else shin)
-            x, y = plus(self.hip, along(thigh, min(t, THIGH)), along(shin, max(0, t - THIGH)))
-            w = (82 * self.k + flare * t / 500) * side
-            yield x + w * math.cos(a), y - w * math.sin(a)
+    def skirt(self, thigh, shin):
+        """The coat around one leg, as a closed line, and the middle of its hem."""
+        long, flare, k = max(40, self.look['hem'] - HIP + 30), self.look.get('flare', 14), self.k
+        at = lambda t: plus(self.hip, along(thigh, min(t, THIGH)), along(shin, max(0, t - THIGH)))
+        points = [at(long * i / 5) for i in range(6)]
+        left, right = sides(points, [176 * k + flare * long * i / 1400 for i in range(6)])
+        return left + right[::-1], at(long)
 
     def trunk_and_skirt(self):
-        s, R, k = self.s, self.R, self.k
-        ahead, behind = sorted((leg[:2] for leg in self.legs), reverse=True)
-        a, b = list(self.skirt(*ahead, 1)), list(self.skirt(*behind, -1))
-        lap = self.hip[1] - 100 * math.sin(math.radians(ahead[0])) - 40
-        chest = [q for q in self.trunk(*((x * k, y) for x, y in ((36, 140), (74, 200), (92, 300), (84, 400), (74, 500),
-            (80, 600)))) if q[1] < lap]
-        spine = self.trunk(*((x * k, y) for x, y in ((-86, 610), (-70, 500), (-76, 400), (-94, 290), (-86, 190),
-            (-44, 136))))
-        d = smooth(chest + a) + ' L' + smooth(b[::-1] + spine)[1:] + ' Z'
-        s.p(d, self.coat(R), INK, 3.4)
+        s, R, k = self.s, self.R, self.k * 1.12
+        body = self.trunk(*((x * k, y) for x, y in ((36, 140), (74, 200), (90, 300), (80, 400), (72, 480), (78, 600),
+            (64, 700), (-60, 710), (-84, 620), (-68, 500), (-72, 400), (-90, 290), (-82, 190), (-44, 136))))
+        (one, low1), (other, low2) = (self.skirt(*leg[:2]) for leg in self.legs)
+        seat = [plus(self.hip, along(i * 36, 92 * self.k)) for i in range(10)]
+        between = [self.hip, low1, low2]
+        parts = [line(self.clockwise(part)) for part in (one, other)]
+        parts += [smooth(self.clockwise(part), True) for part in (body, seat)]
+        if math.dist(low1, low2) > 60: parts.append(line(self.clockwise(between)))
+        d = ''.join(parts)
+        s.p(d, INK, INK, 6.8)
+        s.p(d, self.coat(R))
         with s.inside(d):
-            s.p(smooth(self.trunk((-86 * k, 470), (0, 486), (90 * k, 470))), 'none', INK, 3, .7)
-            middle = [((p[0] + q[0]) / 2, (p[1] + q[1]) / 2) for p, q in zip(a[-4:], b[-4:])]
-            s.p(smooth(self.trunk((4, 490), (0, 640)) + middle), 'none', R[0], 3, .5)
+            x, y = self.hip
+            back = 1 if self.ahead else -1
+            s.shadow(*self.trunk((0, 150)), 120, 80, .5, R[0])
+            s.shadow(*self.trunk((-back * 96 * k, 420)), 74, 300, .6, R[0])
+            s.glow(*self.trunk((back * 46 * k, 260)), 46, 130, R[5], .26)
+            s.p(brushed(smooth(self.trunk((-90 * k, 470), (0, 490), (92 * k, 470))), 8), R[0], op=.8)
+            # Folds run from the hip along each leg.
+            for (thigh, shin, *_), low in zip(self.legs, (low1, low2)):
+                for side, o in ((-.5, .5), (0, .6), (.52, .4)):
+                    a, b = along(thigh + 90, 60 * k * side), along(thigh + 90, 96 * k * side)
+                    s.p(brushed(smooth([plus((x, y - 70), a), plus(self.hip, along(thigh, 60), a), plus(low, b)]), 6), R[0],
+                        op=o * .7)
+
+    @staticmethod
+    def clockwise(p):
+        """All parts run the same way round, or they would cut holes into one another."""
+        return p if sum(a[0] * b[1] - b[0] * a[1] for a, b in zip(p, p[1:] + p[:1])) > 0 else p[::-1]
 
     def draw(self, mood, asleep, fingers, hold, head_at):
         self.arm(self.arms[1], False)
         self.leg(self.legs[1], False)
         self.leg(self.legs[0], True)
         self.trunk_and_skirt()
+        raised = self.arms[0][0] > 60  # then it passes before the face; else the collar lies on the shoulder
+        if not raised: self.arm(self.arms[0], True, fingers, hold)
         with self.s.g(turn=self.lean), self.s.g(**head_at), head(self.s): self.head(self, mood, asleep)
-        self.arm(self.arms[0], True, fingers, hold)
+        if raised: self.arm(self.arms[0], True, fingers, hold)
 
 
 def side(s, who, pose='stand', mood='calm', ahead=False, asleep=False, fingers='rest', hold=None, **more):

@@ -477,9 +477,9 @@ HEADS = dict(james=(520, 226, 9), brown=(846, 238, -9))
 FACES = dict(james=rect(430, 60, 636, 352), brown=rect(736, 60, 960, 362))  # all that moves
 
 
-def head(who, mood):
+def head(who, mood, **how):
     x, y, turn = HEADS[who]
-    with s.g(at=(x, y), scale=.9): cast.PEOPLE[who](s, mood, turn)
+    with s.g(at=(x, y), scale=.9): cast.PEOPLE[who](s, mood, turn, **how)
 
 
 def corner():
@@ -500,11 +500,16 @@ def corner():
 
 
 def talk():
+    """Who listens stands in the shade."""
     with s.g('spr_qvoffice_james_and_brown_ground'): corner()
-    for line, who in enumerate(('james', 'james', 'brown'), 1):
-        with s.g(f'vid_qvoffice_james_and_brown_{line}_voc'):
-            for mood in ('talk', 'worried' if line == 1 else 'glad', 'talk'):
-                with s.still(), s.inside(FACES[who]): head(who, mood)
+    for line, (who, other, mood) in enumerate((('james', 'brown', 'worried'), ('james', 'brown', 'glad'),
+            ('brown', 'james', 'glad')), 1):
+        x, y, _ = HEADS[other]
+
+        def show(mood, **how):
+            with s.inside(FACES[who]): head(who, mood, **how)
+            s.shadow(x, y + 90, 230, 380, .5)
+        cast.speaks(s, f'qvoffice_james_and_brown_{line}', show, mood)
 
 
 def room():

@@ -232,18 +232,16 @@ def splash(x, y):
 # ---- The talks
 
 def half(mood, **look):
-    with s.g(at=(676, 226), scale=.94): cast.james(s, mood, **look)
+    with s.g(**cast.SPEAKER): cast.james(s, mood, 16, **look)
 
 
 def talks():
     tied_up = dict(possessed=True, chained=True)
-    for talk in (1, 2, 3):  # the room behind him steps back
-        with s.g(f'obj_greenhouseext_jamesext_{talk}_characters'): s.p(rect(0, 0, 1366, 768), '#04110d', op=.55)
     for talk, lines, look in ((1, (1, 2, 3), tied_up), (2, (2, 3), tied_up), (3, (1, 2), {})):
+        cast.steps_back(s, f'greenhouseext_jamesext_{talk}')
         for line in lines:
-            with s.g(f'vid_greenhouseext_james_{talk}_{line}_voc'):
-                for mood in ('talk', 'worried' if look else 'calm', 'talk', 'calm' if look else 'glad'):
-                    with s.still(): half(mood, **look)
+            cast.speaks(s, f'greenhouseext_james_{talk}_{line}', lambda mood, **how: half(mood, **look, **how),
+                'worried' if look else 'glad')
     gesture('1_amulet', ('stat', 'out', 'lf'), items.necklace, tied_up)
     gesture('2_arm', ('static', 'up', 'up_static'), items.scroll_piece, tied_up)
     gesture('3_arm', ('stat', 'up', 'up_stat'), items.james_connector, {})
@@ -278,8 +276,8 @@ def shown(thing, x, y, part, necklace):
 
 
 def in_hand(thing, up, high):
-    """Beside his face: the words cover what lies lower."""
-    x, y, k = 890, 620 - 250 * up, cast.SKIN['brown']
+    """Between him and the words."""
+    x, y, k = 640, 640 - 250 * up, cast.SKIN['brown']
     s.p(f'M{x - 38} {y + 60} L{x - 60} 790 H{x + 80} L{x + 42} {y + 60} Z', s.across(cast.NAVY[4], cast.NAVY[3],
         cast.NAVY[1]), INK, 3)
     s.p(f'M{x - 46} {y + 58} H{x + 50} V{y + 84} H{x - 46} Z', s.across(cast.NAVY[5], cast.NAVY[3]), INK, 3)
