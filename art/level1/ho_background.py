@@ -102,8 +102,8 @@ def case_of_walnut():
     plate(256, 47, 1110, 673, 18, '#05070d')
     for x in (214, 1152):
         for y in (60, 650): s.oval(x, y, 9, None, s.slant(t('gold', .95), t('gold', .3)), t('gold', .02), 2)
-    s.lay(office.diamond, 214, 356, 2)
-    for i in range(9): s.p([(1136, 240 + i * 18), (1170, 240 + i * 18)], 'none', t('wood', .04), 7)
+    for x in (197, 1136):
+        for i in range(9): s.p([(x, 240 + i * 18), (x + 34, 240 + i * 18)], 'none', t('wood', .04), 7)
 
 
 def way_back():
@@ -149,7 +149,7 @@ def foot():
 
 def covers():
     """What lies over the wanted things."""
-    across('ruby', 160, things.pencil, .95, -24, .5)
+    across('ruby', 235, things.pencil, .95, -40, .9)
     across('butterfly', 130, things.scroll, .56, 40, 1.1)
     across('crow', 200, things.card_back, .6, 24, .9)
     across('smile', 200, things.spectacles, .7, 60, .9)

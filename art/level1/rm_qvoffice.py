@@ -35,13 +35,16 @@ def bar(points, w):
 
 
 def quay(w, h):
-    """Snow on the harbour wall, two lamps that still burn."""
-    s.p(rect(0, h * .86, w, h), s.down('#98c1d8', '#34587f'))
-    s.p([(0, h * .86), (w, h * .86)], 'none', '#f4fbff', 3)
-    for x in (w * .12, w * .9):
-        s.p([(x, h * .98), (x, h * .7)], 'none', '#0c1730', 3)
-        s.glow(x, h * .7, 17, 17, s.m['lamp'][4], .9)
-        s.oval(x, h * .7, 3, None, s.m['lamp'][4])
+    """Snow on the harbour wall, and what the liner is made fast to. Her lights lie on the water."""
+    for i, x in enumerate(range(26, int(w) - 20, 12)):
+        s.p(f'M{x} {n(h * (.785 + .016 * (i % 4)))}h{7 + i * 5 % 8}', 'none', '#ffe2a0', 1.6, .7)
+    for x, bow in ((w * .2, .06), (w * .8, .95)):
+        s.p(f'M{n(w * bow)} {n(h * .69)}Q{n(x)} {n(h * .82)} {n(x)} {n(h * .87)}', 'none', '#0c1730', 1.4)
+    s.p(rect(0, h * .88, w, h), s.down('#98c1d8', '#34587f'))
+    s.p([(0, h * .88), (w, h * .88)], 'none', '#f4fbff', 3)
+    for x in (w * .2, w * .8):
+        s.p([(x - 5, h * .91), (x - 4, h * .86), (x + 4, h * .86), (x + 5, h * .91)], '#18243a', '#060b18', 1.2)
+        s.oval(x, h * .855, 7, 2.6, '#f4fbff', '#18243a', 1)
 
 
 def scanner():

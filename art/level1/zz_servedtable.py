@@ -38,6 +38,10 @@ def laid():
         for q, a, b in ((1, .95, .75), (.66, .85, .98)):
             s.oval(x, y, r * q, r * q * .27, s.slant(s.t('sky', a), s.t('sky', b)), s.t('wood', .1), 2)
     for x, y, k in ((214, 296, 1.2), (548, 296, 1.2)): glass(x, y, k)
+    with s.g('obj_servedtable_clk_cover'): cover()
+
+
+def cover():
     s.p('M310 282 Q310 206 380 204 Q450 206 450 282 Z', s.across(s.t('iron', .98), s.t('iron', .7), s.t('iron', .45)),
         s.t('iron', .02), 2.4)
     s.p('M328 268 Q330 226 366 216', 'none', '#ffffff', 6, .8)

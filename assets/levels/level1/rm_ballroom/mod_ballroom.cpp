@@ -33,6 +33,9 @@ const Zone stairs = {
             .play = {{"anm_stairs_useaxpart1"}},
             .scene = {Show("spr_stairs_planks", "spr_ballroom_zz_stairs_log2"), Uncover("planks"),
                       Delete("anm_stairs_useaxpart1", "spr_ballroom_zz_stairs_log")}},
+        WrongUse{.item = "hammer",
+                 .place = "obj_stairs_use_oldvikingaxe",
+                 .then = {Remark("bbt_stairs_use_hammer_wrong")}},
         Pickup{.event = "get_planks", .scene = {Delete("spr_ballroom_zz_stairs_log2")}}}};
 
 const Zone iceberg = {
@@ -49,6 +52,12 @@ const Zone iceberg = {
             .play = {{"anm_iceberg_hook_use", "anm_hook_use"}},
             .scene = {Show("anm_iceberg_verve_hh", "spr_ballroom_zz_iceberg_hook"),
                       Enable("obj_iceberg_use_drapetie"), Delete("anm_iceberg_hook_use")}},
+        WrongUse{.item = "chainwithanchor",
+                 .place = "obj_iceberg_use_climbinghook",
+                 .then = {Remark("bbt_iceberg_use_chainwithanchor_wrong")}},
+        WrongUse{.item = "hammer",
+                 .place = "obj_iceberg_use_climbinghook",
+                 .then = {Remark("bbt_iceberg_use_hammer_wrong")}},
         Use{.event = "use_drapetie",
             .needs = {"use_climbinghook"},
             .feedback = {"anm_iceberg_verve_hh", "anm_verve_hh"},
@@ -114,7 +123,8 @@ const Zone servedtable = {
             .scene = {Uncover("lampad"), Delete("vid_servedtable_arrow")}},
         Pickup{.event = "get_lampad",
                .picture = "inv_lampad",
-               .scene = {Delete("spr_ballroom_zz_servedtable_lampad")}}}};
+               .scene = {Delete("spr_ballroom_zz_servedtable_lampad")}},
+        Press{.object = "obj_servedtable_clk_cover", .then = {Remark("bbt_servedtable_clk_cover")}}}};
 
 }  // namespace
 

@@ -12,6 +12,20 @@ const Step kStopRinging = If(kRings, {Hide("anm_jamesconnector"), StopSound(kRin
 
 const Condition kSkullWaits = Done("see_skull_2") && Undone("dlg_frozenisland_richard_2");
 
+// A blow would jam the locker for good.
+WrongUse Forced(const std::string& item) {
+  return {.item = item,
+          .place = "obj_abandonedboat_use_claw",
+          .then = {Remark("bbt_abandonedboat_use_force_wrong")}};
+}
+
+// What is laid upon the paddles, but they are not there yet.
+WrongUse TooEarly(const std::string& item) {
+  return {.item = item,
+          .place = "obj_drownedpath_use_paddles",
+          .then = {Remark("bbt_drownedpath_use_" + item + "_wrong")}};
+}
+
 const Zone abandonedboat = {
     .word = "abandonedboat",
     .frame = Frame::Under,
@@ -26,6 +40,7 @@ const Zone abandonedboat = {
                            "spr_frozenisland_zz_abandonedboat_viking_amulet_2"),
                       // It comes off, and lies in the snow.
                       Set({.x = 430, .y = 612}, "spr_frozenisland_zz_abandonedboat_box_door")}},
+        Forced("oldvikingaxe"), Forced("hammer"),
         Pickup{.event = "get_vikingsymbolhalf2",
                .item = "vikingsymbolhalf1",
                .picture = "inv_vikingsymbolhalf2",
@@ -46,6 +61,7 @@ const Zone drownedpath = {
             .scene = {Enable("obj_drownedpath_use_planks"),
                       Show("anm_drownedpath_stairs_hh", "spr_frozenisland_zz_drownedpath_oars"),
                       Delete("anm_drownedpath_use_oars")}},
+        TooEarly("planks"), TooEarly("nails"),
         Use{.event = "use_planks",
             .needs = {"use_paddles"},
             .feedback = {.object = "anm_drownedpath_stairs_hh",
@@ -157,6 +173,11 @@ extern const Room rm_frozenisland = {
                    .then = {Remark("bbt_frozenisland_clk_connector")}},
              Press{.object = "obj_frozenisland_clk_shade",
                    .then = {Remark("bbt_frozenisland_clk_shade")}},
+             Press{.object = "obj_frozenisland_clk_crate",
+                   .then = {Remark("bbt_frozenisland_clk_crate")}},
+             Press{.object = "obj_frozenisland_clk_door",
+                   .when = Undone("use_hammer"),
+                   .then = {Remark("bbt_frozenisland_clk_door")}},
              Collectible{1}, MorphItem{3}},
     .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},
               .close = {kStopRinging, If(kSkullWaits, {SkullWaits(false)})}}};
