@@ -246,14 +246,58 @@ def open_coat(s):
 # ---- The chandelier
 
 def fallen(s):
-    """It lies askew, its chain beside it, and some candles have rolled away."""
-    s.shadow(0, 104, 236, 50, .7)
-    with s.g(turn=-9): chandelier(s, 0, -86, 400, 128, 8, 'gold', False)
-    for i in range(18):
-        x, y = 14 - 13 * i, -66 + 26 * math.sin(i * .42) - 3 * i
-        s.oval(x, y, 10, 4 if i % 2 else 7, 'none', s.t('gold', .02), 6)
-        s.oval(x, y, 10, 4 if i % 2 else 7, 'none', s.t('gold', .7), 3.4)
-    for x, y, turn in ((-190, 160, 70), (150, 168, -60), (60, 190, 84)): s.lay(things.candle, x, y, .7, turn)
+    """It has broken the floor, and leans on what is left of it. Its chain fell behind, its candles rolled away."""
+    hole = [(-250, 62), (-196, 34), (-150, 44), (-96, 20), (-30, 30), (30, 14), (84, 28), (150, 16), (196, 40), (256, 56),
+        (204, 82), (214, 104), (130, 112), (84, 136), (12, 122), (-44, 142), (-110, 120), (-150, 128), (-214, 96)]
+    s.p(hole, s.down(s.m['dark'], s.t('wood', .1)), s.t('wood', .02), 4)
+    for (x, y), (u, v) in zip(hole[::2], hole[1::2]): s.p([(x, y), (u, v)], 'none', s.t('wood', .86), 4)
+    for x, y, turn, long in ((-214, 50, 24, 90), (176, 34, -34, 96), (120, 120, 12, 84), (-120, 128, -16, 76)):
+        with s.g(at=(x, y), turn=turn):
+            s.p([(-long / 2, -8), (long / 2 - 20, -9), (long / 2, -2), (long / 2 - 14, 3), (long / 2 - 4, 8),
+                (-long / 2 + 12, 9)], s.down(s.t('wood', .84), s.t('wood', .5)), s.t('wood', .02), 2.4)
+    s.shadow(0, 76, 250, 70, .6)
+    for i in range(24):
+        x, y = -6 - 11 * i, -92 - 44 * math.sin(i * .2) + i * i * .24
+        for colour, w in ((s.t('gold', .02), 7), (s.t('gold', .7), 4)):
+            s.oval(x, y, 9, 4 if i % 2 else 7, 'none', colour, w)
+    with s.g(turn=-8): fallen_ring(s)
+    for x, y, turn, size in ((-224, 150, 70, .74), (190, 156, -62, .74), (40, 176, 84, .7), (-70, 172, 30, .5)):
+        s.lay(things.candle, x, y, size, turn)
+
+
+def fallen_ring(s):
+    """Seen from above: the far half first, then its arms and what held it, then the near half."""
+    r, e, tall = 214, 76, 17
+    at = lambda a: (r * math.cos(math.radians(a)), e * math.sin(math.radians(a)))
+    s.p(f'M{-r} 0A{r} {e} 0 0 1 {r} 0V{tall}A{r} {e} 0 0 0 {-r} {tall}Z', s.across(s.t('gold', .3), s.t('gold', .56),
+        s.t('gold', .24)), s.t('gold', .02), 3)
+    for a in (212, 250, 290, 328): cup(s, *at(a), .86, a != 290)
+    for a in (250, 328, 180, 0, 132, 52):
+        u, v = at(a)
+        for colour, w in ((s.t('gold', .02), 13), (s.t('gold', .6), 8), (s.t('gold', .95), 2)):
+            s.p(f'M0 -44Q{n(u * .45)} {n(v * .4 + 34)} {n(u * .7)} {n(v * .7 + 8)}T{n(u)} {n(v + 8)}', 'none', colour, w)
+    s.p('M-19 -20Q-30 -58 -8 -74L-18 -96H6L8 -74Q30 -60 20 -20Q0 0 -19 -20Z', s.across(s.t('gold', .95), s.t('gold', .6),
+        s.t('gold', .26)), s.t('gold', .02), 3)
+    s.p('M-24 -46Q0 -36 25 -46', 'none', s.t('gold', .14), 3)
+    s.oval(-6, -104, 12, 11, 'none', s.t('gold', .02), 10)
+    s.oval(-6, -104, 12, 11, 'none', s.t('gold', .74), 5.6)
+    s.p(f'M{-r} 0A{r} {e} 0 0 0 {r} 0V{tall}A{r} {e} 0 0 1 {-r} {tall}Z', s.across(s.t('gold', .95), s.t('gold', .7),
+        s.t('gold', .36)), s.t('gold', .02), 3)
+    s.p(f'M{-r + 2} 2A{r - 2} {e} 0 0 0 {r - 2} 2', 'none', s.t('gold', 1), 2.4, .8)
+    for a in range(14, 180, 19):
+        u, v = at(a)
+        s.oval(u, v + tall * .56, 5, None, s.t('cloth', .56), s.t('gold', .04), 1.6)
+    for a in (158, 112, 70, 26): cup(s, *at(a), 1.1, a in (158, 70))
+
+
+def cup(s, x, y, size, candle=True):
+    """For one candle. Some have lost theirs."""
+    with s.g(at=(x, y), scale=size):
+        if candle:
+            s.p('M-8 -8V-42L-2 -46L8 -40V-8Z', s.across('#fff8e4', '#e4d2ac', '#a89474'), s.t('gold', .02), 2.2)
+            s.p('M-1 -44q-4 -6 1 -11', 'none', INK, 2.4)
+        s.p('M-17 -12H17L9 4H-9Z', s.across(s.t('gold', .95), s.t('gold', .6), s.t('gold', .3)), s.t('gold', .02), 2.2)
+        s.oval(0, -12, 17, 5, s.t('gold', .86), s.t('gold', .02), 1.8)
 
 
 # ---- The kraken, a ghost: one sees through it

@@ -15,7 +15,23 @@ def panel_frame(s):
     s.p(rect(-158, -158, 158, 158), s.m['dark'], s.t('gold', .6), 4)
 
 
-def panel_shut(s): s.lay(items.panel_door, 0, 0, 2, high=0)
+def panel_shut(s):
+    """Where its pieces are missing one sees wires, and something that glows."""
+    s.lay(items.panel_door, 0, 0, 2, high=0)
+    with s.inside(' '.join(line([(2 * x, 2 * y) for x, y in outline]) for outline in items.PANEL.values())):
+        s.p(rect(-150, -150, 150, 150), s.down('#241420', '#160c14'))
+        s.p('M-74 -54H84V74H-74Z', '#33222c', '#0c060a', 3)
+        for x in (-60, 70):
+            for y in (-40, 60): s.oval(x, y, 5, None, '#6a5058', '#0c060a', 1.6)
+        for d, colour in (('M-150 -30Q-60 -90 0 -20T150 -40', '#7c2a30'), ('M-150 50Q-50 10 10 70T150 40', '#8a6a34'),
+                ('M-40 -150Q-70 -40 -20 30T-60 150', '#2f5c48'), ('M90 -150Q40 -50 84 20T60 150', '#2f4c66')):
+            s.p(d, 'none', '#0c060a', 11)
+            s.p(d, 'none', colour, 6.5)
+        s.glow(22, 14, 84, 74, '#ff5a3c', .6)
+        s.oval(22, 14, 8, None, '#ff8a64', '#4a1010', 2)
+        s.p(rect(-150, -150, 150, 150), s.down(('#0a0508', .7), ('#0a0508', .1), ('#0a0508', .3)))
+
+
 def piece_in(s, which, x=0, y=0, turn=0): s.lay(items.panel_piece, x, y, 2, turn, high=0, which=which)
 
 

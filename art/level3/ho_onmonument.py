@@ -34,11 +34,22 @@ def stone(x, y, colour, sign=None):
     for _ in range(12):
         s.oval(x + rnd.uniform(-74, 74), y + rnd.uniform(-74, 74), rnd.uniform(2, 5), 2, mix(colour, '#0c0818', .4),
             op=.4)
+    round_arrow(x, y, colour)
     if sign is None: return
     # The same small sign in the middle of each side.
     for turn in range(0, 360, 90):
         with s.g(at=(x, y), turn=turn), s.g(at=(-8, -74), scale=.8):
             s.p(SIGNS[sign], 'none', mix(colour, '#0c0818', .5), 5, .55)
+
+
+def round_arrow(x, y, colour):
+    """Cut into its middle: it turns."""
+    for dy, c, w in ((1.6, mix(colour, '#ffffff', .5), 5), (0, mix(colour, '#0c0818', .62), 5)):
+        for a in (20, 200):
+            d = [items.polar(43, a + k * 14) for k in range(10)]
+            s.p(smooth([(x + u, y + v + dy) for u, v in d]), 'none', c, w, .9)
+            (u, v), (p, q), (e, f) = items.polar(32, a + 128), items.polar(54, a + 128), items.polar(43, a + 156)
+            s.p([(x + u, y + v + dy), (x + p, y + q + dy), (x + e, y + f + dy)], c, op=.9)
 
 
 def medallion(colour):
@@ -71,7 +82,7 @@ def face_of(number, face):
             if any(face == of and abs(u - a) + abs(v - b) < .4 for (a, b), of in TAKEN): continue
             with s.g(at=(FIRST[0] + u * STEP, FIRST[1] + v * STEP)): other(face, i)
     if (number, face) not in ((2, 2), (3, 1), (4, 2)) and (number + face) % 3:
-        s.fit(IN_THE_MIDDLE[(number * 4 + face * 3) % len(IN_THE_MIDDLE)], x, y + 4, 66, number * 40 % 50 - 25)
+        s.fit(IN_THE_MIDDLE[(number * 4 + face * 3) % len(IN_THE_MIDDLE)], x, y + 3, 58, number * 40 % 50 - 25)
 
 
 def figure(name, draw, face, gaps):

@@ -172,7 +172,7 @@ def at_tapestry():
 
 
 def tapestry_changes():
-    with s.apart('anm_throneroom_tapesty_one'), at_tapestry(): tapestry.loose_cord(s)
+    with s.apart('anm_throneroom_tapesty_one'), at_tapestry(): tapestry.remains(s)
     for name in ('closed', 'open'):
         with s.apart('anm_throneroom_tapesty_' + name), at_tapestry():
             tapestry.upper(s)

@@ -45,18 +45,21 @@ def tablet():
 
 
 def moss(less=0):
-    """All over the letters. `less`, from 0 to 1, is what has gone."""
+    """A soft cushion all over the letters. `less`, from 0 to 1, is what has gone, from above."""
+    top = -262 + 168 * less
+    if top > -110: return
     rnd = random.Random(4)
-    spots = [(rnd.uniform(-40, 40), y) for y in range(-254, -92, 9) for _ in range(3)]
-    for x, y in spots:
-        r, gone = rnd.uniform(12, 21), rnd.random() < less
-        blades = [(rnd.uniform(0, math.tau), rnd.uniform(.2, 1), rnd.uniform(.5, .98)) for _ in range(9)]
-        if gone: continue
-        s.oval(x, y + r * .34, r * 1.04, r * .62, t(s, 'leaf', .16), op=.8)
-        s.oval(x, y, r, r * .66, s.round(t(s, 'leaf', .82), t(s, 'leaf', .58), t(s, 'leaf', .34)))
-        for a, k, lit in blades:  # as soft as velvet
-            u, v = x + math.cos(a) * r * k, y + math.sin(a) * r * .62 * k
-            s.p(f'M{n(u)} {n(v)}l{n(k - .5)} -4', 'none', t(s, 'leaf', lit), 1.7)
+    edge = [(-50 + 6 * math.sin(y * .2), y) for y in range(-112, int(top), -16)] + [(x, top + 5 * math.sin(x * .3))
+        for x in range(-44, 50, 14)] + [(50 + 5 * math.sin(y * .17), y) for y in range(int(top) + 8, -112, 16)] + [(24, -102), (2, -116), (-22, -104)]
+    s.p(smooth(edge, True), s.slant(t(s, 'leaf', .72), t(s, 'leaf', .5), t(s, 'leaf', .3)), t(s, 'leaf', .06), 2.4)
+    with s.inside(smooth(edge, True)):
+        for _ in range(40):
+            x, y, r = rnd.uniform(-48, 48), rnd.uniform(-258, -92), rnd.uniform(9, 19)
+            s.glow(x + 3, y + r * .5, r, r * .6, t(s, 'leaf', .1), .5)
+            s.glow(x, y, r, r * .7, t(s, 'leaf', .96), .42)
+        for _ in range(420):
+            x, y = rnd.uniform(-50, 50), rnd.uniform(-260, -88)
+            s.p(f'M{n(x)} {n(y)}l{n(rnd.uniform(-1, 1))} -3', 'none', t(s, 'leaf', rnd.uniform(.16, 1)), 1.3, .8)
 
 
 def letters(colour=None):

@@ -337,6 +337,19 @@ def loose_cord(s, sag=44):
     s.p(loose, 'none', s.t('paper', .8), 6.4)
 
 
+def remains(s, sag=44):
+    """The upper half was torn off: shreds of it still hang there."""
+    for x, wide, long in ((-284, 46, 70), (-213, 26, 34), (-71, 34, 44), (142, 30, 32), (213, 40, 58), (284, 30, 92)):
+        way = -1 if x > 0 else 1
+        d = [(x - 12 * way, -212), (x + wide * way, -212), (x + wide * .8 * way, -212 + long * .5),
+            (x + wide * .5 * way, -212 + long * .44), (x + wide * .34 * way, -212 + long), (x + wide * .1 * way, -212 + long * .7),
+            (x - 6 * way, -212 + long * .86)]
+        s.p(d, s.down('#5a58ae', GROUND), '#100e2c', 2.4)
+        s.p([(x - 11 * way, -203), (x + (wide - 3) * way, -203)], 'none', GILT, 3.4)
+        for u, v in d[2:]: s.p([(u, v), (u + 2, v + 10)], 'none', SHADE, 1.8, .8)
+    loose_cord(s, sag)
+
+
 def flap(s, down=0):
     """A corner with nothing behind it, one would think."""
     x0, y0, x1, y1 = FLAP

@@ -1,5 +1,6 @@
 """The captain of straw from near. He waits for his cap and his ring."""
 import accomodationdeck as hall
+import dim
 import items
 from places import *
 
@@ -16,7 +17,9 @@ def photo_small():
 with s.g('zz_armchair'):
     with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
     with s.on('floor'): parquet(s, 'wood', .5)
-    s.glow(90, 40, 340, 320, s.m['lamp'][3], .6)
+    dim.pool(s, 330, 200, 330, .9, .76)
+    dim.gas_lamp(s, 112, 128)
+    dim.fern(s, 748, 530, 230, 4)
 with s.g('spr_armchair_chair'), here():
     hall.captain(s)
     hall.closed_hand(s)

@@ -1,5 +1,6 @@
 """The bed from near. It is dark below it, and the lamp has no light of its own."""
 import darkannaroom as own
+import dim
 import items
 from places import *
 
@@ -12,6 +13,9 @@ def here(): return s.g(at=(380, 260))
 with s.g('zz_bed'):
     with s.on('back'): paper(s, *s.ends('back'), low=130)
     with s.on('floor'): boards(s, 'wood', .44)
+    carpet(s, 420, 560, 640, 200, 'cloth')
+    dim.pool(s, 400, 210, 330, .8, .7, .2)
+    dim.drape(s, 684, 100, 'cloth')
 with s.g('spr_bed_bed'), here():
     own.bed_side(s)
     own.sconce(s)

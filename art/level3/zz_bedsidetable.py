@@ -1,5 +1,6 @@
 """The bedside table from near, and a bag that stands beside it."""
 import darkannaroom as own
+import dim
 import items
 import things
 from places import *
@@ -13,7 +14,8 @@ def here(): return s.g(at=(380, 262))
 with s.g('zz_bedsidetable'):
     with s.on('back'): paper(s, *s.ends('back'), low=170)
     with s.on('floor'): boards(s, 'wood', .5)
-    s.glow(530, 110, 260, 220, s.m['lamp'][3], .6)
+    dim.pool(s, 500, 190, 330, .9, .78, .5)
+    dim.drape(s, 690, 90, 'cloth')
 with s.g('spr_bedsidetable_table'), here():
     own.bedside(s)
     own.small_door(s)

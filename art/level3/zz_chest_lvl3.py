@@ -1,4 +1,5 @@
 """The king's chest from near: its lid wants a key, the monster on its front a second horn."""
+import dim
 import items
 import things
 import throneroom as own
@@ -51,8 +52,10 @@ def raised(part):
 def place():
     with s.g('zz_chest_lvl3'):
         s.shell('stone', 'chequer', 'plain', wall_lit=.4, wall_tall=58, floor_size=110)
+        dim.pool(s, 300, 230, 380, .9, .78, 0)
+        dim.window_light(s, 190)
+        dim.pillar(s, 716, 70)
         body()
-        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .12), (s.m['dark'], 0), (s.m['dark'], .4)))
     with s.g('spr_chest_lvl3_lid'): lid()
     with s.g('anm_chest_lvl3_hh_for_key'):
         for glow in (0, .8, 0):

@@ -1,5 +1,6 @@
 """The cabin door from near. Its lock is a kraken without tentacles, and its knob is gone."""
 import accomodationdeck as hall
+import dim
 import items
 from places import *
 
@@ -18,8 +19,11 @@ def shut():
 with s.g('zz_darkannaroomdoor'):
     with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
     with s.on('floor'): parquet(s, 'wood', .5)
-    for x in (60, 700): s.glow(x, 60, 240, 260, s.m['lamp'][3], .5)
+    carpet(s, 380, 590, 340, 300, 'cloth2')
     with here(): hall.door_frame(s)
+    dim.pool(s, 380, 190, 330, .9)
+    for x in (154, 606): dim.gas_lamp(s, x, 150)
+    dim.fern(s, 742, 520, 200, 4)
 with s.g('spr_darkannaroomdoor_door'), here(): hall.door_leaf(s)
 with s.g('spr_darkannaroomdoor_door_open'), here(): hall.cabin_behind(s)
 with s.g('anm_darkannaroomdoor_door_open'):

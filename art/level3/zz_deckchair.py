@@ -1,4 +1,5 @@
 """The deck chair from near, with all that somebody left there: a pump, a chest with a cord around it, a bag."""
+import dim
 import items
 import linerdeck as deck
 from places import *
@@ -18,12 +19,14 @@ def chest(opened=False):
 with s.g('zz_deckchair'):
     with s.on('back'): plates(s, *s.ends('back'), deck.PAINT, .58)
     with s.on('floor'): boards(s, 'wood', .56)
-    s.glow(120, -10, 420, 320, s.m['light'], .4)
+    for x in (110, 654): porthole(s, x, 96, 38)
+    s.p([(250, 320), (474, 320), (640, 520), (330, 520)], s.m['dark'], op=.34)
+    dim.pool(s, 360, 240, 350, .85, .74, .16)
+    s.p(rect(0, 0, 300, 520), s.across((s.m['light'], .2), (s.m['light'], 0)))
     with here():
         s.shadow(10, 190, 240, 34, .6)
         deck.deck_chair(s)
         chest(True)
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['dark'], .36)))
 with s.g('spr_deckchair_footpump'): s.lay(items.foot_pump, 396, 452, 1.1)
 with s.g('anm_deckchair_hh_use_awl'):
     for glow in (0, .7, 0):

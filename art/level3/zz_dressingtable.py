@@ -1,5 +1,6 @@
 """The dressing table from near: a letter, and a box that lacks two letters."""
 import darkannaroom as own
+import dim
 import items
 import things
 from places import *
@@ -13,7 +14,8 @@ def here(): return s.g(at=(380, 262))
 with s.g('zz_dressingtable'):
     with s.on('back'): paper(s, *s.ends('back'), low=140)
     with s.on('floor'): boards(s, 'wood', .5)
-    s.glow(160, 60, 340, 280, s.m['lamp'][3], .5)
+    dim.pool(s, 330, 230, 330, .8, .78)
+    dim.drape(s, 690, 90, 'cloth')
 with s.g('spr_dressingtable_table'), here(): own.dressing(s)
 with s.g('spr_dressingtable_doorclosed'), here(): own.box_shut(s)
 with s.g('anm_dressingtable_open_box'):

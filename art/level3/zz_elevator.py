@@ -1,4 +1,5 @@
 """The elevator from near: a dial without a hand, and a panel that misses a badge and a lever."""
+import dim
 import linerdeck as deck
 from linerdeck import BADGE, DIAL, LEVER
 from places import *
@@ -28,13 +29,13 @@ def sand_bucket():
 with s.g('zz_elevator'):
     with s.on('back'): plates(s, *s.ends('back'), deck.PAINT, .62)
     with s.on('floor'): boards(s, 'wood', .56)
-    s.glow(600, -10, 340, 300, s.m['lamp'][3], .5)
     with here():
         s.shadow(-30, 236, 190, 16, .6)
         deck.elevator(s)
         deck.gate(s)
+    dim.pool(s, 330, 170, 400, .9, .72)
+    dim.gas_lamp(s, 92, 150)
     sand_bucket()
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['dark'], .36)))
 with s.g('spr_elevator_clockbutton'): s.lay(deck.items.clock_button, 80, 386, .84, 24, high=0)
 with s.g('anm_elevator_text_add'):
     for shut in (True, False):

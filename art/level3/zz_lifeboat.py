@@ -1,4 +1,5 @@
 """In the lifeboat: a ring without air, a locker that a wheel shuts, and something under rust."""
+import dim
 import items
 import linerdeck
 import things
@@ -9,36 +10,82 @@ LOCKER, RUST = (282, 372), (506, 388)
 BROWN = ['#240f0c', '#552612', '#8c461e', '#bb682e', '#da9454', '#f0c48c']
 
 
+RAIL = (-90, 330), (20, 206), (170, 116), (380, 82), (590, 116), (740, 206), (850, 330)  # its edge, around the bow
+KEEL = (-60, 540), (150, 400), (262, 316), (380, 292), (498, 316), (610, 400), (820, 540)  # where side and bottom meet
+
+
 def scenery():
+    """It hangs beside the ship, with nothing but fog below."""
     m = s.m['sky']
-    s.p(rect(0, 0, 760, 170), s.down(m[0], m[2], m[3]))
-    s.glow(140, 30, 300, 180, s.m['light'], .7)
-    s.p(rect(0, 108, 760, 200), s.down(m[3], m[1]))
-    for _ in range(26):
-        x, y = 150 + s.rnd.gauss(0, 80), s.rnd.uniform(112, 146)
+    s.p(rect(0, 0, 760, 300), s.down(m[0], m[2], m[3]))
+    s.glow(140, 10, 320, 190, s.m['light'], .7)
+    s.p(rect(0, 74, 760, 300), s.down(m[3], m[1]))
+    for _ in range(34):
+        x, y = 150 + s.rnd.gauss(0, 90), s.rnd.uniform(78, 150)
         s.p(f'M{n(x)} {n(y)}h{n(s.rnd.uniform(8, 30))}', 'none', '#dfe4f8', 1.6, .6)
+    for x, way in ((690, -1),):  # the davit that holds it
+        for colour, w in ((s.t('iron', .02), 22), (s.t('iron', .5), 15), (s.t('iron', .84), 4)):
+            s.p(f'M{x + 60} 250V60Q{x + 56} 14 {x - 8} 18', 'none', colour, w)
+        s.p(f'M{x - 8} 20V150', 'none', s.t('paper', .05), 8)
+        s.p(f'M{x - 8} 20V150', 'none', s.t('paper', .7), 4)
+
+
+def strake(k): return [(a + (c - a) * k, b + (d - b) * k) for (a, b), (c, d) in zip(RAIL, KEEL)]
 
 
 def side():
-    """The far side from within: planks, ribs, and a rope along it."""
-    curve = lambda k: [(-20, 112 + 48 * k), (180, 140 + 46 * k), (400, 150 + 45 * k), (600, 138 + 46 * k),
-        (780, 106 + 49 * k)]
+    """One looks along it, towards the bow: planks, ribs, and a rope around the edge."""
     for k in range(6):
-        s.p(smooth(curve(k)) + 'L' + smooth(curve(k + 1.12)[::-1])[1:] + 'Z', s.across(s.t('wood', .84 - k * .06),
-            s.t('wood', .68 - k * .06), s.t('wood', .4 - k * .04)), s.t('wood', .04), 2)
-    for x in (66, 236, 428, 616, 722):
-        for colour, wide in ((s.t('wood', .03), 22), (s.t('wood', .56), 16)):
-            s.p(f'M{x} 138Q{x - 12} 260 {x + 4} 420', 'none', colour, wide)
-    for colour, wide, y in ((s.t('wood', .02), 26, 0), (s.t('cloth', .6), 20, 0), (s.t('cloth', .86), 4, -6)):
-        s.p(smooth([(a, b + y) for a, b in curve(0)]), 'none', colour, wide)
-    s.wire('M-10 168Q110 236 236 172Q330 250 428 180Q520 248 616 172Q680 222 770 160', 7, '#e2c68c')
+        d = smooth(strake(k / 6)) + 'L' + smooth(strake((k + 1.1) / 6)[::-1])[1:] + 'Z'
+        s.p(d, s.across(s.t('wood', .3 - k * .02), s.t('wood', .44 - k * .03), s.t('wood', .66 - k * .05),
+            s.t('wood', .86 - k * .06)), s.t('wood', .03), 2.4)
+    for i, k in ((1, 0), (2, 0), (4, 0), (5, 0), (2, .5), (4, -.5)):
+        at = lambda p: [a + (b - a) * abs(k) for a, b in zip(p[i], p[i + (1 if k > 0 else -1 if k < 0 else 0)])]
+        (x, y), (u, v) = at(RAIL), at(KEEL)
+        for colour, wide in ((s.t('wood', .03), 17), (s.t('wood', .4 if x < 380 else .74), 12)):
+            s.p(f'M{n(x)} {n(y)}Q{n(x + (u - x) * .2)} {n(y + (v - y) * .7)} {n(u)} {n(v)}', 'none', colour, wide)
+    for colour, wide, y in ((s.t('wood', .02), 27, 0), (s.t('cloth', .56), 20, 0), (s.t('cloth', .9), 4, -6)):
+        s.p(smooth([(a, b + y) for a, b in RAIL]), 'none', colour, wide)
 
 
 def bottom():
-    s.p('M-10 400Q380 424 770 400V530H-10Z', s.t('wood', .2))
-    for i in range(5):
-        y = 410 + i * 25
-        s.board((-14, y + 2), (774, y - 2), 25 + i * 2, s.m['wood'], .6 - i * .02, False, i)
+    s.p(smooth(KEEL) + 'V560H-60Z', s.t('wood', .2), s.t('wood', .02), 3)
+    with s.inside(smooth(KEEL) + 'V560H-60Z'):
+        for i in range(-5, 6):
+            a, b = 380 + i * 30, 380 + i * 104
+            s.p([(a - 13, 280), (a + 15, 280), (b + 50, 540), (b - 48, 540)], s.down(s.t('wood', .36), s.t('wood', .62)),
+                s.t('wood', .04), 2.4)
+            s.p([(a - 9, 290), (b - 38, 536)], 'none', s.t('wood', .86), 1.6, .5)
+        s.glow(380, 300, 260, 60, s.m['dark'], .8)
+
+
+def bench(y, x0, x1, tall, deep):
+    """From side to side."""
+    s.p([(x0 + 6, y + tall), (x1 - 6, y + tall), (x1 - 16, y + tall + 24), (x0 + 16, y + tall + 24)], s.m['dark'], op=.5)
+    s.p([(x0 + 12, y), (x1 - 12, y), (x1, y + deep), (x0, y + deep)], s.down(s.t('wood', .74), s.t('wood', .94)),
+        s.t('wood', .02), 2.6)
+    s.p(rect(x0, y + deep, x1, y + tall), s.across(s.t('wood', .4), s.t('wood', .6)), s.t('wood', .02), 2.6)
+    s.p([(x0 + 20, y + deep * .5), (x1 - 20, y + deep * .46)], 'none', s.t('wood', .5), 2, .7)
+
+
+def canvas():
+    """In the bow, thrown over something."""
+    d = 'M266 196Q262 150 312 146Q340 116 384 128Q428 112 452 146Q500 152 494 198Q440 222 380 214Q318 224 266 196Z'
+    s.p(d, s.slant('#d8ceb0', '#a09678', '#5c5748'), INK, 3)
+    with s.inside(d):
+        for q in ('M300 150Q320 180 296 214', 'M350 126Q372 168 352 220', 'M412 122Q400 170 424 216', 'M456 150Q440 180 462 210'):
+            s.p(q, 'none', '#6a6450', 6, .7)
+            s.p(q, 'none', '#f0e8cc', 2, .6)
+
+
+def oars():
+    """Along its right side, their blades towards the bow."""
+    for x0, y0, x1, y1 in ((792, 452, 590, 176), (800, 500, 560, 190)):
+        s.wire(f'M{x0} {y0}L{x1} {y1}', 12, '#c08a54')
+        a = math.atan2(y1 - y0, x1 - x0)
+        with s.g(at=(x1, y1), turn=math.degrees(a)):
+            s.solid('M-8 -6Q20 -17 62 -14Q72 0 62 14Q20 17 -8 6Z', '#d8a468', 2.4)
+            s.p('M0 0H60', 'none', '#8a5a30', 2.4)
 
 
 def wheel(symbol=False):
@@ -93,8 +140,12 @@ with s.g('zz_lifeboat'):
     scenery()
     side()
     bottom()
+    canvas()
+    bench(218, 150, 612, 46, 26)
+    oars()
     crust()
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .12), (s.m['dark'], 0), (s.m['dark'], .4)))
+    dim.pool(s, 330, 250, 380, .85, .62, 0)
+    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['light'], 0)))
 with s.g('spr_lifeboat_deflatedbuoyring'): s.lay(items.buoy_ring, 92, 442, 1.2, -8)
 with s.g('spr_lifeboat_krakententacle14'): s.lay(items.tentacle, 326, 188, 1.4, which=1)
 with s.g('anm_lifeboat_wheel_hh'):

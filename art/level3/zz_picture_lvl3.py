@@ -1,5 +1,6 @@
 """The large picture from near. Corals have grown over it."""
 import accomodationdeck as hall
+import dim
 import items
 from places import *
 
@@ -11,9 +12,12 @@ def here(): return s.g(at=(400, 244))
 
 with s.g('zz_picture_lvl3'):
     with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
-    s.glow(60, 40, 360, 320, s.m['lamp'][3], .5)
     with here(): s.shadow(6, 196, 270, 24, .6)
+    dim.pool(s, 330, 180, 360, .9)
+    dim.gas_lamp(s, 84, 128)
     s.p(rect(0, 462, 760, 520), s.down(s.t('wood', .8), s.t('wood', .44)), s.t('wood', .02), 3)
+    s.p([(0, 465), (760, 465)], 'none', s.t('wood', .98), 2, .7)
+    dim.fern(s, 752, 530, 190, 2)
 with s.g('spr_picture_lvl3_frame'), here():
     hall.titan(s)
     hall.corals(s)

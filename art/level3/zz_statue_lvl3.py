@@ -1,5 +1,6 @@
 """The statue of the sea from near: a king without his crown, his trident and his amulet. He is a door."""
 import accomodationdeck as hall
+import dim
 import items
 from places import *
 
@@ -19,9 +20,10 @@ def stills(name, *looks):
 with s.g('zz_statue_lvl3'):
     with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
     with s.on('floor'): parquet(s, 'wood', .5)
-    s.glow(640, 60, 300, 300, s.m['lamp'][3], .5)
+    dim.pool(s, 400, 210, 350, .95)
+    for x in (112, 654): dim.gas_lamp(s, x, 142)
     with here(): hall.slab_frame(s)
-    s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .3), (s.m['dark'], 0), (s.m['dark'], .2)))
+    dim.fern(s, 748, 530, 200, 5)
 with s.g('spr_statue_lvl3_door'), here(): hall.king_with_all(s)
 with s.g('spr_statue_lvl3_statue'), here():
     hall.king(s)

@@ -1,4 +1,5 @@
 """The stones from near: three hold spheres that feed the dome, one is empty."""
+import dim
 import items
 import sanctuary as own
 from places import *
@@ -20,6 +21,7 @@ def pulse(op, r=1):
 def place():
     with s.g('zz_stoneswithspheres'):
         s.shell('stone', 'flags', 'plain', wall_lit=.34, wall_tall=52)
+        dim.pool(s, 420, 220, 360, .8, .7, 0)
         s.glow(700, 40, 420, 260, own.CYAN, .4)
         for which in range(4):
             with at(which): s.shadow(14, 192, 120, 26, .7)

@@ -1,4 +1,5 @@
 """The tomb chest from near: a crystal and an ornament open a small door in its front. Somebody knocks."""
+import dim
 import items
 import sanctuary as own
 from places import *
@@ -29,6 +30,8 @@ def glint(name, draw, spot):
 def place():
     with s.g('zz_stonetombchest'):
         s.shell('stone', 'flags', 'plain', wall_lit=.36, wall_tall=58)
+        dim.pool(s, 380, 220, 400, .8, .74, 0)
+        dim.window_light(s, 250)
         s.shadow(390, 446, 400, 40, .8)
         s.p(rect(30, 436, 730, 470), s.down(s.t('stone', .78), s.t('stone', .4)), s.t('stone', .02), 3)
     with s.g('spr_stonetombchest_lid'):

@@ -1,4 +1,5 @@
 """The tapestry from near: once it is whole, eight woven pictures are looked for, and a corner comes loose."""
+import dim
 import items
 import tapestry as own
 from places import *
@@ -11,7 +12,8 @@ def here(x=0, y=0): return s.g(at=(380 + x, 266 + y))
 
 def pale_wall():
     """Where the upper half hung for so long."""
-    s.p(rect(-296, -214, 296, 20), s.t('stone', .8), op=.2)
+    s.p([(-296 + i * 37, 14 - i % 2 * 5) for i in range(17)] + [(296, -214), (-296, -214)], s.t('stone', .86), op=.26)
+    s.p(rect(-297, -215, 297, 14), 'none', s.m['dark'], 5, .4)
 
 
 def place():
@@ -21,11 +23,12 @@ def place():
             pale_wall()
             s.p(rect(-290, 0, 312, 232), s.m['dark'], op=.4)
             own.cord(s)
-        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .12), (s.m['dark'], 0), (s.m['dark'], .35)))
-    with s.g('anm_tapestry_ropestatic'), here(): own.loose_cord(s)
+        dim.pool(s, 380, 250, 420, .85, .7, 0)
+        dim.window_light(s, 130)
+    with s.g('anm_tapestry_ropestatic'), here(): own.remains(s)
     with s.g('anm_tapestry_hhrag1'):
         for sag in (44, 66, 30, 44):
-            with s.still(), here(): own.loose_cord(s, sag)
+            with s.still(), here(): own.remains(s, sag)
     with s.g('anm_tapestry_userag1'):
         for x, y, turn in ((-40, 110, -9), (12, 40, 4), (0, 0, 0)):
             with s.still(), here(x, y), s.g(turn=turn): own.upper(s)

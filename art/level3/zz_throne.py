@@ -1,4 +1,5 @@
 """The throne from near: two figurines open its left arm, two whole crowns the right one."""
+import dim
 import items
 import things
 import throneroom as own
@@ -14,6 +15,8 @@ def arm(which): return s.g(at=ARMS[which])
 def seat():
     """Empty, for hundreds of years."""
     for k in (-1, 1): curtain(s, 380 + k * 330, -60, 220, 640, 'cloth', 0, 7, .3)
+    dim.pool(s, 380, 220, 330, .95, .74, 0)
+    dim.window_light(s, 330)
     s.p('M236 520V60L250 6L312 26L380 -40L448 26L510 6L524 60V520Z', s.slant(s.t('gold', .82), s.t('gold', .56),
         s.t('gold', .3)), s.t('gold', .02), 3)
     s.p(rect(262, 62, 498, 320), s.across(s.t('cloth', .5), s.t('cloth', .66), s.t('cloth', .4)), s.t('cloth', .03), 3)

@@ -1,4 +1,5 @@
 """The dummies from near: one guards a spear, one hangs in a chain, and between them something is sewn up."""
+import dim
 import items
 import throneroom as own
 from places import *
@@ -8,6 +9,13 @@ LEFT, RIGHT, CARPET = (196, 432), (574, 432), (384, 456)
 
 
 def dummy(at): return s.g(at=at, scale=2)
+
+
+def thrown_shadow(x, y):
+    """On the wall behind: the light comes from the left."""
+    with s.g(at=(x, y), scale=2, op=.5):
+        s.p('M-7 0V-60Q-34 -60 -34 -100V-124L-84 -128V-142L-32 -150Q-26 -158 -14 -160Q-26 -202 0 -204Q26 -202 14 -160Q28 -156 '
+            '32 -148L84 -142V-128L36 -124Q36 -66 7 -60V0Z', s.m['dark'])
 
 
 def clasp():
@@ -44,9 +52,12 @@ def place():
         s.shell('stone', 'chequer', 'plain', wall_lit=.4, wall_tall=58, floor_size=110)
         for x, y in (LEFT, RIGHT): s.shadow(x + 14, y + 2, 130, 22, .7)
         s.shadow(CARPET[0] + 6, CARPET[1] + 30, 170, 24, .7)
+        for x, y in (LEFT, RIGHT): thrown_shadow(x + 64, y - 48)
+        dim.pool(s, 350, 240, 360, .9, .76, 0)
+        dim.window_light(s, 200)
         for at in (LEFT, RIGHT):
             with dummy(at): own.dummy(s)
-        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['lamp'][3], .12)))
+        dim.pillar(s, 726, 60)
     with s.g('spr_trainingdummies_spear'), dummy(LEFT): own.spear(s)
     with s.g('anm_trainingdummies_hhamulet1'), dummy(LEFT): own.hollow(s)
     with s.g('anm_trainingdummies_hhamulet2'):

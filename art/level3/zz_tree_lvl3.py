@@ -1,4 +1,5 @@
 """The tree from near: behind a thick branch is a door."""
+import dim
 import items
 import sanctuary as own
 from places import *
@@ -17,7 +18,8 @@ def chop(turn, cut):
 def place():
     with s.g('zz_tree_lvl3'):
         s.shell('stone', 'flags', 'plain', wall_lit=.34, wall_tall=54)
-        s.glow(380, 0, 460, 300, s.m['light'], .3)
+        dim.pool(s, 380, 230, 350, .9, .78, 0)
+        dim.window_light(s, 290)
     with s.g('spr_tree_lvl3_trunk'), s.inside(rect(0, 0, 760, 520)), tree():
         own.trunk(s)
         own.tree_door(s)

@@ -1,5 +1,6 @@
 """The panel from near. Its square door lacks three pieces."""
 import darkannaroom as own
+import dim
 import items
 from places import *
 
@@ -9,6 +10,16 @@ s = Place(CHAPTER['three'], (-70, -90, 830, 560), (380, 200), 900, seed=3, w=760
 def here(): return s.g(at=(410, 260))
 
 
+def boiserie():
+    """Somebody who wanted to hide a door had the whole wall panelled."""
+    for x in (176, 644):
+        s.p(rect(x - 19, -10, x + 19, 530), s.across(s.t('wood', .8), s.t('wood', .56), s.t('wood', .3)), s.t('wood', .02), 2.6)
+        for u in (-8, 0, 8): s.p([(x + u, 26), (x + u, 480)], 'none', s.t('wood', .2), 2.4)
+        s.p(rect(x - 25, -10, x + 25, 18), s.slant(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 2.4)
+    s.p(rect(196, -10, 624, 26), s.down(s.t('wood', .74), s.t('wood', .44)), s.t('wood', .02), 2.6)
+    s.shadow(424, 462, 230, 26, .6)
+
+
 def whole():
     own.panel_shut(s)
     for which in (1, 2, 3): own.piece_in(s, which)
@@ -16,7 +27,9 @@ def whole():
 
 with s.g('zz_woodpanel'):
     with s.on('back'): paper(s, *s.ends('back'), low=250)
-    s.glow(120, 40, 360, 320, s.m['lamp'][3], .4)
+    boiserie()
+    dim.pool(s, 330, 210, 330)
+    dim.drape(s, 664, 120, 'cloth2')
 with s.g('spr_woodpanel_wall'), here(): own.panel_frame(s)
 with s.g('spr_woodpanel_hole'), here(): own.panel_shut(s)
 with here(): own.glows(s, 'anm_woodpanel_door_hh', 0, 0, 150)
