@@ -1,28 +1,79 @@
-"""The loose floorboards from above: a strongbox lies under them, and opens to one finger only."""
+"""The loose floorboards, as one kneels before them: a strongbox lies under them, and opens to one finger only."""
 import items
 import things
 from mcgraystudy import *
 
-s = Place(CHAPTER['one'], (-100, -100, 860, 620), (380, 200), 900, seed=5, w=760, h=520)
-BOX = 118, 122, 642, 398  # left, top, right and bottom of the hollow
+s = Place(CHAPTER['one'], (-60, -300, 820, 60), (380, -820), 1400, seed=5, w=760, h=520)
+keep_light(s)
+BOX = 118, 122, 642, 398  # left, top, right and bottom of the strongbox, as its maker drew it
 LOCK = 216, 260
+HOLE = 148, 132, 612, 400  # the gap in the floor
+DEEP = 44
+
+
+@contextlib.contextmanager
+def sunk():
+    """Down in the gap lies the strongbox."""
+    l, t, r, b = HOLE
+    with s.on('floor'), s.inside(rect(l, t, r, b)), s.on('floor', -DEEP):
+        with s.g(at=(l, t), scale=((r - l) / (BOX[2] - BOX[0]), .82)), s.g(at=(-BOX[0], -BOX[1])): yield
 
 
 def floor():
     rnd = random.Random(5)
-    for i in range(9):
-        y, x = i * 60 + 8, -rnd.uniform(0, 200)
-        while x < 760:
-            long = rnd.uniform(300, 460)
-            s.board((x, y), (x + long, y), 58, s.m['wood'], .44 + rnd.uniform(-.05, .05), True, i * 9 + int(x))
-            x += long + 2
-    s.p([(0, 0), (300, 0), (620, 520), (250, 520)], s.slant((s.m['light'], .26), (s.m['light'], .05)))
+    with s.on('floor'):
+        for i in range(10):
+            y, x = 88 + i * 58, -90 - rnd.uniform(0, 200)
+            while x < 860:
+                long = rnd.uniform(300, 460)
+                s.board((x, y), (x + long, y), 56, s.m['wood'], .36 + rnd.uniform(-.05, .05), True, i * 9 + int(x))
+                x += long + 2
+
+
+def wall():
+    """The wainscot, and what stands before it."""
+    with s.on('back'):
+        s.p(rect(-60, -60, 820, 60), s.down(s.t('wood', .2), s.t('wood', .34)))
+        for x in range(-40, 820, 170): panel(s, x, -80, 150, 104, 'wood', .3, 8)
+        rail(s, -60, 820, 60, 26, 8, 'wood', .44)
+    with s.on('floor'): s.p(rect(-60, 60, 820, 104), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
+    with s.spot(706, 92, -8):
+        s.grounded(110, 60, 150)
+        s.box(-48, -150, 90, 0, -70, 0, 'wood', .42, 2, lambda s, w, h, side: panel(s, 8, h - 100, w - 16, 88, 'wood', .4,
+            6) if side == 'front' else None)
+
+
+def carpet_corner():
+    """Turned back, so that somebody could get at the boards."""
+    with s.on('floor'):
+        s.p([(-80, 430), (150, 470), (190, 620), (-80, 640)], s.m['dark'], op=.4)
+        s.p([(-80, 420), (140, 462), (180, 620), (-80, 640)], s.slant(s.t('cloth', .62), s.t('cloth', .4)), s.t('cloth', .05), 2)
+        s.p([(-80, 440), (122, 478), (156, 620)], 'none', s.t('gold', .7), 5)
+        for k in range(12): s.p([(140 + k * 3.4, 464 + k * 13), (156 + k * 3.4, 461 + k * 13)], 'none', s.t('paper', .7), 2.4)
+
+
+def window_light():
+    """The moon through four panes, and dust that was stirred up."""
+    with s.on('floor'):
+        for i in range(2):
+            for j in range(2):
+                x, y = 250 + i * 150 + j * 62, 66 + j * 190
+                s.p([(x, y), (x + 138, y), (x + 196, y + 178), (x + 58, y + 178)], s.down((s.m['light'], .34), (s.m['light'], .2)))
+    rnd = random.Random(8)
+    for _ in range(60): s.oval(rnd.uniform(190, 640), rnd.uniform(10, 440), rnd.uniform(.7, 2), None, s.m['light'],
+        op=rnd.uniform(.2, .7))
 
 
 def hollow():
-    l, t, r, b = BOX
-    s.p(rect(l - 12, t - 12, r + 12, b + 12), '#080406', s.t('wood', .02), 4)
-    s.p([(l - 12, b + 12), (r + 12, b + 12)], 'none', s.t('wood', .85), 3)
+    """Darkness, joists, and the far side of the gap."""
+    l, t, r, b = HOLE
+    with s.on('floor'):
+        s.p(rect(l - 5, t - 5, r + 5, b + 5), '#080406', s.t('wood', .02), 4)
+        with s.inside(rect(l, t, r, b)):
+            with s.on(((0, 60, t - 60), (1, 0, 0), (0, 1, 0), (0, 0, 1))):
+                s.p(rect(l - 8, 0, r + 8, DEEP + 6), s.down(s.t('wood', .34), s.t('wood', .1)), s.t('wood', .02), 2)
+                for x in range(l, r, 26): s.p([(x, 4), (x, DEEP)], 'none', s.t('wood', .04), 2)
+        s.p([(l - 5, b + 5), (r + 5, b + 5)], 'none', s.t('wood', .9), 4)
 
 
 def steel_lid(finger='asks', gone=0):
@@ -37,6 +88,7 @@ def steel_lid(finger='asks', gone=0):
         for x in (474, 524, 574): s.p([(x, t + 50), (x, b - 50)], 'none', s.t('iron', .95), 2)
         letters(s, 372, 260, 1, s.t('iron', .4))  # only engraved: the monogram itself is found elsewhere
         finger_lock(finger)
+        s.p([(l, t), (r, t), (r, t + 50), (l, t + 90)], s.down((s.m['dark'], .6), (s.m['dark'], 0)))
 
 
 def finger_lock(state):
@@ -75,44 +127,48 @@ def held():
 
 
 def loose(away=0):
-    """Three short boards over the hollow; then they lie where there is room."""
-    if not away: places = ((170, 6, -2), (260, -4, 1), (350, 3, 2))
-    elif away == 1: places = ((104, 30, -7), (260, -4, 1), (404, -20, 6))
-    else: places = ((44, 60, -3), (84, -34, 2), (462, 26, -2))
+    """Three short boards over the gap; then they lie where there is room."""
+    if not away: places = ((180, 0, -2), (264, -8, 1), (350, 2, 2))
+    elif away == 1: places = ((110, 20, -7), (264, -4, 1), (420, -20, 6))
+    else: places = ((100, 40, -2), (446, -14, 3), (506, 40, -3))
     for i, (y, x, turn) in enumerate(places):
-        with s.g(at=(380 + x, y), turn=turn):
-            s.p(rect(-274, -38, 290, 52), s.m['dark'], op=.35)
-            s.board((-282, 0), (282, 0), 92 if away < 2 else 74, s.m['wood'], .66 + i * .03, True, i + 2)
+        with s.on('floor', 8 + 12 * (away == 1)), s.g(at=(380 + x, y), turn=turn):
+            s.p(rect(-236, -34, 256, 56), s.m['dark'], op=.4)
+            s.board((-244, 0), (244, 0), 86 if away < 2 else 62, s.m['wood'], .6 + i * .03, True, i + 2)
 
 
 with s.g('zz_floorboards'):
     floor()
+    wall()
+    window_light()
     with s.g('spr_floorboards_floor'): hollow()
-    steel_lid()
+    with sunk(): steel_lid()
+    carpet_corner()
+    s.finish(.44)
 with s.g('anm_floorboards_fingerprint_hh'):
     for state in ('asks', 'no', 'asks'):
-        with s.still(): finger_lock(state)
+        with s.still(), sunk(): finger_lock(state)
 with s.g('anm_floorboards_fingerprint_use'):
-    with s.still():
+    with s.still(), sunk():
         steel_lid()
         s.lay(items.fingerprint, LOCK[0] + 10, LOCK[1], 1.1, 80)
-    with s.still(): steel_lid('yes')
-    with s.still():
+    with s.still(), sunk(): steel_lid('yes')
+    with s.still(), sunk():
         inside()
         steel_lid('yes', 260)
-    with s.still(): inside()
-with s.g('spr_floorboards_heirdiary'): s.lay(items.heir_diary, 238, 262, 1.35, -8, high=.8)
-with s.g('spr_floorboards_ancientlatch'): s.lay(items.latch, 408, 262, 1.2, high=.8)
+    with s.still(), sunk(): inside()
+with s.g('spr_floorboards_heirdiary'), sunk(): s.lay(items.heir_diary, 238, 262, 1.35, -8, high=.8)
+with s.g('spr_floorboards_ancientlatch'), sunk(): s.lay(items.latch, 408, 262, 1.2, high=.8)
 with s.g('anm_floorboards_screwdriver_hh'):
     for k in (0, 1, 0):
-        with s.still():
+        with s.still(), sunk():
             s.glow(560, 190, 60 + 20 * k, 50 + 20 * k, items.COLD, .4 + .5 * k)
             s.oval(560, 338, 15, None, '#0c1418', s.t('gold', .7 + .25 * k), 4)
 with s.g('anm_floorboards_screwdriver_use'):
-    with s.still(): s.lay(items.nano_screwdriver, 560, 300, 1.5, -90, blade=False)
-    with s.still(): inside(False)
-with s.g('spr_floorboards_nanoscrewdriver'): s.lay(items.nano_screwdriver, 560, 262, 1.4, -90)
-with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 698, 300, .74, 20)
+    with s.still(), sunk(): s.lay(items.nano_screwdriver, 560, 300, 1.5, -90, blade=False)
+    with s.still(), sunk(): inside(False)
+with s.g('spr_floorboards_nanoscrewdriver'), sunk(): s.lay(items.nano_screwdriver, 560, 262, 1.4, -90)
+with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 708, 262, .7, 20)
 with s.g('anm_floorboards_tile'):
     for away in range(3):
         with s.still(): loose(away)

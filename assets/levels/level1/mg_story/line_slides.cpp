@@ -111,10 +111,13 @@ class Slides : public Board {
       axis_ == kRow ? scene::Set(tile, {.y = place}) : scene::Set(tile, {.x = place});
 
     const int slot = std::ceil((place - axis.first) / kSize - 0.5);
-    if (slot == slot_) return;
-    Slide(Order(axis_)[slot], slot_);
-    std::swap(Order(axis_)[slot], Order(axis_)[slot_]);
-    slot_ = slot;
+    // However fast it goes, each line on its way makes room.
+    while (slot_ != slot) {
+      const int next = slot_ + (slot > slot_ ? 1 : -1);
+      Slide(Order(axis_)[next], slot_);
+      std::swap(Order(axis_)[next], Order(axis_)[slot_]);
+      slot_ = next;
+    }
   }
 
   void Drop() {
