@@ -23,6 +23,7 @@ struct Tree {
   unsigned attached = 0;
   SceneChanges changes;
   Names awaited;
+  std::unordered_multimap<std::string, std::string> parts;  // by what they are part of
 
   std::vector<std::pair<std::string, std::string>> renamed;  // words, and what stands for them
 
@@ -79,7 +80,7 @@ auto All(T& of) {
                   of.scale_y, of.angle, of.r, of.g, of.b, of.res, of.fx, of.tag, of.mask,
                   of.drawoff_x, of.drawoff_y, of.frame, of.blend, of.playing, of.loop, of.cached,
                   of.clip, of.clip_x, of.clip_y, of.clip_w, of.clip_h, of.hit, of.hole, of.moves,
-                  of.points, of.text, of.param0, of.param1, of.param2, of.param3, of.param4,
+                  of.part_of, of.points, of.text, of.param0, of.param1, of.param2, of.param3, of.param4,
                   of.font, of.raw, of.font_size, of.wrap, of.outline, of.align, of.data, of.press,
                   of.release, of.enter, of.leave, of.lift, of.carry, of.drop, of.typed);
 }
@@ -170,6 +171,7 @@ void Apply(Node& node, const Props& props) {
   if (props.z) Sort(node);
   if (props.x || props.y) ++node.placed;
   if (props.hit) node.has_hit = true;
+  if (props.part_of) Own().parts.emplace(*props.part_of, node.name);
   if (props.res) {
     node.emptied = props.res->empty();
     pictures::Measure(node);
@@ -192,6 +194,16 @@ Node& Root() { return *Own().root; }
 SceneChanges& UnseenChanges() { return Own().changes; }
 Names& Awaited() { return Own().awaited; }
 
+std::vector<const Node*> Parts(const Node& whole) {
+  std::vector<const Node*> parts;
+  const auto [from, to] = Own().parts.equal_range(whole.name);
+  for (auto part = from; part != to; ++part) {
+    const Node* const node = LookUp(part->second);
+    if (node && node->state.part_of == whole.name) parts.push_back(node);
+  }
+  return parts;
+}
+
 void SetPicture(Node& node, Point natural_size) {
   node.picture = natural_size;
   pictures::Measure(node);
@@ -206,7 +218,9 @@ void SetReel(Node& node, Reel reel) {
 void Write(Node& node, double State::*field, double value) {
   double& now = node.state.*field;
   if (now == value) return;
+  const bool appears = field == &State::alpha && (now < kFaint) != (value < kFaint);
   now = value;
+  if (appears && !node.state.part_of.empty()) UnseenChanges().changed = true;
   if (field == &State::alpha || field == &State::r || field == &State::g || field == &State::b) {
     return;
   }
@@ -347,6 +361,7 @@ void EndScene() {
   input::EndLevel();
   scene::Own().nodes.clear();
   scene::Own().renamed.clear();
+  scene::Own().parts.clear();
   scene::Own().PlantRoots();
   scene::UnseenChanges().changed = true;
 }

@@ -36,6 +36,8 @@ struct Fields {
   F<Rect> hit{};   // its own hit area; until set, its picture's rectangle
   F<Rect> hole{};  // a part of the hit area that lets events through
   F<Moves> moves{};
+  // An object that takes what is pressed or dropped on this one, while this one itself is deaf.
+  F<std::string> part_of{};
   F<std::vector<Point>> points{};  // grids: row by row from the top left
   F<std::string> text{}, param0{}, param1{}, param2{}, param3{}, param4{}, font{};
   F<bool> raw{};  // the text is never looked up in the string tables

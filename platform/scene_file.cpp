@@ -24,7 +24,7 @@ const std::map<std::string_view, AnyField> kFields = {
     {"blend", &Props::blend},   {"playing", &Props::playing}, {"loop", &Props::loop},
     {"text", &Props::text},     {"raw", &Props::raw},         {"font", &Props::font_size},
     {"wrap", &Props::wrap},     {"outline", &Props::outline}, {"align", &Props::align},
-    {"typeface", &Props::font},
+    {"typeface", &Props::font}, {"part_of", &Props::part_of},
 };
 
 // Several numbers under one word.

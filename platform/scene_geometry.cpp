@@ -62,7 +62,6 @@ bool HasShape(const Node& node) {
 // Whether it, or what hangs under it, is seen at a point of its parent's space.
 bool Shows(const Node& node, Point outside, double opacity = 1) {
   const State& state = node.state;
-  constexpr double kFaint = 0.25;
   opacity *= state.alpha;
   if (!state.visible || opacity < kFaint || state.scale_x == 0 || state.scale_y == 0) return false;
   const Point point = ToOwn(state, outside);
@@ -110,18 +109,36 @@ bool IsHit(const Node& node, Point point) {
   return false;
 }
 
-Node* FrontMost(Node& node, Point outside) {
+bool IsAwake(const Node& node) {
+  for (const Node* at = &node; at; at = at->parent) {
+    if (!TakesInput(at->state)) return false;
+  }
+  return UnderRoot(node);
+}
+
+// What a deaf object is part of takes the press for it.
+Node* Whole(const Node& part) {
+  if (part.state.part_of.empty()) return nullptr;
+  Node* const whole = Find(part.state.part_of);
+  return whole && IsAwake(*whole) ? whole : nullptr;
+}
+
+Node* FrontMost(Node& node, Point outside, bool deaf = false, double opacity = 1) {
   const State& state = node.state;
-  if (!TakesInput(state) || state.scale_x == 0 || state.scale_y == 0) return nullptr;
+  deaf = deaf || !state.input;
+  opacity *= state.alpha;
+  if (!state.active || !state.visible || state.scale_x == 0 || state.scale_y == 0) return nullptr;
+  if (deaf && opacity < kFaint) return nullptr;
   const Point point = ToOwn(state, outside);
   if (state.clip && !Contains(ClipArea(state), point)) return nullptr;
   auto child = node.children.rbegin();
   for (; child != node.children.rend() && (*child)->state.z >= 0; ++child) {
-    if (Node* const found = FrontMost(**child, point)) return found;
+    if (Node* const found = FrontMost(**child, point, deaf, opacity)) return found;
   }
-  if (IsHit(node, point)) return &node;
+  Node* const taker = deaf ? Whole(node) : &node;
+  if (taker && IsHit(node, point)) return taker;
   for (; child != node.children.rend(); ++child) {
-    if (Node* const found = FrontMost(**child, point)) return found;
+    if (Node* const found = FrontMost(**child, point, deaf, opacity)) return found;
   }
   return nullptr;
 }
@@ -186,6 +203,14 @@ Polygon HitOutline(const Node& node) {
     }
   }
   return outline;
+}
+
+// It, or what is seen of its parts.
+bool MeetAny(const Polygon& dropped, const Node& target) {
+  const std::vector<const Node*> parts = Parts(target);
+  return Meet(dropped, HitOutline(target)) || std::ranges::any_of(parts, [&](const Node* part) {
+           return IsShown(*part) && Meet(dropped, HitOutline(*part));
+         });
 }
 
 }  // namespace
@@ -272,9 +297,8 @@ const Node* Target(Name object, Name within) {
 }
 
 std::optional<Point> OpenPoint(const Node& node) {
-  for (const Node* at = &node; at; at = at->parent) {
-    if (!TakesInput(at->state)) return {};
-  }
+  const Node* const taker = IsAwake(node) ? &node : Whole(node);
+  if (!taker) return {};
   const Rect area = HitArea(node);
   const Transform to_stage = ToStage(node);
   const double beside = (engine::StageWidth() - 1024) / 2;
@@ -287,7 +311,7 @@ std::optional<Point> OpenPoint(const Node& node) {
       for (int column = -ring; column <= ring; column += std::max(step, 1)) {
         const Point point = to_stage({area.x + area.w * (0.5 + column * 0.49 / (kRings - 1)),
                                       area.y + area.h * (0.5 + row * 0.49 / (kRings - 1))});
-        if (Contains(stage, point) && At(point) == &node) return point;
+        if (Contains(stage, point) && At(point) == taker) return point;
       }
     }
   }
@@ -318,7 +342,7 @@ Point Size(Name object) {
 bool Overlap(Name object, Name target, Name within) {
   const Node* const one = Find(object);
   const Node* const other = Target(target, within);
-  return one && other && Meet(Outline(ToStage(*one), HitArea(*one)), HitOutline(*other));
+  return one && other && MeetAny(Outline(ToStage(*one), HitArea(*one)), *other);
 }
 
 bool OriginOn(Name object, Name target, Name within) {
@@ -326,7 +350,7 @@ bool OriginOn(Name object, Name target, Name within) {
   const Node* const other = Target(target, within);
   if (!one || !other) return false;
   const Point origin = ToStage(*one)({0, 0});
-  return Meet(Outline({}, {origin.x - 1, origin.y - 1, 2, 2}), HitOutline(*other));
+  return MeetAny(Outline({}, {origin.x - 1, origin.y - 1, 2, 2}), *other);
 }
 
 }  // namespace platform::scene

@@ -76,6 +76,10 @@ Rect HitArea(const Node&);            // in own coordinates; empty when it has n
 
 Point Middle(const Node&);  // of its hit area, on the stage, or the nearest point of its picture
 
+std::vector<const Node*> Parts(const Node& whole);  // see part_of
+
+constexpr double kFaint = 0.25;  // what is drawn with less opacity is not there for a player
+
 bool LiesIn(const Node&, const Node& above);  // or is it
 bool UnderRoot(const Node&);
 bool IsShown(const Node&);     // it and all above it visible and not transparent, under a root

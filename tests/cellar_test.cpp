@@ -169,6 +169,13 @@ TEST_F(Cellar, AListInACloseUpLeadsOn) {
   EXPECT_EQ(scene::Get("spr_juice1").alpha, 1);
 }
 
+TEST_F(Cellar, WhatIsSeenOfACloseUpLeadsThere) {
+  Do({"press spr_cellar_zz_barrel_apple", "until zone zz_barrel", "press obj_barrel_clk_lid",
+      "press spr_barrel_apple", "press spr_barrel_pear", "press obj_int_dialog_ho_button",
+      "until room rm_yard", "press grm_yard_cellar", "until room rm_cellar", "until free",
+      "expect shown spr_cellar_zz_barrel_apple", "expect not open spr_cellar_zz_barrel_apple"});
+}
+
 TEST_F(Cellar, ShotsThatDoNotApplyAreLeftOut) {
   Do({"press spr_cellar_lampoil", "expect not open spr_cellar_wick", "press spr_cellar_wick",
       "drag inv_wick to obj_cellar_use_wick", "until done use_wick", "expect shown anm_cellar_wick",

@@ -85,6 +85,45 @@ TEST_F(InputTest, TheFrontMostObjectTakesThePress) {
   }
 }
 
+// A key that lies beside its box, deaf, and before a door.
+TEST_F(InputTest, APartBelongsToItsWhole) {
+  struct Case {
+    const char* what;
+    std::function<void()> change;
+    const char* pressed;
+    bool takes_drops;
+  };
+  const Case cases[] = {
+      {"the box takes the press", [] {}, "box", true},
+      {"also what hangs in something deaf", [] { scene::Attach("key", "shelf"); }, "box", true},
+      {"what is not seen is no part", [] { scene::Set("key", {.alpha = 0}); }, "door", false},
+      {"nor what hangs in something unseen",
+       [] {
+         scene::Attach("key", "shelf");
+         scene::Set("shelf", {.alpha = 0});
+       },
+       "door", false},
+      {"a deaf box takes no press", [] { scene::Set("box", {.input = false}); }, "door", true},
+      {"one that is gone takes nothing", [] { scene::Delete("box"); }, "door", false},
+      {"what can be pressed itself is", [] { scene::Set("key", {.input = true}); }, "key", true},
+  };
+  for (const Case& one : cases) {
+    Box("door", "level_layer", 100, 100);
+    Box("box", "level_layer", 300, 100);
+    Box("shelf", "level_layer", 0, 0);
+    Box("key", "level_layer", 100, 100);
+    Box("coin", "level_layer", 105, 100);
+    scene::Set("shelf", {.input = false});
+    scene::Set("key", {.input = false, .part_of = "box"});
+    scene::Set("coin", {.input = false});
+    one.change();
+    EXPECT_EQ(scene::Overlap("coin", "box"), one.takes_drops) << one.what;
+    game_.Press({100, 100});
+    EXPECT_EQ(Notes().back(), std::string("press ") + one.pressed) << one.what;
+    game_.Release({100, 100});
+  }
+}
+
 TEST_F(InputTest, AnObjectWithoutHandlersStillCoversWhatIsBehind) {
   Box("gate", "level_layer", 100, 100);
   scene::Create(scene::Group, "lock", "interface_layer", {.hit = Rect{0, 0, 1024, 768}});

@@ -85,6 +85,24 @@ void FollowSettings(Stage& stage, const Names& places) {
   });
 }
 
+// What a close-up holds, seen from the room, belongs to its gate: "spr_hall_zz_chest_lamp" to the
+// one of zz_chest, zz_oldchest or zz_chest_lvl2.
+void HandToGates(const std::string& object, const std::string& begins, const Room& room) {
+  for (const std::string& child : scene::Children(object)) {
+    HandToGates(child, begins, room);
+    const size_t at = child.find(begins);
+    if (at == std::string::npos || !scene::Get(child).part_of.empty()) continue;
+    const std::string thing = child.substr(at + begins.size());
+    const std::string first = thing.substr(0, thing.find('_'));
+    const Zone* whole = nullptr;
+    for (const Zone& zone : room.zones) {
+      const bool fits = thing.starts_with(zone.word) || zone.word.find(first) != std::string::npos;
+      if (fits && (!whole || zone.word.size() > whole->word.size())) whole = &zone;
+    }
+    if (whole) scene::Set(child, {.part_of = "gzz_" + room.word + "_" + whole->word});
+  }
+}
+
 void SetUp(Stage& stage, const Room& room) {
   stage.hooks.ops["SwitchFrase"] = [](const std::string& /*talk*/, size_t line) {
     if (script().talk_line) script().talk_line(line);
@@ -95,6 +113,7 @@ void SetUp(Stage& stage, const Room& room) {
     SetUp(inner, zone);
     places.push_back(inner.place().object);
   }
+  HandToGates(stage.place().object, room.word + "_zz_", room);
   stage.On("PreOpen", [loop = stage.place().chapter + "/env/aud_" + room.word + "_env"] {
     common::EnvPlay({loop}, 0.5);
   });
