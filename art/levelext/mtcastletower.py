@@ -13,6 +13,46 @@ def lit_up(s, x, y, glow, r=70):
     if glow: s.glow(x, y, r, r, s.m['lamp'][4], glow)
 
 
+def evening(s, x0, y0, x1, y1):
+    """What the tower looks out on: the sun goes down behind the other castle, and a river runs through the woods."""
+    with s.g(at=(x0, y0), scale=((x1 - x0) / 230, (y1 - y0) / 300)):
+        s.p(rect(-4, -4, 234, 304), s.down('#3c3f6e', '#8a5578', '#e0805a', '#ffc878', '#ffe6a8'))
+        s.glow(142, 190, 130, 100, '#fff0b0', .95)
+        s.oval(142, 184, 17, None, '#fffbe0')
+        for x, y, w in ((50, 64, 70), (176, 96, 84), (88, 122, 60), (210, 44, 50)):
+            s.p(f'M{x - w} {y}Q{x - w * .3} {y - 13} {x} {y - 5}Q{x + w * .5} {y - 14} {x + w} {y}Q{x} {y + 7} {x - w} {y}Z',
+                '#ffb48a', op=.75)
+        for y, k, c in ((196, 26, '#a8688a'), (212, 18, '#7a4f80')):
+            s.p(smooth([(x, y - k * abs(math.sin(x / 37 + k))) for x in range(-10, 251, 20)]) + 'V304H-10Z', c)
+        for x, w, h, r in ((54, 12, 44, 20), (70, 17, 62, 28), (88, 13, 38, 18), (102, 10, 30, 15)):
+            s.p(rect(x - w / 2, 214 - h, x + w / 2, 218), '#43305c')
+            s.p([(x - w * .7, 214 - h), (x, 214 - h - r), (x + w * .7, 214 - h)], '#2f2148')
+        s.p(rect(48, 194, 108, 222), '#43305c')
+        for x, y in ((70, 166), (60, 204), (88, 190)): s.p(rect(x - 1.6, y, x + 1.6, y + 6), '#ffe08a')
+        s.p('M20 224Q70 206 120 222Q180 212 240 226V304H-10V230Z', '#4a3c62')
+        s.p('M150 224Q120 234 150 244Q196 258 140 276Q110 290 128 306H186Q160 288 190 272Q226 248 170 236Q150 230 160 224Z',
+            s.down('#ffd890', '#c07a78'))
+        r = random.Random(7)
+        for y, c in ((246, '#3a3458'), (272, '#28304a'), (304, '#161f33')):
+            for i in range(11):
+                x, k = i * 23 + r.uniform(-8, 8), r.uniform(34, 54)
+                if 116 < x < 196 and y < 300: continue
+                s.p([(x, y - k), (x + k * .2, y - k * .5), (x + k * .11, y - k * .5), (x + k * .3, y + 4), (x - k * .3, y + 4),
+                    (x - k * .11, y - k * .5), (x - k * .2, y - k * .5)], c)
+        for x, y in ((120, 80), (134, 70), (106, 92)): s.p(f'M{x} {y}q5 -6 9 0q4 -6 9 0', 'none', '#2a2040', 1.8)
+
+
+def outlook(s, x, y, w, h, rise):
+    """A tall window without glass: the evening comes in. x, y is the middle of its sill."""
+    out = lambda grow: arched(x, y, w, h, rise, True, grow=grow)
+    s.p(out(22), s.slant(s.t('stone', .86), s.t('stone', .5)), s.t('stone', .02), 3.4)
+    s.p(out(0), s.across(s.t('stone', .9), s.t('stone', .3)), s.t('stone', .02), 3.4)
+    with s.inside(out(0)):
+        inner = arched(x + 9, y - 12, w - 24, h - 24, rise * .94, True)
+        with s.inside(inner): evening(s, x - w / 2, y - h, x + w / 2 + 10, y - 10)
+        s.p(inner, 'none', s.t('stone', .05), 2.4)
+
+
 # ---- The telescope looks up to the left. A lectern, its lens and a wheel can be missing
 
 BOOK, LENS, WHEEL = (186, 118), (-196, -138), (20, 78)
@@ -176,9 +216,21 @@ PANE = arched(0, 150, 230, 300, 110)
 
 
 def window_frame(s):
-    s.p(arched(0, 150, 230, 300, 110, grow=28), s.slant(s.t('stone', .92), s.t('stone', .6)), s.t('stone', .02), 4)
-    with s.inside(PANE): view(s, 'fog', -115, -150, 115, 150)
-    s.p(PANE, 'none', s.t('stone', .02), 4)
+    """The wall is thick: one looks out through it."""
+    ring = arched(0, 150, 230, 300, 110, grow=30)
+    s.p(ring, s.slant(s.t('stone', .92), s.t('stone', .6)), s.t('stone', .02), 4)
+    with s.inside(ring):
+        for a in range(0, 181, 20):
+            u, v = math.cos(math.radians(a)), -math.sin(math.radians(a))
+            s.p([(u * 100, -40 + v * 96), (u * 160, -40 + v * 156)], 'none', s.t('stone', .12), 3)
+        for y in (20, 78, 130):
+            for x in (-1, 1): s.p([(x * 112, y), (x * 150, y)], 'none', s.t('stone', .12), 3)
+    s.p(PANE, s.across(s.t('stone', .94), s.t('stone', .7), s.t('stone', .3)), s.t('stone', .02), 4)
+    with s.inside(PANE):
+        out = arched(12, 138, 190, 274, 92)
+        with s.inside(out): evening(s, -84, -140, 108, 140)
+        s.p(out, 'none', s.t('stone', .06), 3)
+        s.p([(-118, 153), (-84, 136), (108, 136), (118, 153)], s.t('stone', .96), s.t('stone', .06), 3)
 
 
 def shutter(s, part=0, key=0):

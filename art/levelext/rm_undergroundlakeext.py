@@ -138,35 +138,48 @@ def open_lid():
 # ---- The thicket: 420 x 380, its foot at 0 0
 
 def thicket(seed=4):
+    """An old willow that is cut every year: straight shoots stand on its head."""
     rnd = random.Random(seed)
-    s.shadow(0, 0, 230, 30, .6)
-    s.oval(0, -196, 172, 126, s.down(t('leaf', .26), t('leaf', .08)))
-    leaves(rnd, 120, 0, .92, .14)
-    for i in range(26):
-        x, lean = rnd.uniform(-70, 70), rnd.uniform(-1, 1)
-        s.wire(f'M{n(x)} 0Q{n(x + lean * 40)} -120 {n(x + lean * 170)} {n(-rnd.uniform(190, 330))}', 8, '#7a5434', 2)
-    leaves(rnd, 150, .55, 1, .42)
+    s.shadow(0, 4, 200, 26, .6)
+    for i in range(25):
+        lean = -86 + i * 172 / 24 + rnd.uniform(-3, 3)
+        shoot(rnd, lean, rnd.uniform(206, 270) * (1 - abs(lean) / 420), .2 + .1 * (i % 3))
+    s.solid('M-74 6Q-44 -20 -46 -66Q-84 -82 -70 -112Q-52 -140 -20 -124Q2 -146 26 -126Q62 -138 72 -108Q80 -80 46 -66'
+        'Q42 -20 78 6Q40 -4 22 8Q0 -6 -24 8Q-44 -4 -74 6Z', '#7a5a3a', 2)
+    s.mark('M-30 -6Q-20 -40 -28 -74M-6 -4Q0 -44 -8 -86M18 -6Q14 -40 24 -78M-56 -96q14 -12 26 0M10 -106q14 -12 28 0', INK, 3, .45)
+    for x, y in ((-46, -108), (-14, -116), (24, -112), (52, -104)): s.disc(x, y, 15, '#94704a', 10, 1.6)
+    for lean in (-96, -78, -62, -46, 46, 62, 78, 96): shoot(rnd, lean, rnd.uniform(150, 200), .46)
 
 
-def leaves(rnd, count, inner, outer, lit):
-    """All around, from `inner` to `outer` of the way to its edge."""
-    for i in range(count):
-        a, r = rnd.uniform(0, math.tau), rnd.uniform(inner ** 2, outer ** 2) ** .5
-        x, y, own = math.cos(a) * 200 * r, -196 + math.sin(a) * 150 * r, lit + rnd.uniform(-.1, .16)
-        with s.g(at=(x, y), turn=rnd.uniform(0, 360), scale=rnd.uniform(.8, 1.3)):
-            s.p('M0 -26Q17 -4 0 24Q-17 -4 0 -26Z', s.down(t('leaf', own + .26 - y / 1600), t('leaf', own)),
-                t('leaf', .08), 1.8)
+def shoot(rnd, lean, long, lit):
+    """Straight, with narrow leaves on both sides."""
+    with s.g(at=(lean * .5, -106), turn=lean):
+        s.wire(f'M0 0Q{n(-lean * .06)} {n(-long / 2)} 0 {n(-long)}', 6, '#86683e', 1.4)
+        for k in range(int(long / 21)):
+            y = -46 - k * 21
+            if -y > long: break
+            for side in (-1, 1):
+                own = lit + rnd.uniform(-.08, .14)
+                with s.g(at=(0, y + side * 5), turn=side * rnd.uniform(30, 56)):
+                    s.p('M0 2Q10 -18 0 -46Q-10 -18 0 2Z', s.down(t('leaf', own + .26), t('leaf', own)), t('leaf', .05), 1.6)
 
 
 def dug_earth():
-    """A low mound of loose clods."""
+    """Fresh earth beside cut turf, with the marks of a spade: it has been thrown back in a hurry."""
     rnd = random.Random(5)
-    s.shadow(0, 40, 160, 34, .6)
-    s.p(smooth([(-136, 34), (-96, -20), (-40, -50), (20, -56), (84, -36), (130, 30), (60, 66), (-60, 68)], True),
-        s.slant('#a87c50', '#6e4a30', '#38241a'), edge('wood'), 3)
-    for _ in range(46):
-        x, y, r = rnd.uniform(-104, 100), rnd.uniform(-30, 50), rnd.uniform(6, 15)
-        if x * x / 12000 + y * y / 2900 < 1: s.oval(x, y, r * 1.3, r, s.slant('#b98c5c', '#5e3e28'), '#38241a', 1.6)
+    s.shadow(0, 44, 180, 34, .6)
+    for x, y, turn in ((-142, 26, -10), (138, 34, 14), (96, 66, 4)):
+        with s.g(at=(x, y), turn=turn):
+            s.p(rect(-36, -12, 36, 18), s.down('#7a5434', '#38241a'), edge('wood'), 3)
+            s.p('M-38 -8L-34 -26L-26 -12L-18 -30L-10 -12L0 -32L8 -12L16 -28L24 -12L34 -26L38 -8Z', s.down(t('leaf', .8),
+                t('leaf', .4)), t('leaf', .04), 2)
+    s.p(smooth([(-132, 40), (-104, -4), (-64, -46), (-14, -66), (38, -58), (92, -24), (128, 36), (60, 66), (-60, 68)], True),
+        s.slant('#a87c50', '#6e4a30', '#2c1a12'), edge('wood'), 3.4)
+    for _ in range(60):
+        x, y, r = rnd.uniform(-108, 104), rnd.uniform(-44, 54), rnd.uniform(5, 13)
+        if x * x / 12000 + y * y / 3000 < 1:
+            s.p([(x - r, y + r * .4), (x - r * .5, y - r * .6), (x + r * .5, y - r * .7), (x + r, y + r * .1), (x + r * .3, y + r * .7)],
+                s.slant('#c49a68', '#5e3e28'), '#38241a', 1.6)
 
 
 # ---- The cup, 220 x 260, and the door, 440 x 420; the middle of each at 0 0
@@ -203,7 +216,14 @@ def door():
     s.p(rect(-178, -170, 178, 204), s.slant(t('wood', .8), t('wood', .52), t('wood', .3)), edge('wood'), 4)
     for x in (-90, 0, 90): s.p([(x, -168), (x, 202)], 'none', edge('wood'), 4)
     for y in (-146, 176): s.p(rect(-178, y - 13, 178, y + 13), s.down(t('gold', .74), t('gold', .34)), edge('gold'), 3)
-    s.p(rect(-130, -118, 130, 148), s.down(t('wood', .06), t('wood', .2)), t('gold', .66), 10)
+    s.p(rect(-130, -118, 130, 148), s.slant(t('wood', .44), t('wood', .26)), t('gold', .66), 11)
+    s.p(rect(-123, -111, 123, 141), 'none', t('gold', .05), 2.4)
+    for x in (-62, 0, 62): s.p([(x, -112), (x, 142)], 'none', t('wood', .06), 3)
+    for x, y, kind in ((-62, -52, 0), (62, -52, 1), (-62, 74, 3), (62, 74, 4)):  # where the four signs have been
+        s.p(rect(x - 42, y - 46, x + 42, y + 46), (t('wood', .82), .3), t('wood', .1), 2)
+        with s.g(at=(x - 14, y - 34), scale=1.35, op=.5): s.p(SIGNS[kind], 'none', t('wood', .04), 5)
+    for x in (-116, 116):
+        for y in (-104, 134): s.oval(x, y, 5, None, t('wood', .02))
 
 
 def open_door():

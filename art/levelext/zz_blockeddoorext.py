@@ -14,11 +14,13 @@ def place():
     with s.g('zz_blockeddoorext'):
         s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
         with s.quiet(.25, .6): banner(s, 92, 30, 92, 220, 'cloth')
-        torch(s, 702, 250, 96)
+        torch(s, 690, 230, 110)
         with door():
             own.gate(s)
             own.gate_leaf(s)
-        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+        s.shadow(420, 496, 210, 16, .7)
+        s.shine(690, 170, 420, 380, s.m['lamp'][4], .4)
+        past.pool(s, 560, 230, 84, .88)
     with s.g('spr_blockeddoorext_spinnerext'): s.lay(items.spinner, 116, 430, 1, 12, high=.6)
     with s.g('anm_blockeddoorext_hh_door'):
         for glow in (0, .7, 0):

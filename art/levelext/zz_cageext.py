@@ -51,10 +51,13 @@ def ornaments():
 def place():
     with s.g('zz_cageext'):
         s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
+        own.outlook(s, 380, 428, 300, 410, 150)
         s.p(rect(130, 420, 630, 540), s.down(s.t('stone', .86), s.t('stone', .5)), s.t('stone', .02), 3)
         for x in (168, 592): s.p(rect(x - 13, 264, x + 13, 424), s.across(s.t('gold', .8), s.t('gold', .4)),
             s.t('gold', .02), 3)
-        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+        s.p([(130, 420), (164, 398), (596, 398), (630, 420)], s.across(s.t('stone', .6), '#f0b080', s.t('stone', .6)), s.t('stone', .03), 3)
+        s.shadow(380, 418, 150, 16, .6)
+        past.pool(s, 380, 230, 74, .8)
     bird()
     with s.g('spr_cageext_lensext'), here(): s.lay(items.lens, 0, 98, .9, high=0)
     with s.g('anm_cageext_cagedoor_hh'):

@@ -51,14 +51,18 @@ def apple(s): things.fruit(s, '#d03a2c')
 
 
 TASKS = dict(bunny=cat, arrow=things.arrow, rubberband=ribbon, apple=apple, butterfly=butterfly, bailer=things.spoon)
-LIES = dict(bunny=(122, 118, 1.16, -14), arrow=(356, 96, 1.2, 18), rubberband=(612, 132, 1.06, 24),
-    apple=(226, 330, 1.4, -10), butterfly=(420, 276, 1.1, -24), bailer=(616, 330, 1.4, -40))
+# Each in the colour of what it lies on: red on red, silver along a blade, white beside white.
+LIES = dict(bunny=(604, 322, 1.02, -8), arrow=(208, 70, 1.16, 10), rubberband=(116, 318, .98, 20),
+    apple=(330, 214, 1.1, 24), butterfly=(484, 108, 1, -30), bailer=(402, 372, 1.3, -12))
+
+
 # What could pass for one of these, and what nobody loses in a garden.
 WITHOUT = (things.fruit, things.lemon, things.feather, things.spike, things.flute, things.pencil, things.tassel,
     things.fish, things.crab, things.coral, things.starfish, things.sextant, things.ship_bottle, things.anchor,
     things.binoculars, things.epaulette, things.globe, things.spyglass, things.tricorn, things.pistol, things.flag,
     things.compass, things.dagger, things.card, things.card_back, things.letter, things.open_book, things.fiddle,
-    things.razor, things.dividers, things.biscuit, things.scroll, things.glove, things.knife)
+    things.razor, things.dividers, things.biscuit, things.scroll, things.glove, things.knife, things.star, things.pawn,
+    things.candle, things.pearls, things.watch, things.hourglass, things.inkpot, things.epaulette)
 
 
 # ---- The bed
@@ -77,6 +81,26 @@ def scenery():
     for x in (150, 330, 520, 690): s.p([(x, 490), (x, 520)], 'none', s.t('stone', .1), 3)
 
 
+def broken_pot(s):
+    """It lies on its side, and it is dark in there."""
+    s.solid('M-70 -44L34 -62L34 62L-70 44Z', '#a8482c')
+    s.solid('M22 -68H46V68H22Z', '#b8563a')
+    s.disc(46, 0, 17, '#3a140c', 62)
+    s.mark('M-60 -30L18 -46M-40 40L10 50', '#f0a070', 3, .5)
+
+
+def shard(s):
+    s.solid('M-48 26Q-30 -34 20 -40L44 -8L26 30Q-10 44 -48 26Z', '#ece8da')
+    s.mark('M-34 18Q-18 -16 18 -24', '#3f78c0', 5, .7)
+
+
+def flower_head(s):
+    """Of the thorns, and as violet as they are."""
+    for a, c in zip(range(0, 360, 45), ('#6a3f9c', '#7f52b4') * 4):
+        with s.g(turn=a): s.solid('M0 0Q18 -26 0 -58Q-18 -26 0 0Z', c, 1.3)
+    s.disc(0, 0, 11, '#d8b040', 11, 1.3)
+
+
 def pile():
     r = random.Random(8)
     with s.inside(rect(LEFT - 16, TOP + 4, RIGHT + 10, FOOT)), s.g(at=(LEFT, TOP), scale=K):
@@ -84,14 +108,17 @@ def pile():
             leaf(s, r.uniform(0, WIDE), r.uniform(10, HIGH), r.uniform(80, 130), r.uniform(0, 360), .4, 'leaf',
                 r.uniform(.16, .36))
         floor = Floor(s, 8, 14, WIDE - 16, HIGH - 24)
-        for thing, x, y, size, turn, look in ((items.shovel, 258, 160, 1.2, 60, {}),
-                (things.lantern, 500, 140, 1, 12, {}), (things.rope, 70, 250, 1, 10, {}),
-                (things.hammer, 350, 390, 1.1, 10, {}),
-                (things.book, 520, 372, 1, -12, dict(col='#33503f')), (things.bottle, 690, 240, 1.1, 20, {}),
-                (things.padlock, 300, 236, 1, 0, {}), (things.plate, 90, 386, 1, 0, {})):
+        for thing, x, y, size, turn, look in ((things.cloth, 104, 330, 1.5, 10, dict(col='#b02c44')),
+                (things.plank, 196, 98, 2.3, 10, {}), (broken_pot, 300, 208, .98, -8, {}),
+                (flower_head, 436, 84, .98, 0, {}), (flower_head, 540, 132, .9, 20, {}),
+                (flower_head, 476, 168, .8, 40, {}),
+                (items.shovel, 410, 330, 1.3, 66, {}), (things.stone_foot, 672, 316, 1, 10, {}),
+                (shard, 548, 370, .9, -30, {}), (shard, 640, 400, .8, 130, {}),
+                (things.lantern, 664, 130, 1, 12, {}), (things.rope, 250, 376, 1, 10, {}),
+                (things.book, 690, 226, .9, -62, dict(col='#33503f')), (things.padlock, 570, 226, .9, 0, {})):
             floor.lay(thing, x, y, size, turn, **look)
-        floor.stuff(34, 26, 8, WITHOUT)
-    s.p(rect(LEFT - 20, TOP + 2, RIGHT + 12, TOP + 50), s.down(('#0a0610', .6), ('#0a0610', 0)))
+        floor.stuff(26, 26, 8, WITHOUT)
+    s.p(rect(LEFT - 20, TOP + 2, RIGHT + 12, TOP + 70), s.down(('#0a0610', .7), ('#0a0610', 0)))
 
 
 def wanted():
@@ -100,11 +127,14 @@ def wanted():
 
 
 def over():
-    """Leaves lie across the edges of what is wanted."""
+    """Thorns that would not bend aside, and leaves: they lie across the edges of what is wanted."""
     with s.g(at=(LEFT, TOP), scale=K):
-        for x, y, long, turn, lit in ((66, 190, 104, -24, .5), (300, 136, 104, -44, .42), (700, 92, 104, 146, .5),
-                (174, 392, 104, -34, .46), (506, 330, 96, -150, .5), (700, 420, 116, -142, .4),
-                (540, 170, 84, 10, .36)):
+        for pts in (((96, 10), (130, 74), (186, 118), (196, 190)), ((40, 250), (92, 274), (150, 352), (196, 372)),
+                ((690, 260), (632, 282), (586, 356), (520, 392)), ((590, 60), (540, 150), (470, 176), (410, 170))):
+            stem(s, pts, 15)
+        for x, y, long, turn, lit in ((262, 40, 96, 40, .4), (94, 262, 90, 58, .5), (362, 140, 74, 76, .44),
+                (392, 262, 88, 130, .36), (558, 76, 76, 140, .5), (486, 330, 90, 96, .42), (300, 424, 74, -20, .5),
+                (548, 392, 84, -50, .44), (706, 300, 84, 160, .5), (286, 250, 74, -24, .46)):
             leaf(s, x, y, long, turn, .42, 'leaf', lit)
 
 

@@ -31,11 +31,15 @@ def opening(name, x, key, item, things_in, side):
 
 with s.g('zz_standext'):
     behind(s, 40)
+    with s.quiet(.3, .5):
+        for x, k in ((40, 70), (380, 84), (716, 80)): plant(s, x, 346, 190, 'fern', w=k)
     planks(s, 340, 470)
     for x in (LEFT, RIGHT): s.shadow(x + 24, FOOT + 4, 190, 24, .6)
     with s.g('spr_standext_cases'):
         put(LEFT, case, 0)
         put(RIGHT, case, 1)
+    s.ray((200, -30), (460, 480), 90, 280, op=.3)
+    overgrown(s)
 keep_light(s)
 with s.g('spr_standext_workersamuletext'): s.lay(items.worker_amulet, 376, 424, .96, -14, high=.6)
 with s.g('anm_standext_hh_use_amulet'):

@@ -1,5 +1,6 @@
 """The stone cup from near, frozen over, and the door behind it: a picture in its frame becomes a lock of signs."""
 import items
+import past
 import rm_undergroundlakeext as room
 import undergroundlake as lake
 from kit import *
@@ -68,11 +69,23 @@ def sign(number, x, y, size):
 def picture(size=1.5, y=258): s.lay(items.wall_picture, 500, y, size, high=.5)
 
 
+def chains():
+    """The stone frame hangs on them."""
+    for x in (282, 718):
+        for i in range(5):
+            for c, w in ((INK, 8), (room.t('iron', .7), 4)): s.oval(x, i * 17 - 20, 4 if i % 2 else 8, 12, 'none', c, w)
+        s.oval(x, 62, 15, None, s.slant(room.t('iron', .8), room.t('iron', .3)), INK, 3)
+        s.oval(x, 60, 6, None, INK)
+
+
 with s.g('zz_stonecupext'):
     lake.rock(s, lake.rect(-10, -10, 770, 530), 74, .5, .4, .14, 6)
     s.glow(60, 90, 260, 240, s.m['light'], .35)
     lake.shore(s, [(-10, 420), (160, 414), (330, 440), (560, 470), (770, 462)], 540, 64, .5)
+    with s.g(at=(236, 424)): lake.fall(s, 84, 470)
+    past.pool(s, 330, 240, 76, .8)
     at_door(room.niche)
+    chains()
     with s.g('spr_stonecupext_basin'): in_cup(room.cup)
 room.answers('anm_stonecupext_hh_lavastone', lambda: in_cup(room.ice), lambda: s.glow(*MOUTH, 100, 40, '#ffffff', .8))
 with s.g('vid_stonecupext_lavastone'):

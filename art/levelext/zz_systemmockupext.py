@@ -17,8 +17,10 @@ def place():
             with s.quiet(.25, .6): banner(s, x, -30, 84, 190, 'cloth')
         s.p(rect(0, 300, 720, 410), s.down(s.t('wood', .76), s.t('wood', .5), s.t('wood', .34)), s.t('wood', .02), 3)
         for y in (334, 376): s.p([(0, y), (720, y)], 'none', s.t('wood', .26), 2)
+        s.shadow(364, 366, 150, 14, .6)
         with model(): own.model(s)
-        s.p(rect(0, 0, 720, 410), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+        s.glow(360, 188, 250, 170, s.m['lamp'][4], .5)
+        past.pool(s, 360, 196, 70, .84, 720, 410)
     with s.g('spr_systemmockupext_berries1ext'): s.lay(items.berries, 92, 338, .92, high=.6)
     with s.g('spr_systemmockupext_cagedecorationext'): s.lay(items.moon_ornament, 632, 340, .92, 14, high=.6)
     for name, draw, (x, y) in (('saturn', own.saturn, own.SATURN), ('earth', own.earth, own.EARTH)):

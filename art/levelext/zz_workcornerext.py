@@ -57,6 +57,8 @@ with s.g('zz_workcornerext'):
     with s.g('spr_workcornerext_bench'):
         put(CUP, cup_stand)
         put(HOLDER, holder)
+    s.ray((120, -30), (420, 470), 90, 260, op=.3)
+    overgrown(s)
 keep_light(s)
 with s.g('spr_workcornerext_waterglassext_shadow'): s.shadow(76, 424, 50, 12, .5)
 with s.g('spr_workcornerext_waterglassext'): s.lay(items.water_glass, 66, 376, 1.16, high=0)
