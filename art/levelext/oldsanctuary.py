@@ -13,6 +13,37 @@ RING, HILT = (-172, 66), (182, 30)
 SEALS, BASIN = (-110, 110), (0, 96)
 
 
+# ---- What grows and burns there
+
+def root(s, pts, w=26):
+    """Of the tree: it creeps over whatever stands in its way, and becomes thinner."""
+    for k, (c, more) in enumerate(((s.t('wood', .02), 7), (s.t('wood', .42), 0))):
+        for i in range(len(pts) - 1):
+            s.p(smooth(pts[:len(pts) - i]), 'none', c, w * (.34 + .66 * i / max(1, len(pts) - 2)) + more)
+    s.p(smooth([(x - w * .12, y - w * .16) for x, y in pts]), 'none', s.t('wood', .8), w * .1, .7)
+
+
+def candles(s, x, y, k=1):
+    """A few, half burnt, and the light that they give."""
+    s.shadow(x, y + 4, 62 * k, 12, .6)
+    for u, h, r in ((-26, 40, 10), (24, 30, 9), (0, 64, 11)):
+        s.p(f'M{x + (u - r) * k} {y}V{y - h * k}Q{x + u * k} {y - (h + 5) * k} {x + (u + r) * k} {y - h * k}V{y}Q{x + u * k} {y + 7 * k} '
+            f'{x + (u - r) * k} {y}Z', s.across('#fff6da', '#e0c896', '#a08458'), '#3a2a18', 2.4)
+        flame(s, x + u * k, y - (h + 2) * k, 24 * k, glow=False)
+    s.glow(x, y - 70 * k, 170 * k, 150 * k, s.m['lamp'][4], .5)
+
+
+def age(s, cracks, moss, seed=1):
+    """Of stone: cracks with a lit edge, and moss in its corners."""
+    for d in cracks:
+        s.p(d, 'none', s.t('stone', .12), 3.4, .8)
+        with s.g(at=(2, 3)): s.p(d, 'none', s.t('stone', 1), 1.8, .6)
+    r = random.Random(seed)
+    for x, y, w in moss:
+        for _ in range(int(w / 4)):
+            s.oval(x + r.gauss(0, w * .3), y + r.gauss(0, 4), r.uniform(6, 13), r.uniform(3, 6), s.t('leaf', r.uniform(.24, .56)), op=.9)
+
+
 # ---- What is left of a knight
 
 def steel(s): return s.slant('#e6ebe0', '#84968c', '#2c3f3c')
@@ -193,7 +224,22 @@ def trunk(s):
     sanctuary.trunk(s)
     for d in SCARS: s.p(d, s.t('wood', .14), s.t('wood', .02), 3)
     for x, y, low in DROPS: s.p(f'M{x} {y}v{low * .5:.0f}', 'none', '#8a1a2c', 6)
+    bark(s)
     s.p('M-70 104Q0 84 74 102L88 118Q0 132 -84 120Z', s.t('wood', .8), s.t('wood', .02), 4)  # a flat root
+
+
+def bark(s):
+    """Deep, and lit from the right."""
+    r = random.Random(3)
+    for i in range(17):
+        x, y = -96 + i * 12 + r.uniform(-3, 3), r.uniform(-226, -120)
+        if -60 < x < 60: low = -96 + r.uniform(-14, 8)
+        else: low = r.uniform(-10, 60)
+        d = f'M{n(x)} {n(y)}Q{n(x + r.uniform(-8, 8))} {n((y + low) / 2)} {n(x * 1.08)} {n(low)}'
+        s.p(d, 'none', s.t('wood', .1), 3, .55)
+        with s.g(at=(3, 0)): s.p(d, 'none', s.t('wood', .9), 1.5, .4 + .2 * (x > 20))
+    for x, y, k in ((-110, 70, 30), (112, 66, 34), (64, 60, 20)):
+        for _ in range(9): s.oval(x + r.gauss(0, k * .6), y + r.gauss(0, 5), r.uniform(5, 10), r.uniform(3, 5), s.t('leaf', r.uniform(.3, .6)), op=.9)
 
 
 def blood(s, far=1):

@@ -1,5 +1,6 @@
 """The greenhouse: the sun has just risen, and somebody stands there who does not turn round. Later he is tied up, and
 what is made here ends the story."""
+import figures
 import things
 from corridor import lock
 from greenhouse import *
@@ -150,7 +151,13 @@ def tied(mood='angry', strong=0, **look):
     with s.g(at=(x, y - 166), scale=.36): lock(s)
 
 
-def anna(mood, arms=('down', 'down')): person(s, 812, 556, 280, cast.stand, 'anna', mood, arms=arms)
+def anna(mood, pose, hold=None):
+    """She looks at James."""
+    with s.g(at=(812, 304), scale=(-.19, .19)): figures.side(s, 'anna', pose, mood, True, hold=hold)
+
+
+def skull(s, x, y):
+    with s.g(at=(x, y), scale=(-.8, .8)): cast.richard(s, 'calm', hand=False)
 
 
 def richard():
@@ -158,7 +165,7 @@ def richard():
 
 
 def people():
-    with s.g('anm_greenhouseext_vozo_static'): anna('worried', ('ahead', 'hip'))
+    with s.g('anm_greenhouseext_vozo_static'): anna('worried', 'talk')
     with s.g('anm_greenhouseext_rihard_static'): richard()
     with s.g('anm_greenhouseext_evillames'):
         haunted()
@@ -169,8 +176,7 @@ def people():
         james('angry', possessed=True, arms=('out', 'out'), mouth='talk')
         loop(True)
     with s.g('anm_greenhouseext_vozo_calm_static'):  # she has taken the skull into her hand again
-        anna('calm', ('hip', 'ahead'))
-        with s.g(at=(832, 378), scale=.15): cast.richard(s, 'calm', hand=False)
+        anna('calm', 'talk', lambda s, x, y: skull(s, x + 30, y - 96))
     with s.g('anm_greenhouseext_james_chain_static'): tied()
     with s.g('anm_greenhouseext_james_chain_angry'):
         for strong in (0, .7, 1, .7, 0):

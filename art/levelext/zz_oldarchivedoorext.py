@@ -14,7 +14,9 @@ with s.g('zz_oldarchivedoorext'):
     for x in (60, 700): column(s, x, 512, 560, 84, 'stone', .56, gold=True)
     with door(): s.p(arched(0, 0, 320, 460, 130, grow=24), s.slant(s.t('stone', .9), s.t('stone', .6)), s.t('stone',
         .02), 4)
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+    for x in (170, 590): torch(s, x, 210, 80)
+    s.shadow(380, 506, 230, 16, .7)
+    past.pool(s, 380, 250, 76, .86)
 with s.g('anm_oldarchivedoorext_door'), door(): own.old_door(s)
 with s.g('anm_oldarchivedoorext_door_open'):
     for part in (.1, .5, 1):

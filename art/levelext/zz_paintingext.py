@@ -14,6 +14,16 @@ def easel():
     s.board((140, 372), (620, 372), 28, s.m['wood'], .62)
 
 
+def studio():
+    """Spilt colours, and near us the folds of a cloth that hung over the painting."""
+    r = random.Random(4)
+    for c, x, y, k in (('#c8483c', 690, 470, 20), ('#e8c85c', 660, 488, 11), ('#4f9a5a', 250, 498, 17), ('#f4ecd4', 430, 500, 14),
+            ('#4f8fb8', 560, 502, 12)):
+        for _ in range(5): s.oval(x + r.gauss(0, k), y + r.gauss(0, 4), r.uniform(3, k * .7), r.uniform(2, k * .26), c, op=.85)
+    s.p('M780 120Q690 150 706 260Q720 380 668 540H780Z', s.across(s.t('paper', .5), s.t('paper', .2)), s.t('wood', .02), 3.4)
+    for x, k in ((724, 10), (748, -6)): s.p(f'M{x + 16} 150Q{x - 10 + k} 290 {x + 10} 380Q{x + 14} 460 {x - 12} 540', 'none', s.t('wood', .1), 3, .6)
+
+
 def place():
     with s.g('zz_paintingext'):
         s.shell('stone', 'chequer', 'plain', wall_lit=.56, wall_tall=58, floor_size=110)
@@ -22,7 +32,9 @@ def place():
         s.board((120, 466), (640, 466), 22, s.m['wood'], .6)
         with s.g(at=TRAY): own.tray(s)
         with s.g(at=POT): own.brush_pot(s)
-        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+        s.ray((560, -60), (300, 500), 110, 320, op=.34)
+        past.pool(s, 340, 220, 74, .84)
+        studio()
     with s.g('spr_paintingext_handkerchiefext'): s.lay(items.handkerchief, 72, 452, 1, -8, high=.6)
     with s.g('anm_paintingext_anm_door_hh'):
         for glow in (0, .7, 0):

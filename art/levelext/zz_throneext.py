@@ -64,7 +64,8 @@ def place():
         for which, spot in own.WANTED.items():
             with at(own.TILES[spot]): own.tile(s, which, found=True)
         with at(FRAME): frame()
-        s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))
+        s.ray((250, -60), (470, 520), 90, 260, op=.34)
+        past.pool(s, 400, 220, 76, .84)
     with s.g('spr_throneext_leadersnoteext'): s.lay(items.leader_note, 92, 446, 1, -10, high=.6)
     with s.g('spr_throneext_paint1ext'): s.lay(items.paint, 664, 468, .84, 40, high=.6)
     with s.g('spr_throneext_battleaxext'), at(NICHE): own.axe(s)

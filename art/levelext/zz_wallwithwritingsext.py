@@ -12,8 +12,14 @@ def wall(): return s.g(at=(380, 246), scale=1.1)
 
 with s.g('zz_wallwithwritingsext'):
     s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=54, floor_lit=.5)
+    s.ray((120, -60), (420, 500), 120, 320, op=.34)
+    past.pool(s, 360, 220, 74, .88)
 with s.g('spr_wallwithwritingsext_stones'), wall():
     own.slab(s)
+    own.age(s, ('M-286 -60l26 12l10 26l-14 20', 'M150 -212l-8 22l14 16', 'M292 40l-26 10l-8 24', 'M-180 200l10 -24l22 -8'),
+        ((-250, 194, 80), (150, 198, 110), (-278, -170, 30)))
+    own.root(s, [(360, -236), (270, -214), (250, -160), (276, -96), (262, -30), (300, 40)], 30)
+    own.root(s, [(360, 150), (300, 176), (214, 190), (120, 212), (60, 208)], 30)
     own.picture(s)
 with s.g('anm_wallwithwritingsext_symbols'):
     for part in (.1, .3, .6, 1):
