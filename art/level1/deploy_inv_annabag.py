@@ -7,7 +7,7 @@ from views import *
 NAME = 'deploy_inv_annabag'
 RED = ['#3a0a12', '#6d1a24', '#a02c34', '#c8454a', '#e8786a', '#ffc0a4']
 FRONT = 'M128 206Q320 250 512 206L534 372Q538 404 504 404H136Q102 404 106 372Z'
-PURSE, DEVICE, TICKET, SCISSORS = (226, 178), (418, 172), (318, 160), (322, 176)
+PURSE, DEVICE, TICKET, SCISSORS = (226, 178), (402, 192), (318, 160), (322, 176)
 
 
 def behind():
@@ -74,7 +74,7 @@ def open_purse():
     s.disc(320, 232, 17, 'gold', None, 2.4)
 
 
-def device(x, y, k=1.1): s.lay(items.device, x, y, k, 9, high=0, colour=items.RED)
+def device(x, y, k=1.1): s.lay(items.device, x, y, k, -9, high=0, colour=items.RED)
 
 
 def large_device():

@@ -299,7 +299,7 @@ def small_photos():
     for name, scenes in PHOTOS.items():
         for i, paint in enumerate(scenes):
             u, v = place_of(name, i)
-            with s.g(f'obj_background_{name}_big_obj_{i + 1}'): print_of(paint, x + u, y + v, 158)
+            with s.g(f'obj_background_{name}_big_obj_{i + 1}'): print_of(paint, x + u, y + v - 7, 126)
 
 
 SERVICES = kept(((-200, -90, '#3b506b'), (60, -80, '#54301f'), (210, 90, '#33485c'), (-120, 120, '#3b4a38')),

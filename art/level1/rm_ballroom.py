@@ -168,13 +168,12 @@ def served_table():
             s.box(-132, -86, 132, -4, -104, 0, 'paper', .7, 2, cloth_folds)
             s.box(-40, -87, 40, -34, -104, 1, 'cloth', .56, 1.6, lambda s, w, h, side: side == 'front'
                 and s.p([(0, h - 6), (w, h - 6)], 'none', s.t('gold', .75), 4))
-            near, back = ([s.point(u, -87, -v) for u in us] for v, us in ((24, (-100, 100)), (76, (-84, -30, 30, 84))))
-            middle = s.point(0, -87, -52)
-        for x, y in back:
-            dish(x, y, 17)
-            glass(x + 21, y + 2)
-        candlestick(s, *middle, 76, 3, lit=False)
-        for x, y in near: dish(x, y, 22)
+            near, back = ([s.point(u, -87, -v) for u in us] for v, us in ((26, (-94, 94)), (82, (-40, 40))))
+            middle, glasses = s.point(0, -87, -44), [s.point(u, -87, -40) for u in (-60, 62)]
+        for x, y in back: dish(x, y, 15)
+        for x, y in near: dish(x, y, 23)
+        for x, y in glasses: glass(x, y)
+        covered(*middle)
 
 
 def cloth_folds(s, w, h, side):
@@ -190,9 +189,19 @@ def dish(x, y, r):
     s.oval(x, y, r * .6, r * .17, s.t('sky', .85), s.t('sky', .6), 1)
 
 
+def covered(x, y):
+    """A dish under its silver cover."""
+    with s.g(at=(x, y), scale=.4):
+        s.p('M-70 -2Q-70 -78 0 -80Q70 -78 70 -2Z', s.across(s.t('iron', .98), s.t('iron', .7), s.t('iron', .45)),
+            s.t('iron', .02), 4)
+        s.oval(0, 0, 84, 13, s.across(s.t('iron', .95), s.t('iron', .6)), s.t('iron', .02), 4)
+        s.oval(0, -86, 9, None, s.t('gold', .8), s.t('gold', .02), 3)
+
+
 def glass(x, y):
     s.p(f'M{n(x)} {n(y)} v-12 M{n(x - 4)} {n(y)} h8', 'none', s.t('sky', .9), 1.6)
     s.p(f'M{n(x - 5)} {n(y - 23)} h10 q0 11 -5 12 q-5 -1 -5 -12 Z', s.t('sky', .8), s.t('sky', .2), 1, .9)
+    s.p(f'M{n(x - 4)} {n(y - 18)} h8 q-1 6 -4 7 q-3 -1 -4 -7 Z', s.t('cloth', .5))
 
 
 # ---- What changes
@@ -247,7 +256,10 @@ def serviceroom_changes():
 
 def table_changes():
     small('servedtable_chainwithanchor', items.anchor_chain, 692, 412, .62)
-    small('servedtable_lampad', things.oil_lamp, 850, 424, .56)
+    with s.apart('spr_ballroom_zz_servedtable_lampad'):
+        s.lay(things.oil_lamp, 850, 424, .56, high=0)
+        for x in (841, 848, 855): cord([(x + 2, 418), (x - 3, 428), (x + 3, 440)], 3)
+        cord([(856, 438), (868, 452), (880, 448)], 3)
 
 
 def blaze(k):

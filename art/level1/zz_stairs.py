@@ -39,6 +39,12 @@ def sconce():
     s.glow(176, 50, 150, 130, s.m['lamp'][3], .5)
 
 
+def near_us():
+    """A post of the hall, so near that it is only a shape with an edge."""
+    s.p('M706 -10H770V530H690V470Q706 462 706 440Z', s.across(s.t('wood', .1), s.m['dark']), s.m['dark'], 3)
+    s.p('M708 -10V440Q706 462 692 470', 'none', s.t('lamp', .5), 2.4, .5)
+
+
 def hanging_key():
     s.p('M190 116 Q196 130 192 146', 'none', s.t('gold', .1), 4)
     s.p('M190 116 Q196 130 192 146', 'none', s.t('gold', .7), 2)
@@ -78,7 +84,12 @@ def beam():
 
 with s.g('zz_stairs'):
     with s.g('spr_stairs_steps'): scenery()
-    s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], .35), (s.m['dark'], 0), (s.m['light'], .12)))
+    # Two candles light all this, and the ice beyond the hall a little.
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="26%" cy="16%" r="88%"', ((.1, s.m['dark'], 0), (.42, s.m['dark'], .16),
+        (.72, s.m['dark'], .58), (1, s.m['dark'], .82))))
+    s.glow(176, 60, 330, 300, s.m['lamp'][3], .3)
+    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], 0), (s.m['light'], 0), (s.m['light'], .16)))
+    near_us()
 with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 246, 450, 1.15, -4, high=0, lit=False)
 with s.g('spr_stairs_brownflashlight_over'): beam()
 with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 474, 432, .74, 12, high=0)
