@@ -2,6 +2,7 @@
 import aboard
 import items
 import things
+from hiding import Hiding
 from places import *
 from search import Floor
 
@@ -67,6 +68,11 @@ def drapes(part):
     for a in (-1, 1):
         w = 216 - 142 * part
         curtain(s, X + a * (216 - w / 2), 74, w, 384, 'cloth', a if part > .8 else 0, 9)
+        if part < .8:
+            x0, x1 = sorted((X + a * 216, X + a * (216 - w)))
+            dark = lambda x: (s.m['dark'], max(0, .62 - (x - X + 216) / 560))
+            s.p(rect(x0, 74, x1, 458), s.across(dark(x0), dark(x1)))
+            s.p(rect(x0, 300, x1, 458), s.down((s.m['dark'], 0), (s.m['dark'], .4)))
     pelmet()
 
 
@@ -80,8 +86,8 @@ def bag(opened=0):
 
 # ---- The open bag, seen from above: one of each kind, between scarves and gloves.
 
-LIES = dict(beads=(536, 396, .96, -24), cameo=(628, 240, .74, 14), clock=(262, 352, .84, -16), month=(388, 148, .74, 130),
-    ribbon=(330, 222, .84, -32), sun=(448, 410, .72, 10), warmclothesplus=(470, 262, 1.3, -10))
+LIES = dict(beads=(574, 396, .8, 10), cameo=(640, 250, .66, 34), clock=(262, 366, .8, -16), month=(346, 164, .7, 160),
+    ribbon=(262, 214, .74, -40), sun=(446, 404, .62, 10), warmclothesplus=(470, 250, 1.16, -24))
 KINDS = aboard.IN_THE_BAG | dict(warmclothesplus=items.warm_coat)
 LIKE_WANTED = (things.watch, things.pearls, things.star, things.starfish, things.compass, things.crab,
     things.anchor, things.pistol, things.lantern, things.wheel, things.fish, things.coral, things.hammer, things.axe)
@@ -98,32 +104,48 @@ def open_bag():
     s.p(smooth([(444 + (x - 444) * .95, 276 + (y - 276) * .93) for x, y in OUTER], True), 'none', '#f0c890', 2.4, .6)
     with s.inside(INNER):
         # Each wanted thing lies on something of its own colour.
-        for x, y, t, w, h, c in ((300, 360, 18, 260, 190, '#8a6a3c'), (610, 270, -24, 250, 230, '#9c5a40'),
-                (330, 190, 8, 300, 150, '#2f6a5c'), (500, 410, -8, 280, 130, '#b08a4c'), (480, 250, 12, 250, 190, '#8c2b34'),
-                (400, 130, -4, 190, 90, '#8f979c')):
+        for x, y, t, w, h, c in ((290, 380, 18, 260, 190, '#a8803c'), (610, 270, -24, 250, 230, '#a86a4c'),
+                (300, 200, 8, 300, 170, '#2f7a6c'), (560, 410, -8, 300, 150, '#cfc4ac'), (470, 250, 12, 270, 210, '#a8323a'),
+                (360, 130, -4, 220, 90, '#9aa2aa')):
             s.lay(things.cloth, x, y, 1, t, col=c, w=w, h=h, dots=False)
         floor = Floor(s, 186, 108, 520, 340)
-        for row in ((things.book, 214, 260, .74, 74, '#34506c'), (things.glove, 410, 330, .72, 60), (things.plate, 462, 136, .6, 0),
-                (things.book, 560, 150, .8, 12, '#7a2f2a'), (things.open_book, 636, 336, .7, -20), (things.ball, 636, 396, .6, 0),
-                (things.hourglass, 254, 424, .66, 70), (things.bottle, 346, 414, .7, 64), (things.razor, 330, 310, .7, -30),
-                (things.brush, 246, 168, .8, -50), (things.coins, 500, 428, .7, 0), (things.flute, 560, 330, .8, 66),
-                (things.scroll, 474, 186, .9, 12, '#b99a6a')):
+        for row in ((things.book, 208, 276, .74, 74, '#2f6a5c'), (things.glove, 396, 346, .72, 60, '#a8323a'), (things.plate, 424, 140, .56, 0),
+                (things.book, 566, 146, .8, 12, '#7a2f2a'), (things.open_book, 664, 336, .66, -20), (things.ball, 690, 200, .5, 0),
+                (things.hourglass, 210, 344, .62, 70), (things.bottle, 346, 424, .7, 64), (things.razor, 336, 300, .7, -30),
+                (things.brush, 226, 166, .7, -50), (things.coins, 300, 404, .7, 0), (things.coins, 224, 410, .6, 0), (things.flute, 560, 320, .8, 66),
+                (things.scroll, 494, 166, .9, 12, '#b99a6a'), (things.shell, 630, 408, .6, 20), (things.plate, 506, 408, .52, 0)):
             thing, x, y, size, turn, *col = row
             floor.lay(thing, x, y, size, turn, **dict(col=col[0]) if col else {})
         floor.stuff(26, 16, 11, without=LIKE_WANTED)
 
 
 def over():
-    """What lies across the edges of the wanted things."""
+    """What lies across the edges of the wanted things, and the shade under the bag's rim."""
+    across = lambda name, *more, **look: hiding.across(f'ho_{name}_1', *more, **look)
     with s.inside(INNER):
-        for thing, x, y, size, turn, *look in ((things.feather, 350, 250, .62, 10), (things.glove, 512, 318, .76, -150),
-                (things.key, 658, 220, .62, 40), (things.pencil, 250, 320, .7, 24), (things.tassel, 418, 138, .6, 70),
-                (things.twine, 570, 420, .52, 0), (things.candle, 470, 386, .7, 62), (things.card_back, 428, 206, .56, 24),
-                (things.spectacles, 280, 384, .6, 14)):
-            s.lay(thing, x, y, size, turn, **dict(*look))
+        s.lay(things.cloth, 506, 322, 1, 24, col='#a8323a', w=190, h=64, dots=False)
+        across('warmclothesplus', 205, things.book, .62, 30, .9, col='#8c2b34')
+        across('warmclothesplus', 330, things.glove, .7, -120, .95)
+        across('ribbon', 20, things.book, .5, 20, 1, col='#2f6a5c')
+        across('ribbon', 200, things.pencil, .7, 60, .7)
+        across('clock', 70, things.coins, .6, 0, 1.25)
+        across('clock', 200, things.pencil, .7, 70, .95)
+        across('month', 200, things.spoon, .8, 70, 1)
+        across('beads', 20, things.shell, .5, 40, .9)
+        across('beads', 190, things.card, .56, -24, .9)
+        across('cameo', 160, things.key, .6, 70, .8)
+        across('cameo', 60, things.pouch, .5, 10, 1)
+        across('sun', 200, things.candle, .66, 62, .9)
+        across('sun', 20, things.twine, .46, 0, 1)
+        s.p(INNER, s.round((0, s.m['dark'], 0), (.6, s.m['dark'], .04), (.88, s.m['dark'], .26), (1, s.m['dark'], .56)))
 
 
-with s.g('zz_serviceroom'): scenery()
+with s.g('zz_serviceroom'):
+    scenery()
+    # The candles stand on the right.
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="84%" cy="26%" r="96%"', ((.1, s.m['dark'], 0), (.5, s.m['dark'], .2),
+        (.8, s.m['dark'], .6), (1, s.m['dark'], .82))))
+    s.glow(690, 130, 300, 280, s.m['lamp'][3], .3)
 with s.g('spr_serviceroom_hammer'): s.lay(things.hammer, X - 54, 246, .92, 74, high=0)
 with s.g('spr_serviceroom_warmclothes'): bag()
 with s.g('anm_serviceroom_open_bag'):
@@ -147,8 +169,8 @@ with s.g('spr_serviceroom_drapetie'):
     s.p(f'M{X - 62} 262 Q{X} 284 {X + 62} 262', 'none', s.t('gold', .66), 13)
     s.lay(items.curtain_tie, X, 312, 1.2, high=0)
 with s.g('spr_serviceroom_ho'): open_bag()
-for name, (x, y, size, turn) in LIES.items():
-    with s.g(f'spr_serviceroom_ho_{name}_1'): s.lay(KINDS[name], x, y, size, turn, high=0)
+hiding = Hiding(s, 'serviceroom')
+for name, where in LIES.items(): hiding.wanted(f'ho_{name}_1', KINDS[name], *where, high=0)
 with s.g('grd_serviceroom_ho_over'): over()
 with s.g('spr_serviceroom_win'):
     s.glow(380, 260, 130, 100, s.m['lamp'][3], .5)
