@@ -1,4 +1,5 @@
 """Runs the scripts that draw, and remembers what each of them used and wrote."""
+import gc
 import json
 import multiprocessing
 import os
@@ -39,6 +40,8 @@ def clear():
 
 def draw(scripts):
     """Each in a process of its own. Yields the script and what it wrote, which is nothing after a fault."""
+    for script in scripts: project.scene_of(script)  # reads the scene files once, for all
+    gc.disable()  # nobody lives long enough to need it
     with multiprocessing.get_context('fork').Pool(maxtasksperchild=1) as several:
         yield from zip(scripts, several.imap(_draw, scripts))
 
