@@ -137,7 +137,7 @@ def james(mood, **look): person(s, *JAMES, cast.stand, 'james', mood, **look)
 def loop(front):
     x, y, _ = JAMES
     turn = range(0, 181, 20) if front else range(180, 361, 20)
-    cast.chain(s, [(x + 104 * math.cos(math.radians(a)), y + 2 + 24 * math.sin(math.radians(a))) for a in turn], 7)
+    cast.chain(s, [(x + 84 * math.cos(math.radians(a)), y - 26 + 15 * math.sin(math.radians(a))) for a in turn], 7)
 
 
 def tied(mood='angry', strong=0, **look):
@@ -170,7 +170,7 @@ def people():
     with s.g('anm_greenhouseext_evillames'):
         haunted()
         james('angry', possessed=True, arms=('out', 'hip'))
-    with s.g('gmg_greenhouseext_againstjamesext'):  # the chain lies around him, and does not hold him yet
+    with s.g('gmg_greenhouseext_againstjamesext'):  # the chain hangs around his legs, and does not hold him yet
         haunted()
         loop(False)
         james('angry', possessed=True, arms=('out', 'out'), mouth='talk')
