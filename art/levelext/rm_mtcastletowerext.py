@@ -27,10 +27,20 @@ def seen(name): return s.apart('spr_mtcastletowerext_zz_' + name)
 
 def hall():
     s.shell('stone', 'flags', 'beams', wall_lit=.56, floor_lit=.6, ceiling_lit=.4)
-    window(s, s.strip(196), 250, 74, 170, 36, True, 'fog', (1, 2), 'stone', lead=True)
-    with s.quiet(.3, .5):
-        banner(s, s.strip(1104), 120, 76, 190, 'cloth', 3)
+    with s.wall(s.strip(212)): own.outlook(s, s.strip(212), 284, 112, 216, 60)
+    with s.quiet(.08, .7): bookshelf(s, s.strip(1122), w=150, h=262, rows=5)
     dais(s, 683, 470, 300, 46, 1, 10, 20)
+    carpet(s, 690, 668, 470, 330, 'cloth')
+    hanging_worlds()
+
+
+def hanging_worlds():
+    """Whoever lives here has hung up what he has seen."""
+    for x, y, r, mat in ((316, 92, 11, 'cloth'), (352, 122, 7, 'gold'), (566, 108, 9, 'cloth2'), (600, 84, 6, 'gold'), (776, 96, 12, 'leaf'),
+            (806, 66, 6, 'gold'), (1010, 96, 8, 'cloth')):
+        s.p([(x, -4), (x, y - r)], 'none', s.t('wood', .04), 1.6)
+        s.oval(x, y, r, None, s.round(s.t(mat, .94), s.t(mat, .66), s.t(mat, .4)), s.t(mat, .04), 1.8)
+        if mat == 'cloth2': s.oval(x, y, r * 1.9, r * .5, 'none', s.t('gold', .74), 2.4)
 
 
 def the_window():
@@ -138,13 +148,16 @@ def place():
             own.gate(s)
             own.gate_leaf(s)
         with s.g('gzz_mtcastletowerext_windowext'): the_window()
-        s.beam(s.strip(196), 250, 74, 170, 1.5, .9, (1, 2), .3, air=.26)
+        s.beam(s.strip(212), 284, 112, 216, 1.5, .9, (1, 1), .5, '#ffa860', air=.3)
         with s.g('gzz_mtcastletowerext_cageext'): the_stand()
         with s.g('gzz_mtcastletowerext_telescopeext'): the_telescope()
         with s.g('gzz_mtcastletowerext_systemmockupext'): the_model()
-        with s.quiet(.15, .6): column(s, 60, 900, 860, 130)
+        with s.quiet(.15, .6): column(s, 30, 900, 860, 130)
+        s.shine(952, 480, 300, 230, s.m['lamp'][4], .4)
+        s.shine(470, 430, 420, 300, '#ffab70', .3)
+        past.pool(s, 620, 400, 70, .74, 1366, 768)
         s.finish()
-        with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, op=.4)
+        with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, '#ffb878', .4)
         with seen('blokendoor_door'), far(GATE): own.gate_bars(s)
         window_changes()
         cage_changes()

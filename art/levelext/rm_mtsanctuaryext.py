@@ -66,6 +66,15 @@ def knight():
         own.chain(s, True)
 
 
+def overgrown():
+    """The tree's roots are on their way to everything that stands here."""
+    with s.quiet(.06, .8):
+        for pts, w in ((((1010, 560), (1130, 600), (1200, 640), (1290, 650), (1400, 690)), 44),
+                (((1000, 556), (930, 610), (860, 640), (770, 652), (690, 690)), 34), (((1020, 560), (1050, 640), (1030, 710), (1070, 790)), 40)):
+            own.root(s, pts, w)
+        for x, y, turn in ((850, 640, -60), (766, 652, 200), (1204, 640, -100), (1044, 690, -20), (1296, 652, -70)): leaf(s, x, y, 40, turn, .44)
+
+
 def changes():
     seen = lambda name: s.apart('spr_mtsanctuaryext_' + name)
     with seen('zz_treeext_shovel'): s.lay(items.shovel, 908, 590, .7, 62)
@@ -106,11 +115,15 @@ with s.g('rm_mtsanctuaryext'):
     with s.g('grm_mtsanctuaryext_undergroundlakeext'): way_out()
     with s.g('gzz_mtsanctuaryext_wallwithwritingsext'), at(WALL): own.slab(s)
     with at(TREE): own.sanctuary.boughs(s)
+    overgrown()
     with s.g('gzz_mtsanctuaryext_treeext'): tree()
     with at(TREE): own.sanctuary.leaves(s)
     s.ray((900, -60), (740, 560), 130, 420, op=.5)
     with s.g('gzz_mtsanctuaryext_knightmortalremainsext'): knight()
     with s.g('gzz_mtsanctuaryext_emptytombext'): tomb()
+    for x, y in ((560, 440), (916, 420)): s.shine(x, y, 210, 170, s.m['lamp'][4], .5)
+    past.pool(s, 690, 380, 74, .62, 1366, 768)
+    for x, y, k in ((560, 474, .5), (916, 452, .5)): own.candles(s, x, y, k)
     changes()
     with s.apart('spr_mtsanctuaryext_replace_morph_item', light=True): candlestick(s, 296, 646, 96, 1)
     with s.apart('spr_mtsanctuaryext_collect_morph_item'): s.lay(own.mushroom, 296, 612, .7)

@@ -1,6 +1,7 @@
-"""The smoke clears. Two stand against one."""
+"""The smoke clears. Brown runs to keep him busy, and Anna lifts what shines."""
 import archives as own
-import cast
+import figures
+import items
 import rm_archivesext as room
 from places import *
 
@@ -19,13 +20,15 @@ def clearing():
 
 
 def two():
-    """From behind them."""
+    """From the side: each does what he can."""
     hall_again()
     s.glow(470, 330, 260, 280, '#8a5cf0', .6)
     room.shade(True, 'angry')
     s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.24)
-    for x, who in ((206, 'brown'), (768, 'anna')):
-        with s.g(at=(x, 330), scale=.92): cast.back(s, who, full=False)
+    s.glow(826, 330, 150, 130, '#bff6ff', .8)
+    with s.g(at=(1010, 300), scale=(-.34, .34)):
+        figures.side(s, 'anna', 'reach', 'angry', True, hold=lambda s, x, y: s.lay(items.mirror_shard, x + 20, y - 60, 2.6, 20))
+    with s.g(at=(196, 330), scale=.33): figures.side(s, 'brown', 'run', 'angry')
 
 
 with s.g('vid_archivesext_boss_fight'):

@@ -1,6 +1,7 @@
 """The letters of the scroll begin to move; then Anna stands in the tower, and it is long ago."""
 import past
 from greenhouse import *
+from mtcastletower import outlook
 
 s = film()
 
@@ -19,14 +20,15 @@ def read():
 
 
 def in_the_tower():
-    """Through its window one sees the same stars as then."""
+    """The sun goes down behind a castle that she knows as a ruin."""
     tower = Place(past.YOUNG, (300, 90, 1066, 560), (683, 350), 900, within=s)
-    tower.shell('stone', 'flags', 'plain', wall_lit=.5, floor_lit=.42)
-    window(tower, 683, 430, 300, 330, 110, behind='woods', mat='stone', frame='stone')
+    tower.shell('stone', 'flags', 'beams', wall_lit=.5, floor_lit=.42)
+    outlook(tower, 683, 470, 330, 370, 130)
     for x in (400, 966): torch(tower, x, 330, 110)
-    tower.glow(683, 300, 460, 340, '#ffd98a', .3)
+    tower.glow(683, 330, 420, 320, '#ffb070', .34)
+    tower.ray((683, 300), (683, 660), 240, 560, '#ffb070', .3)
     s.shadow(683, 650, 150, 18, .6)
-    with s.g(at=(683, 300), scale=.272): cast.back(s, 'anna', ('out', 'out'))
+    with s.g(at=(683, 300), scale=.272): cast.back(s, 'anna', ('down', 'out'))
     bars(s)
 
 
