@@ -7,6 +7,27 @@ from things import polar
 GLOW, JUICE, GREEN = '#7fe8ff', '#8a4ac0', '#8ff05a'
 
 
+# ---- Where the close-ups are: a wall that runs away from us, in one light
+
+def askew(s, turn): return s.turned(s.w / 2, 0, turn)
+
+
+@contextlib.contextmanager
+def on_wall(s, turn, y, size):
+    """What hangs there, around its own middle."""
+    with s.on('back'), askew(s, turn), s.g(at=(0, y), scale=size): yield
+
+
+def wall_and_floor(s, turn, lit=.44):
+    ground, keep = s.back[3], s.near
+    s.near += 330
+    with s.on(((0, ground, -ground - 330), (1, 0, 0), (0, 0, 1), (0, -1, 0))): flags(s, lit=lit, size=96)
+    s.near = keep
+    with s.on('back'), askew(s, turn):
+        blocks(s, -560, 900, lit=lit, tall=58) if turn > 0 else blocks(s, -900, 560, lit=lit, tall=58)
+        s.p(rect(-900, ground - 60, 900, ground), s.down((s.m['dark'], 0), (s.m['dark'], .55)))
+
+
 # ---- The ancient door: a palm and an eye open it, and below them is a niche
 
 PALM, EYE, NICHE, SILL = (0, -6), (0, -148), (0, 142), 235

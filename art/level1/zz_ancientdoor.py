@@ -6,7 +6,7 @@ from places import *
 s = Place(CHAPTER['one'], (-80, -60, 840, 462), (380, 230), 900, seed=5, w=760, h=520)
 
 
-def door(): return s.g(at=(380, 246), scale=.95)
+def door(): return tower.on_wall(s, 15, 232, .93)
 
 
 def prints():
@@ -20,10 +20,12 @@ def halo(at, glow):
 
 
 with s.g('zz_ancientdoor'):
-    s.shell('stone', 'flags', 'plain', wall_lit=.42, wall_tall=58, floor_lit=.46, floor_size=110)
-    with door(): tower.gate(s)
-    s.p(rect(120, 466, 640, 484), s.down(s.t('stone', .82), s.t('stone', .5)), s.t('stone', .02), 3)
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .12), (s.m['dark'], 0), (s.m['dark'], .45)))
+    tower.wall_and_floor(s, 15)
+    with door():
+        tower.gate(s)
+        s.p(rect(-276, tower.SILL, 276, tower.SILL + 18), s.down(s.t('stone', .8), s.t('stone', .46)), s.t('stone', .02), 3)
+    s.ray((-40, -160), (330, 440), 120, 380, op=.3)
+    lit_from(s, 300, 220, s.m['light'])
 with s.g('anm_ancientdoor_door_hh'):
     for bright in (False, True, False):
         with s.still(), door(): tower.signs(s, bright)
@@ -63,7 +65,7 @@ with s.g('vid_ancientdoor_ringwrench'):
             s.lay(items.ring_wrench, tower.NICHE[0] + x + u, tower.NICHE[1] + y + v, 1.4, turn + 180)
     for down in (36, 76):
         with s.still(), door(): tower.plate(s, 0, down)
-with s.g('spr_ancientdoor_crystal23'): s.lay(items.crystal, 424, 388, .84, 62, high=0, part=2)
-with s.g('spr_ancientdoor_helmet'): s.lay(items.helmet, 346, 382, .78, high=0)
+with s.g('spr_ancientdoor_crystal23'): s.lay(items.crystal, 424, 374, .84, 62, high=0, part=2)
+with s.g('spr_ancientdoor_helmet'): s.lay(items.helmet, 346, 366, .74, high=0)
 with s.g('spr_ancientdoor_ordersignet'): s.lay(items.signet, 660, 440, 1, 16)
 s.save()

@@ -46,6 +46,7 @@ def place():
     with s.g('zz_chestofdrawers'):
         scenery()
         with s.g('spr_chestofdrawers_chest'): cabinet()
+        lit_from(s, 230, 120, s.m['lamp'][3], .74)
     with s.g('anm_chestofdrawers_hhkey'): shut()
     with s.g('anm_chestofdrawers_usekey'):
         for x, turn in ((270, 0), (316, 90)):

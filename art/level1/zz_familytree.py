@@ -73,6 +73,7 @@ def all_open(out):
 
 with s.g('zz_familytree'):
     with s.g('spr_familytree_painting'): scenery()
+    lit_from(s, 470, 190, s.m['lamp'][3], .74)
 with s.g('anm_familytree_hh_mouldingpiece'): bare()
 with s.g('anm_familytree_use_mouldingpiece'):
     for apart, wide in ((70, 0), (0, 0), (0, .5), (0, 1)):

@@ -69,6 +69,7 @@ def place():
     with s.g('zz_globe'):
         room_behind()
         with s.g('spr_globe_sphere'): ball()
+        lit_from(s, 270, 190, s.m['light'], .66)
     for name, draw in (('greenland', lambda lit: gap(GREENLAND, lit)), ('flag', flag_hole),
             ('ireland', lambda lit: gap(IRELAND, lit))):
         with s.g('anm_globe_hh_for_' + name):

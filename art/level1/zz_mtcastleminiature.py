@@ -65,7 +65,7 @@ with s.g('zz_mtcastleminiature'):
         tower.casket_front(s, False)
         s.p(rect(-200, -50, 200, 52), s.down(s.m['dark'], s.t('wood', .12)), s.t('wood', .02), 4)
     with s.g(at=(380, 130), scale=.8): tower.small_castle(s)
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .14), (s.m['dark'], 0), (s.m['dark'], .4)))
+    lit_from(s, 300, 250, s.m['light'], .78)
 with s.g('anm_mtcastleminiature_hh_ring'):
     for glow in (0, .8, 0):
         with s.still(), here():

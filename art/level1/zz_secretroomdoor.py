@@ -91,7 +91,7 @@ with s.g('zz_secretroomdoor'):
         lintel()
         s.p(rect(44, SILL, 716, 530), '#05080f')
         slab()
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['dark'], .3)))
+    lit_from(s, 330, 430, s.m['lamp'][3], .76)  # the lamp on the desk
 for k, (name, thing, _) in enumerate(FIGURES):
     x = NICHES[k]
     others = [j for j in range(1, 5) if j != k + 1]

@@ -94,6 +94,7 @@ with s.g('zz_servedtable'):
     with s.g('spr_servedtable_table'):
         cloth()
         laid()
+    lit_from(s, 470, 190, s.m['lamp'][3], .66)
 with s.g('spr_servedtable_chainwithanchor'): s.lay(items.anchor_chain, 168, 190, 1.5, -6, high=0)
 with s.g('spr_servedtable_lampad'): lamp_there()
 with s.g('obj_servedtable_use_arrowhead'): ropes()

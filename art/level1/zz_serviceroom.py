@@ -143,9 +143,7 @@ def over():
 with s.g('zz_serviceroom'):
     scenery()
     # The candles stand on the right.
-    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="84%" cy="26%" r="96%"', ((.1, s.m['dark'], 0), (.5, s.m['dark'], .2),
-        (.8, s.m['dark'], .6), (1, s.m['dark'], .82))))
-    s.glow(690, 130, 300, 280, s.m['lamp'][3], .3)
+    lit_from(s, 650, 130, s.m['lamp'][3], reach=96)
 with s.g('spr_serviceroom_hammer'): s.lay(things.hammer, X - 54, 246, .92, 74, high=0)
 with s.g('spr_serviceroom_warmclothes'): bag()
 with s.g('anm_serviceroom_open_bag'):

@@ -85,9 +85,7 @@ def beam():
 with s.g('zz_stairs'):
     with s.g('spr_stairs_steps'): scenery()
     # Two candles light all this, and the ice beyond the hall a little.
-    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="26%" cy="16%" r="88%"', ((.1, s.m['dark'], 0), (.42, s.m['dark'], .16),
-        (.72, s.m['dark'], .58), (1, s.m['dark'], .82))))
-    s.glow(176, 60, 330, 300, s.m['lamp'][3], .3)
+    lit_from(s, 190, 80, s.m['lamp'][3])
     s.p(rect(0, 0, 760, 520), s.across((s.m['light'], 0), (s.m['light'], 0), (s.m['light'], .16)))
     near_us()
 with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 246, 450, 1.15, -4, high=0, lit=False)

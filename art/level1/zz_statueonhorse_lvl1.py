@@ -23,6 +23,7 @@ def place():
     with s.g('zz_statueonhorse_lvl1'):
         scenery()
         with s.g('spr_statueonhorse_lvl1_rider'): s.lay(own.knight, *FEET, high=0, bare=False)
+        lit_from(s, 250, 150, s.m['lamp'][3], .74)
     with s.g('anm_statueonhorse_lvl1_horsehh'): s.lay(own.bare_breast, *FEET, high=0)
     with s.g('anm_statueonhorse_lvl1_knighthh'): s.lay(own.bare_neck, *FEET, high=0)
     s.save()

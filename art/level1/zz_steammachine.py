@@ -39,8 +39,7 @@ with s.g('zz_steammachine'):
     s.shell('stone', 'flags', 'plain', wall_lit=.36, wall_tall=58, floor_lit=.42, floor_size=110)
     s.shadow(380, 486, 390, 34, .7)
     with here(): tower.machine(s)
-    s.glow(380, 290, 250, 170, s.m['lamp'][3], .3)
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .08), (s.m['dark'], 0), (s.m['dark'], .4)))
+    lit_from(s, 380, 340, s.m['lamp'][3], .86)
 with s.g('anm_steammachine_hh_all'):
     for _ in range(2): still_of(tower.links, hot=False)
 with s.g('anm_steammachine_hh_bucket'):

@@ -84,6 +84,9 @@ def secret(part=1):
 with s.g('zz_wallwithportraits'):
     wall()
     for x in (FOUNDER, HEIR): frame(x, empty, False)
+    # The window is on the left, with two bars.
+    for x in (90, 210, 330): s.p([(x, 0), (x + 104, 0), (x + 254, 520), (x + 150, 520)], s.down((s.m['light'], .2), (s.m['light'], .1)))
+    lit_from(s, 250, 230, None, .7)
 for k, x in ((1, FOUNDER), (2, HEIR)):
     with s.g(f'anm_wallwithportraits_photo{k}_hh'):
         for glows in (False, True, False):

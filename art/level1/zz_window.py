@@ -6,7 +6,7 @@ from places import *
 s = Place(CHAPTER['one'], (-80, -60, 840, 452), (380, 220), 900, seed=5, w=760, h=520)
 
 
-def here(): return s.g(at=(380, 196), scale=1.12)
+def here(): return tower.on_wall(s, 24, 196, 1.12)
 
 
 def picked(x, y, left, wrench=True):
@@ -18,9 +18,10 @@ def picked(x, y, left, wrench=True):
 
 
 with s.g('zz_window'):
-    s.shell('stone', 'flags', 'plain', wall_lit=.42, wall_tall=58, floor_lit=.46, floor_size=110)
+    tower.wall_and_floor(s, 24)
     with here(): tower.opening(s)
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .1), (s.m['dark'], 0), (s.m['dark'], .45)))
+    # The machine's fire is behind us, on the left.
+    lit_from(s, 190, 330, s.m['lamp'][3])
 with s.g('anm_window_hh_doors'):
     for part in (0, .07, 0):
         with s.still(), here(): tower.shutters(s, part)
