@@ -1,10 +1,20 @@
 """The castle corridor's own things, as they are seen in the room, from near and in its film. Each lies around 0 0."""
 import items
+import shade
 import things
 from places import *
 
 BONE, VERDIGRIS, STONE, HOLLOW = '#e6dcc0', '#4f9484', '#cfcaa4', '#1a100c'
 CHAIN_OF_OFFICE = 'M-46 -44C-46 8 -26 26 0 30C26 26 46 8 46 -44'
+
+
+def morning(s, x, y, ferns=True):
+    """It falls in from the balcony. Ferns have come in since nobody sweeps here, dark and near."""
+    s.ray((x + 260, -70), (x - 60, 500), 110, 330, op=.4)
+    shade.pool(s, x, y, 74, .8)
+    if ferns:
+        for px, py, long, turn in ((776, 500, 150, -160), (784, 520, 170, -138), (776, 540, 150, -112), (750, 550, 120, -96)):
+            frond(s, px, py, long, turn, lit=.14)
 
 
 # ---- The magister's bust, with two strongboxes in its base
@@ -148,7 +158,14 @@ def near(seed, w=760, h=520):
 
 def stone_wall(s):
     with s.on('back'): blocks(s, -40, s.w + 40, 'stone', 74, .62, y0=-20, y1=s.h - 60)
-    s.p(rect(0, s.h - 60, s.w, s.h), s.down(s.t('stone', .34), s.t('stone', .5)), s.t('stone', .05), 3)
+    foot, middle = s.h - 60, s.w / 2
+    s.p(rect(0, foot, s.w, s.h), s.t('stone', .58), s.t('stone', .05), 3)
+    for row, (y0, y1) in enumerate(((foot, foot + 22), (foot + 22, s.h + 4))):
+        for i in range(-7, 8):
+            if (i + row) % 2: continue
+            at = lambda k, y: middle + k * 74 * (1 + (y - foot) / 90)
+            s.p([(at(i, y0), y0), (at(i + 1, y0), y0), (at(i + 1, y1), y1), (at(i, y1), y1)], s.t('stone', .2))
+    s.p(rect(0, foot, s.w, foot + 16), s.down((s.m['dark'], .5), (s.m['dark'], 0)))
     s.glow(s.w * .8, 30, s.w * .6, s.h * .7, s.m['light'], .3)
 
 

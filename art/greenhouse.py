@@ -3,6 +3,7 @@ import contextlib
 
 import cast
 import items
+import shade
 from places import *
 
 
@@ -57,8 +58,7 @@ def overgrown(s, right=True):
         for i in range(int(low / 17) + 1):
             y = i * 17 - 4
             leaf(s, x + 3, y, r.uniform(26, 38), (150 if i % 2 else 30) + r.uniform(-18, 18), .44, 'leaf', r.uniform(.1, .28))
-    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="42%" cy="40%" r="72%"', ((0, s.m['dark'], 0), (.5, s.m['dark'], 0),
-        (1, s.m['dark'], .6))))
+    shade.pool(s, 320, 208, 72, .6)
 
 
 # ---- The poisonous flower

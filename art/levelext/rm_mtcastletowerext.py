@@ -3,6 +3,7 @@ import cast
 import items
 import mtcastletower as own
 import past
+import shade
 from places import *
 
 s = Place(past.YOUNG, (330, 92, 1036, 440), (683, 270), 900, seed=5)
@@ -155,7 +156,7 @@ def place():
         with s.quiet(.15, .6): column(s, 30, 900, 860, 130)
         s.shine(952, 480, 300, 230, s.m['lamp'][4], .4)
         s.shine(470, 430, 420, 300, '#ffab70', .3)
-        past.pool(s, 620, 400, 70, .74, 1366, 768)
+        shade.pool(s, 620, 400, 70, .74, 1366, 768)
         s.finish()
         with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, '#ffb878', .4)
         with seen('blokendoor_door'), far(GATE): own.gate_bars(s)

@@ -3,6 +3,7 @@ import cast
 import items
 import oldsanctuary as own
 import past
+import shade
 import things
 from places import *
 
@@ -122,7 +123,7 @@ with s.g('rm_mtsanctuaryext'):
     with s.g('gzz_mtsanctuaryext_knightmortalremainsext'): knight()
     with s.g('gzz_mtsanctuaryext_emptytombext'): tomb()
     for x, y in ((560, 440), (916, 420)): s.shine(x, y, 210, 170, s.m['lamp'][4], .5)
-    past.pool(s, 690, 380, 74, .62, 1366, 768)
+    shade.pool(s, 690, 380, 74, .62, 1366, 768)
     for x, y, k in ((560, 474, .5), (916, 452, .5)): own.candles(s, x, y, k)
     changes()
     with s.apart('spr_mtsanctuaryext_replace_morph_item', light=True): candlestick(s, 296, 646, 96, 1)

@@ -79,6 +79,7 @@ def archivist(up=0, size=1.24): s.lay(items.archivist, FIGURE[0], FIGURE[1] + 18
 with s.g('zz_archivesdoorext'):
     with s.g('spr_archivesdoorext_door'): door_and_niche()
     niche_beside()
+    own.morning(s, 400, 230)
     carpet_corner('M-10 476H64Q84 492 70 530H-10Z')
 with s.g('spr_archivesdoorext_cleansymbol'): shine(1)
 with s.g('spr_archivesdoorext_wrenchext'): s.lay(items.wrench, 112, 468, 1.1, 74, high=.6)

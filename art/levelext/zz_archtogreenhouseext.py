@@ -50,6 +50,7 @@ def seeds(size=1): s.lay(items.seeds, MIDDLE[0], MIDDLE[1] + 20, size, high=.5)
 
 with s.g('zz_archtogreenhouseext'):
     with s.g('spr_archtogreenhouseext_door'): gateway()
+    own.morning(s, 400, 240)
     with s.g(at=(692, 118), scale=1.2): own.alarm(s, False)
 with s.g('spr_archtogreenhouseext_red_light'), s.g(at=(692, 118), scale=1.2): own.alarm(s)
 with s.g('spr_archtogreenhouseext_knifeext'): s.lay(items.knife, 92, 474, 1.2, 10, high=.6)

@@ -2,6 +2,7 @@
 import items
 import mtcastletower as own
 import past
+import shade
 import thronehall
 import things
 from archives import cobweb
@@ -78,7 +79,7 @@ def place():
         with cupboard(): own.cupboard(s)
         for x, y, w in ((166, 384, 130), (386, 372, 70), (616, 368, 110)): s.shadow(x, y, w, 14, .6)
         s.ray((330, -40), (420, 420), 120, 380, s.m['lamp'][4], .3)
-        past.pool(s, 380, 230, 72, .8)
+        shade.pool(s, 380, 230, 72, .8)
         near_shield()
     with s.g('spr_behindshieldext_fleurdelis1ext'): s.lay(items.lily, 84, 462, .8, -10, high=.6, half=1)
     glows('hh_box', box, own.strongbox)

@@ -2,6 +2,7 @@
 import items
 import mtcastletower as own
 import past
+import shade
 from places import *
 
 s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
@@ -20,7 +21,7 @@ def place():
             own.gate_leaf(s)
         s.shadow(420, 496, 210, 16, .7)
         s.shine(690, 170, 420, 380, s.m['lamp'][4], .4)
-        past.pool(s, 560, 230, 84, .88)
+        shade.pool(s, 560, 230, 84, .88)
     with s.g('spr_blockeddoorext_spinnerext'): s.lay(items.spinner, 116, 430, 1, 12, high=.6)
     with s.g('anm_blockeddoorext_hh_door'):
         for glow in (0, .7, 0):

@@ -1,7 +1,7 @@
 """The boat from near: its chest opens for two carps."""
 import items
-import past
 import rm_undergroundlakeext as room
+import shade
 import things
 import undergroundlake as lake
 from kit import *
@@ -62,7 +62,7 @@ with s.g('zz_boatext'):
     rope()
     for x, y, r, turn in ((690, 60, 42, 20), (738, 110, 30, 150), (640, 26, 26, 80)): lake.lily_leaf(s, x, y, r, turn, .62)
     lake.lily(s, 700, 52, 22)
-    past.pool(s, 380, 240, 78, .74)
+    shade.pool(s, 380, 240, 78, .74)
 with s.g('spr_boatext_tarredsplinterext'): s.lay(items.splinter, 74, 452, .9, 20)
 with s.g('spr_boatext_toadknobext'): s.lay(items.toad_knob, 326, 250, .78, high=.5)
 with s.g('spr_boatext_book2ext'): s.lay(items.book_part, 436, 248, .84, 8, high=.5, part=2)

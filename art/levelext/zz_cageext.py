@@ -2,6 +2,7 @@
 import items
 import mtcastletower as own
 import past
+import shade
 from places import *
 
 s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
@@ -57,7 +58,7 @@ def place():
             s.t('gold', .02), 3)
         s.p([(130, 420), (164, 398), (596, 398), (630, 420)], s.across(s.t('stone', .6), '#f0b080', s.t('stone', .6)), s.t('stone', .03), 3)
         s.shadow(380, 418, 150, 16, .6)
-        past.pool(s, 380, 230, 74, .8)
+        shade.pool(s, 380, 230, 74, .8)
     bird()
     with s.g('spr_cageext_lensext'), here(): s.lay(items.lens, 0, 98, .9, high=0)
     with s.g('anm_cageext_cagedoor_hh'):

@@ -1,6 +1,7 @@
 """The coffee table from near: a lemon on its plate, and a cup that wants to be wound up."""
 import corridor as own
 import items
+import shade
 import things
 from places import *
 
@@ -86,6 +87,7 @@ def wound_up():
 
 with s.g('zz_coffeetableext'):
     with s.g('spr_coffeetableext_table'): table_top()
+    shade.pool(s, 360, 280, 78, .78)
     with s.g('obj_coffeetableext_plate'): plate()
 with s.g('spr_coffeetableext_screwext'): s.lay(items.screw, 92, 400, 1, 68, high=.6)
 with s.g('spr_coffeetableext_figurineshards1ext'): s.lay(items.archivist_head, 206, 330, 1.34, 24, high=.6)

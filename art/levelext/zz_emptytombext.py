@@ -2,6 +2,7 @@
 import items
 import oldsanctuary as own
 import past
+import shade
 from places import *
 
 s = Place(past.YOUNG, (-120, -160, 880, 350), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
@@ -25,7 +26,7 @@ with s.g('zz_emptytombext'):
     s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=58, floor_lit=.5)
     s.shadow(390, 426, 400, 40, .8)
     s.p(rect(30, 412, 730, 440), s.down(s.t('stone', .84), s.t('stone', .46)), s.t('stone', .02), 3)
-    past.pool(s, 380, 200, 74, .86)
+    shade.pool(s, 380, 200, 74, .86)
     own.candles(s, 660, 500, .9)
 with s.g('spr_emptytombext_slab'):
     with front(): own.tomb_front(s)

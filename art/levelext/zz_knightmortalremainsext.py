@@ -2,6 +2,7 @@
 import items
 import oldsanctuary as own
 import past
+import shade
 import things
 from places import *
 
@@ -31,7 +32,7 @@ def filed(step):
 with s.g('zz_knightmortalremainsext'):
     s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=54, floor_lit=.5)
     s.ray((560, -80), (360, 500), 110, 330, op=.44)
-    past.pool(s, 380, 260, 72, .88)
+    shade.pool(s, 380, 260, 72, .88)
     s.shadow(380, 476, 270, 34, .8)
     own.candles(s, 78, 470, 1)
 with s.g('spr_knightmortalremainsext_armour'), knight(): own.remains(s)

@@ -1,5 +1,6 @@
 """The door of the old archives from near: three hollows wait for an owl, a snake and a tree."""
 import past
+import shade
 import thronehall as own
 from places import *
 
@@ -16,7 +17,7 @@ with s.g('zz_oldarchivedoorext'):
         .02), 4)
     for x in (170, 590): torch(s, x, 210, 80)
     s.shadow(380, 506, 230, 16, .7)
-    past.pool(s, 380, 250, 76, .86)
+    shade.pool(s, 380, 250, 76, .86)
 with s.g('anm_oldarchivedoorext_door'), door(): own.old_door(s)
 with s.g('anm_oldarchivedoorext_door_open'):
     for part in (.1, .5, 1):

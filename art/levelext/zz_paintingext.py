@@ -1,6 +1,7 @@
 """The unfinished painting from near: its tray and its brush pot are empty."""
 import items
 import past
+import shade
 import thronehall as own
 from places import *
 
@@ -33,7 +34,7 @@ def place():
         with s.g(at=TRAY): own.tray(s)
         with s.g(at=POT): own.brush_pot(s)
         s.ray((560, -60), (300, 500), 110, 320, op=.34)
-        past.pool(s, 340, 220, 74, .84)
+        shade.pool(s, 340, 220, 74, .84)
         studio()
     with s.g('spr_paintingext_handkerchiefext'): s.lay(items.handkerchief, 72, 452, 1, -8, high=.6)
     with s.g('anm_paintingext_anm_door_hh'):

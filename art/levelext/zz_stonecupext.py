@@ -1,7 +1,7 @@
 """The stone cup from near, frozen over, and the door behind it: a picture in its frame becomes a lock of signs."""
 import items
-import past
 import rm_undergroundlakeext as room
+import shade
 import undergroundlake as lake
 from kit import *
 
@@ -83,7 +83,7 @@ with s.g('zz_stonecupext'):
     s.glow(60, 90, 260, 240, s.m['light'], .35)
     lake.shore(s, [(-10, 420), (160, 414), (330, 440), (560, 470), (770, 462)], 540, 64, .5)
     with s.g(at=(236, 424)): lake.fall(s, 84, 470)
-    past.pool(s, 330, 240, 76, .8)
+    shade.pool(s, 330, 240, 76, .8)
     at_door(room.niche)
     chains()
     with s.g('spr_stonecupext_basin'): in_cup(room.cup)

@@ -2,6 +2,7 @@
 import items
 import mtcastletower as own
 import past
+import shade
 from places import *
 
 s = Place(past.YOUNG, (-80, -60, 800, 330), (360, 150), 900, seed=5, w=720, h=410)
@@ -20,7 +21,7 @@ def place():
         s.shadow(364, 366, 150, 14, .6)
         with model(): own.model(s)
         s.glow(360, 188, 250, 170, s.m['lamp'][4], .5)
-        past.pool(s, 360, 196, 70, .84, 720, 410)
+        shade.pool(s, 360, 196, 70, .84, 720, 410)
     with s.g('spr_systemmockupext_berries1ext'): s.lay(items.berries, 92, 338, .92, high=.6)
     with s.g('spr_systemmockupext_cagedecorationext'): s.lay(items.moon_ornament, 632, 340, .92, 14, high=.6)
     for name, draw, (x, y) in (('saturn', own.saturn, own.SATURN), ('earth', own.earth, own.EARTH)):

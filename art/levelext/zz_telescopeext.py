@@ -2,6 +2,7 @@
 import items
 import mtcastletower as own
 import past
+import shade
 import things
 from places import *
 
@@ -26,7 +27,7 @@ def place():
         s.ray((150, 60), (430, 520), 130, 330, '#ffab70', .3)
         s.shadow(400, 474, 190, 20, .6)
         with here(): own.telescope(s)
-        past.pool(s, 300, 230, 76, .84)
+        shade.pool(s, 300, 230, 76, .84)
         near_charts()
     with s.g('spr_telescopeext_berries2ext'): s.lay(items.berries, 62, 452, .92, high=.6, part=2)
     with s.g('spr_telescopeext_saturnsext'): s.lay(items.saturn_ring, 170, 470, .96, high=.6)

@@ -1,7 +1,7 @@
 """The thicket from near: twigs for a brush, and earth that somebody has dug."""
 import items
-import past
 import rm_undergroundlakeext as room
+import shade
 import things
 import undergroundlake as lake
 from kit import *
@@ -45,7 +45,7 @@ with s.g('zz_thicketext'):
     lake.shore(s, [(-10, 250), (120, 262), (300, 256), (480, 250), (600, 236), (770, 244)], 540, 70, .5)
     with s.g('spr_thicketext_bush'), s.g(at=(260, 420), scale=1.06): room.thicket()
     lake.moss_patch(s, 400, 470, 110, 3)
-    past.pool(s, 400, 250, 76, .8)
+    shade.pool(s, 400, 250, 76, .8)
     for x, wide, tall in ((730, 150, 150), (8, 120, 90)): lake.stone_tooth(s, x, 530, wide, -tall, .08)
 with s.g('spr_thicketext_badgerknobext'): s.lay(items.badger_knob, 66, 454, .8)
 room.answers('anm_thicketext_hh_brush', twigs, lambda: twigs(.3))

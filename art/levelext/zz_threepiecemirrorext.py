@@ -1,6 +1,7 @@
 """The mirror in three parts from near: a shard black with dust, and two little doors without their knobs."""
 import items
 import past
+import shade
 import things
 import thronehall as own
 from places import *
@@ -48,7 +49,7 @@ def place():
         table_top()
         with s.g('spr_threepiecemirrorext_mirror'), here(): own.cabinet(s)
         s.ray((60, -60), (420, 500), 110, 300, op=.3)
-        past.pool(s, 360, 210, 74, .84)
+        shade.pool(s, 360, 210, 74, .84)
     with s.g('spr_threepiecemirrorext_matchesext'): s.lay(items.matches, 82, 452, .92, -12, high=.6)
     with s.g('spr_threepiecemirrorext_paintingminiatureext'): s.lay(items.bare_miniature, 672, 452, .96, 6, high=.6)
     glows('hh_mirror', 0, -20, lambda: own.shards(s))

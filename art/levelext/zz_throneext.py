@@ -1,6 +1,7 @@
 """The throne from near: an axe behind bars, a hollow for a lily, and signs in the wall around it."""
 import items
 import past
+import shade
 import thronehall as own
 from places import *
 
@@ -65,7 +66,7 @@ def place():
             with at(own.TILES[spot]): own.tile(s, which, found=True)
         with at(FRAME): frame()
         s.ray((250, -60), (470, 520), 90, 260, op=.34)
-        past.pool(s, 400, 220, 76, .84)
+        shade.pool(s, 400, 220, 76, .84)
     with s.g('spr_throneext_leadersnoteext'): s.lay(items.leader_note, 92, 446, 1, -10, high=.6)
     with s.g('spr_throneext_paint1ext'): s.lay(items.paint, 664, 468, .84, 40, high=.6)
     with s.g('spr_throneext_battleaxext'), at(NICHE): own.axe(s)

@@ -2,6 +2,7 @@
 import items
 import oldsanctuary as own
 import past
+import shade
 import things
 from places import *
 
@@ -18,7 +19,7 @@ with s.g('zz_treeext'):
     s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=54, floor_lit=.5)
     s.glow(380, 0, 460, 300, s.m['light'], .3)
     s.ray((560, -60), (260, 520), 120, 380, op=.4)
-    past.pool(s, 380, 180, 76, .86)
+    shade.pool(s, 380, 180, 76, .86)
 with s.g('spr_treeext_trunk'), s.inside(rect(0, 0, 760, 520)), tree(): own.trunk(s)
 with s.g('anm_treeext_goblet_use'):
     for lift in (40, 12, 0):

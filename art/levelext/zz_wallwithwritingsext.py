@@ -2,6 +2,7 @@
 import items
 import oldsanctuary as own
 import past
+import shade
 from places import *
 
 s = Place(past.YOUNG, (-120, -160, 880, 440), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
@@ -13,7 +14,7 @@ def wall(): return s.g(at=(380, 246), scale=1.1)
 with s.g('zz_wallwithwritingsext'):
     s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=54, floor_lit=.5)
     s.ray((120, -60), (420, 500), 120, 320, op=.34)
-    past.pool(s, 360, 220, 74, .88)
+    shade.pool(s, 360, 220, 74, .88)
 with s.g('spr_wallwithwritingsext_stones'), wall():
     own.slab(s)
     own.age(s, ('M-286 -60l26 12l10 26l-14 20', 'M150 -212l-8 22l14 16', 'M292 40l-26 10l-8 24', 'M-180 200l10 -24l22 -8'),

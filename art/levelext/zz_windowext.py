@@ -2,6 +2,7 @@
 import items
 import mtcastletower as own
 import past
+import shade
 from places import *
 
 s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
@@ -60,7 +61,7 @@ def place():
         sill()
         with candle_here(): own.thick_candle(s, False)
         s.ray((196, 60), (470, 500), 60, 250, '#ffb46a', .34)
-        past.pool(s, 330, 300, 70, .86)
+        shade.pool(s, 330, 300, 70, .86)
         near_curtain()
     with s.g('spr_windowext_berry3ext'): s.lay(items.berries, 236, 338, .92, high=.5, part=3)
     with s.g('anm_windowext_window_hh'):
