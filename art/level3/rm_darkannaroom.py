@@ -1,6 +1,7 @@
 """Dark Vozo's cabin. She has left in a hurry, and something ticks behind the wall."""
 import cast
 import darkannaroom as own
+import dim
 import items
 import linerdeck
 import things
@@ -46,6 +47,10 @@ def backdrop():
             own.dressing(s)
             own.box_shut(s)
         pedestal(s, *STOOL, 56, 56, 'wood')
+        dim.pool(s, 860, 360, 430, .78, .74, .3)
+        s.glow(1046, 312, 190, 170, s.m['lamp'][4], .5)
+        s.p([(1080, 190), (1150, 270), (760, 700), (520, 640)], s.down((s.m['light'], .11), (s.m['light'], .03)))
+        with s.g(scale=(1, 1.5)): dim.drape(s, 1282, 110, 'cloth')
         s.finish()
 
 

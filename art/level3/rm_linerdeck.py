@@ -1,5 +1,6 @@
 """The liner's deck by night: fog, a dead funnel, and one elevator that waits for its parts."""
 import cast
+import dim
 import items
 import linerdeck as deck
 import things
@@ -20,6 +21,12 @@ def named(name, plain):
 
 # ---- What lies around the ship
 
+def moon():
+    s.glow(214, 108, 330, 250, '#d2ecec', .5)
+    s.oval(214, 108, 34, None, s.slant('#ffffff', '#e6eaf8', '#b4b9e0'))
+    for x, y, r in ((204, 100, 7), (225, 116, 10), (220, 92, 4)): s.oval(x, y, r, r * .8, '#9aa0cc', op=.4)
+
+
 def sky(past):
     m = s.m['sky']
     if past:
@@ -27,9 +34,6 @@ def sky(past):
         s.glow(210, 286, 420, 230, '#ffe2a0', .8)
     else:
         s.p(rect(0, 0, 1366, 290), s.down(m[0], m[1], m[2], m[3]))
-        s.glow(214, 108, 330, 250, '#d2ecec', .6)
-        s.oval(214, 108, 34, None, s.slant('#ffffff', '#dfe4f8', '#a9aedc'))
-        for x, y, r in ((204, 100, 7), (225, 116, 10), (220, 92, 4)): s.oval(x, y, r, r * .8, '#9aa0cc', op=.4)
     s.p(rect(0, 284, 700, 768), s.down('#ffc98a', '#b0628a', '#45306e') if past else s.down(m[3], m[2], m[1], m[0]))
     r = random.Random(6)
     for _ in range(80):
@@ -201,12 +205,54 @@ def near():
     s.p(rect(1242, 690, 1376, 712), s.across('#3d3656', '#14111e'), '#07060c', 2.4)
 
 
+def age():
+    """What salt has done to her since: rust below each rivet, weed over the edge, water on the planks."""
+    r = random.Random(3)
+    for side, y0 in (('back', 226), ('right', 226)):
+        with s.on(side):
+            x0, x1 = s.ends(side)
+            for _ in range(26 if side == 'right' else 22):
+                x, y, long, w = r.uniform(x0 + 8, x1 - 8), r.choice((y0, y0, 316, 330)), r.uniform(26, 100), r.uniform(3, 11)
+                s.p([(x - w / 2, y), (x + w / 2, y), (x + w * .2, y + long), (x - w * .1, y + long)],
+                    s.down(('#8a4a2c', .5), ('#6a3420', 0)))
+    for x in (452, 470, 618, 640, 812, 828, 900, 918, 988):
+        long = r.uniform(16, 46)
+        s.p(f'M{x} 214q{n(r.uniform(-9, 9))} {n(long * .5)} {n(r.uniform(-5, 5))} {n(long)}', 'none', '#0d1c1a', 6)
+        s.p(f'M{x} 214q{n(r.uniform(-9, 9))} {n(long * .5)} {n(r.uniform(-5, 5))} {n(long)}', 'none', '#2f5a48', 3.6)
+    for x in (1128, 1240): porthole(s, s.strip(x), 330, 26, 'iron', 'dark')
+
+
+def puddles():
+    for x, y, rx, ry, lamp in ((700, 582, 84, 12, 1), (820, 640, 120, 17, 0), (470, 480, 50, 6, 0), (1140, 612, 80, 11, 0),
+            (880, 486, 44, 5, 0)):
+        r = random.Random(x)
+        edge = [(x + math.cos(i * .698) * rx * r.uniform(.6, 1.1), y + math.sin(i * .698) * ry * r.uniform(.7, 1.1))
+            for i in range(9)]
+        s.p(smooth(edge, True), s.down(('#0a161e', .8), ('#41707c', .6)))
+        with s.inside(smooth(edge, True)):
+            for k in range(5):
+                u, long = x + r.uniform(-.3, .3) * rx, rx * r.uniform(.16, .4)
+                s.p(f'M{n(u - long / 2)} {n(y - ry * .6 + k * ry * .34)}h{n(long)}', 'none', '#ffdf9a' if lamp else '#b8dce0',
+                    1.8, .7)
+
+
+def night():
+    """One lamp burns, and the moon shines on the rail. All else is guessed."""
+    dim.pool(s, 690, 350, 400, .72, .66, .2)
+    s.p([(704, 284), (728, 284), (900, 520), (560, 520)], s.down((s.m['lamp'][4], .3), (s.m['lamp'][3], 0)))
+    s.glow(716, 262, 190, 150, s.m['lamp'][4], .5)
+    moon()
+    s.glow(214, 330, 240, 50, '#d8f0f0', .5)
+    s.glow(330, 470, 300, 40, '#c4e4e8', .3)
+
+
 def scenery(past=False, film=False):
     """All that stays. `past`: on a summer evening, long ago."""
     plain = past or film
     sky(past)
     if plain: funnel(past)
     deckhouse(past)
+    if not past: age()
     with s.on('floor'):
         boards(s, 'wood', .62 if past else .5, 30)
         if not past: s.p(rect(430, 440, 1010, 440 + s.near), s.down((s.m['sky'][2], .34), (s.m['sky'][3], .1)))
@@ -218,9 +264,11 @@ def scenery(past=False, film=False):
     air_pipe(past)
     lamps(past)
     lamp_by_elevator()
+    if not past: puddles()
     hole()
     furniture(plain)
     bollard()
+    if not past: night()
     if plain: untouched(past)
 
 

@@ -57,9 +57,9 @@ def moss(less=0):
             x, y, r = rnd.uniform(-48, 48), rnd.uniform(-258, -92), rnd.uniform(9, 19)
             s.glow(x + 3, y + r * .5, r, r * .6, t(s, 'leaf', .1), .5)
             s.glow(x, y, r, r * .7, t(s, 'leaf', .96), .42)
-        for _ in range(420):
-            x, y = rnd.uniform(-50, 50), rnd.uniform(-260, -88)
-            s.p(f'M{n(x)} {n(y)}l{n(rnd.uniform(-1, 1))} -3', 'none', t(s, 'leaf', rnd.uniform(.16, 1)), 1.3, .8)
+        for lit in (.16, .4, .7, 1):
+            s.p(''.join(f'M{n(rnd.uniform(-50, 50))} {n(rnd.uniform(-260, -88))}l{n(rnd.uniform(-1, 1))} -3'
+                for _ in range(105)), 'none', t(s, 'leaf', lit), 1.3, .8)
 
 
 def letters(colour=None):
