@@ -222,7 +222,8 @@ class Reader {
         continue;
       }
       for (const auto& entry : value) {
-        if (entry.first.Scalar().find('_') != std::string::npos)
+        const std::string word = entry.first.Scalar();
+        if (word.find('_') != std::string::npos && word != "part_of")
           ReadObjects(object.children, entry.first, entry.second, one.part);
         else
           Guard(entry.second.Mark(),
