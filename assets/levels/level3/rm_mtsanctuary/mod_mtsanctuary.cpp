@@ -22,11 +22,11 @@ const Zone armour = {
                  .feedback = {"anm_armour_anm_hearts_hh"},
                  .play = {{"anm_armour_anm_hearts_use"}},
                  .scene = {Uncover("battleaxe"), Show("spr_mtsanctuary_zz_armour_heart")}},
+             Pickup{.event = "get_battleaxe",
+                    .scene = {Delete("spr_mtsanctuary_zz_armour_battleaxe")}},
              Press{.object = "spr_armour_battleaxe",
                    .when = Undone("use_ironheart55"),
-                   .then = {Remark("bbt_armour_battleaxe")}},
-             Pickup{.event = "get_battleaxe",
-                    .scene = {Delete("spr_mtsanctuary_zz_armour_battleaxe")}}}};
+                   .then = {Remark("bbt_armour_battleaxe")}}}};
 
 const Zone stoneswithspheres = {
     .word = "stoneswithspheres",
