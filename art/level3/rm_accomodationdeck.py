@@ -8,7 +8,7 @@ from places import *
 s = Place(deck.COLOURS, (330, 88, 1036, 452), (683, 282), 900, seed=6)
 # Where each thing stands, and how much smaller than in its close-up.
 STATUE, PICTURE, DOOR = ((432, 342), .46), ((924, 236), .4), ((683, 342), .46)
-CHAIR, LAMP, KRAKEN = ((890, 538), .5), ((500, 566), .5), ((683, 352), 1)
+CHAIR, LAMP, KRAKEN = ((890, 538), .5), ((490, 566), .5), ((683, 352), 1)
 LIFT = s.strip(262)
 SHADE = ['#060410', '#0b0716', '#100b1d', '#171127', '#1f1833', '#2a2142']  # what is near and dark
 
