@@ -1,4 +1,5 @@
 """The hall of the order's archives, as it is and as it was centuries earlier: the same walls, arches and shelves."""
+import shade
 from places import *
 
 BACK, EYE = (330, 96, 1036, 446), (683, 316)
@@ -63,7 +64,9 @@ def between_shelves(s):
 
 
 def side_light(s):
-    s.p(rect(0, 0, 760, 520), s.slant((s.m['light'], .2), (s.m['light'], 0), (s.m['dark'], .1), (s.m['dark'], .55)))
+    """A torch burns somewhere to the left. What it does not reach lies in shade."""
+    s.ray((150, -70), (430, 500), 100, 330, s.m['lamp'][4], .26)
+    shade.pool(s, 350, 230, 76, .72)
 
 
 def crow(s):
