@@ -22,7 +22,7 @@ DOOR = 592  # the middle of the service room's
 def hall():
     s.shell('wood', 'chequer', 'coffers', wall_lit=.44, floor_mat='paper', floor_mat2='wood', floor_lit=.36,
         floor_dark=.2, floor_size=47, ceiling_lit=.38)
-    mirror(s, 780, 346, 112, 198)
+    with s.g('obj_ballroom_clk_mirror'): mirror(s, 780, 346, 112, 198)
     sconce(700, 262)
     with s.quiet(.25, .6):
         picture(s, s.strip(150), 330, 120, 130, paint='hills')

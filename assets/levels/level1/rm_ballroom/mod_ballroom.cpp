@@ -160,6 +160,8 @@ extern const Room rm_ballroom = {
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
+             Press{.object = "obj_ballroom_clk_mirror",
+                   .then = {Remark("bbt_ballroom_clk_mirror")}},
              Collectible{2}, MorphItem{2}},
     .hooks = {
         .open = {If(Done("get_annabag"), {Tutorial(10)}),

@@ -202,6 +202,9 @@ extern const Room rm_mtcastletower = {
                       .follows = {"use_palm", "use_eye"},
                       .video = "vid_mtcastletower_outro_1",
                       .then = {GoTo("rm_chapterend")}},
+             Press{.object = "obj_mtcastletower_clk_relief",
+                   .when = Undone("get_sword"),
+                   .then = {Remark("bbt_mtcastletower_clk_relief")}},
              Collectible{4}, MorphItem{8}},
     // A game that was closed during the outro goes on with it, before the room can be seen.
     .hooks = {.pre_open = {

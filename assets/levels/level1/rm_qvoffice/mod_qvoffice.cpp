@@ -138,6 +138,10 @@ extern const Room rm_qvoffice = {
                       .follows = {"use_zirnelreport"},
                       .video = "vid_qvoffice_meeting_and_cruise",
                       .then = {GoTo("rm_ballroom")}},
+             Press{.object = "obj_qvoffice_clk_window",
+                   .then = {Remark("bbt_qvoffice_clk_window")}},
+             Press{.object = "obj_qvoffice_clk_photo",
+                   .then = {Remark("bbt_qvoffice_clk_photo")}},
              MorphItem{1}},
     // Whoever comes back reads where he was. The first page must be answered before any other.
     .hooks = {.open = {If(Done("see_intro_1") && !Started("see_tutorial"), {Tutorial(1)}),

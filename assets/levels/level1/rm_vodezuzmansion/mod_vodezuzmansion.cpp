@@ -215,6 +215,8 @@ extern const Room rm_vodezuzmansion = {
                       .hint = "obj_portrait_james",
                       .anywhere = {PortraitGlows(false), CurrentAgent(2)},
                       .then = {GoTo("rm_mtcastletower")}},
+             Press{.object = "obj_vodezuzmansion_clk_walled_door",
+                   .then = {Remark("bbt_vodezuzmansion_clk_walled_door")}},
              Collectible{3}, MorphItem{5}},
     .hooks = {.open = {kStartBrownsRing}, .pre_close = {kStopBrownsRing}}};
 
