@@ -1,5 +1,6 @@
 """The bomb behind the panel of Dark Vozo's cabin: four dials, their buttons, a monitor and its keys."""
 import cast
+import dim
 import office
 from places import *
 
@@ -10,14 +11,32 @@ TURNED = (3, 4), (1, 2, 3), (1, 2), (2, 3, 4)  # by each button, see the game
 
 
 def hollow():
-    """The dark space in the wall, framed by the panel's oak, with wires that lead to the case."""
-    s.p(rect(0, 0, 1366, 768), s.down('#3a2340', '#1c1020', '#10081a'))
-    for x in range(20, 1366, 92):
-        s.p(rect(x, 0, x + 12, 768), s.across('#4a2c30', '#24141c'), op=.6)
-    s.glow(560, 320, 640, 420, '#ff8a5a', .35)
+    """The dark space behind the panel, framed by its oak: bricks, dust and old pipes, and wires that lead to the case."""
+    s.p(rect(0, 0, 1366, 768), '#1a0f18')
+    for row in range(17):
+        for k in range(-1, 15):
+            x, y = k * 104 + row % 2 * 52, row * 46
+            v = .3 + s.rnd.uniform(-.1, .1)
+            s.p(rect(x + 2, y + 2, x + 101, y + 43), s.slant(mix('#0e0810', '#8a4a48', v + .16), mix('#0e0810', '#8a4a48', v)))
+            if s.rnd.random() < .2:
+                a, b = s.rnd.uniform(10, 80), s.rnd.uniform(-9, 9)
+                s.p(f'M{n(x + a)} {y + 4}l{n(b)} {n(s.rnd.uniform(6, 14))}l{n(-b * .4)} 9', 'none', '#0e0810', 1.8, .7)
+    for x, w in ((232, 20), (1136, 26)):
+        s.p(rect(x - w / 2, -10, x + w / 2, 780), s.across('#3a2c1c', '#c89a54', '#8a6430', '#33220f'), INK, 3)
+        for y in (150, 420, 660): s.solid(f'M{x - w * .8} {y}h{w * 1.6}v20h-{w * 1.6}Z', 'brass', 2)
+    dim.pool(s, 560, 320, 470, .72, .86, 0)
+    s.glow(560, 300, 620, 400, '#ff7a4a', .34)
+    for x, y, way in ((250, 0, 1), (1120, 0, -1)):  # cobwebs
+        for k in range(6): s.p([(x, y), (x + way * 150 * math.cos(k * .3), y + 150 * math.sin(k * .3))], 'none', '#b8a8b8', 1.2, .4)
+        for r in (40, 74, 110): s.p(smooth([(x + way * r * math.cos(k * .3) * (1 - .08 * (k % 2)), y + r * math.sin(k * .3))
+            for k in range(6)]), 'none', '#b8a8b8', 1.2, .4)
+    for i in range(4):
+        s.wire(f'M1076 {140 + i * 90}Q1120 {180 + i * 80} 1136 {110 + i * 70}T1210 {90 + i * 120}', 8, WIRES[i])
     for x0, x1 in ((0, 176), (1190, 1366)):
-        s.p(rect(x0, -4, x1, 772), s.across('#6a4028', '#96602f', '#4a2818'), INK, 4)
-        s.p(rect(x0 + 36, 60, x1 - 36, 700), s.across('#4a2818', '#7a4a2a'), INK, 3)
+        s.p(rect(x0, -4, x1, 772), s.across('#2c1810', '#7a4a28', '#3a2014') if x0 == 0 else
+            s.across('#3a2014', '#7a4a28', '#2c1810'), INK, 4)
+        s.p(rect(x0 + 36, 60, x1 - 36, 700), s.across('#3a2014', '#5e3820'), INK, 3)
+        s.p([(x1 - 3 if x0 == 0 else x0 + 3, -4), (x1 - 3 if x0 == 0 else x0 + 3, 772)], 'none', '#ffb070', 3, .7)
     for i, x in enumerate(range(300, 760, 58)):
         s.wire(f'M{x} -10Q{x + 46} 40 {x - 12} 120', 10, WIRES[i % 4])
     for i, y in enumerate((350, 390, 430, 470)):

@@ -1,5 +1,6 @@
 """Tied up in the sanctuary while the water rises: locks that turn, runes that slide into them, and the prisoners."""
 import cast
+import dim
 import sanctuary
 from places import *
 
@@ -9,7 +10,8 @@ TONES = dict(blue='#3f86d8', gold='#e0a030', green='#3f9a58')
 # Where each rune slides, see the game.
 WAYS = ([((495, 238), (589, 238)), ((496, 333), (421, 332)), ((495, 429), (421, 425))],
     [((599, 177), (599, 97)), ((497, 177), (495, 253)), ((495, 491), (495, 410)), ((393, 491), (391, 566))])
-BOARD, CLOCK, HANDS, LEGS, BOYS = (666, 337), (983, 110), (931, 270), (1061, 270), (996, 470)
+BOARD, CLOCK, HANDS, LEGS = (666, 337), (983, 110), (941, 252), (1091, 252)
+GRATE = 900, 398, 1132, 606  # in the wall: the two sit behind it
 
 
 def hall():
@@ -24,8 +26,32 @@ def frame():
     x, y = BOARD
     s.solid(rounded(x, y, 214, 300), 'brass', 3)
     s.p(rounded(x, y, 200, 286), s.down('#3a3350', '#221c38'), INK, 3)
+    relief(x, y)
     for u in (-207, 207):
         for v in (-293, 293): s.disc(x + u, y + v, 5, 'gold', None, 1.2)
+
+
+def relief(x, y):
+    """Cut into the board long ago: knots, and the waves that they hold back."""
+    for dy, colour, op in ((2, '#6a6088', .5), (0, '#120d20', .7)):
+        for r in (150, 118): s.oval(x, y - 20 + dy, r, None, 'none', colour, 5, op)
+        for a in range(0, 360, 30):
+            (u, v), (p, q) = ((x + r * math.cos(math.radians(a + b)), y - 20 + dy + r * math.sin(math.radians(a + b)))
+                for r, b in ((150, 0), (118, 22)))
+            s.p([(u, v), (p, q)], 'none', colour, 5, op)
+        for k in range(3): s.p(f'M{x - 168} {y + 176 + k * 26 + dy}q28 -22 56 0t56 0t56 0t56 0t56 0t56 0', 'none', colour, 5, op)
+        s.p('M%s %sq-60 -46 -60 0t60 0q60 -46 60 0t-60 0q-46 -60 0 -60t0 60q-46 60 0 60t0 -60' % (x, y - 20 + dy), 'none',
+            colour, 7, op)
+
+
+def window_frame():
+    """Of the cell. Its bars are drawn with what is seen through them."""
+    x0, y0, x1, y1 = GRATE
+    s.p(rect(x0 - 22, y0 - 22, x1 + 22, y1 + 22), s.slant(s.t('stone', .8), s.t('stone', .5), s.t('stone', .32)),
+        s.t('stone', .02), 3)
+    for y in range(y0 + 40, y1, 64):
+        for x in (x0 - 22, x1): s.p([(x, y), (x + 22, y)], 'none', s.t('stone', .06), 2.6)
+    s.p(rect(x0 - 30, y1 + 20, x1 + 30, y1 + 46), s.down(s.t('stone', .86), s.t('stone', .4)), s.t('stone', .02), 3)
 
 
 def rounded(x, y, w, h, cut=12):
@@ -142,14 +168,23 @@ def legs(tied, apart=0):
     if not tied: s.wire(f'M{x - 42} {y + 54}Q{x - 10} {y + 42} {x + 8} {y + 54}T{x + 42} {y + 52}', 7, ROPE)
 
 
-def boys(tied, water=0, up=0, mood='calm'):
-    x, y = BOYS
-    plate(x, y, 115, 105)
-    with s.inside(rounded(x, y, 109, 99, 6)):
-        for u, who in ((-50, cast.james), (50, cast.brown)):
-            with s.g(at=(x + u, y - 30 - up), scale=.3): who(s, mood)
-        ropes(x, y + 48, 100, tied)
-        if water: s.p(rect(x - 115, y + 105 - water, x + 115, y + 110), '#3a86b0', '#bfe8f4', 3, .8)
+def boys(tied, up=0, mood='calm'):
+    """In their cell, behind the bars. The water has come in with them."""
+    x0, y0, x1, y1 = GRATE
+    x, y = (x0 + x1) / 2, (y0 + y1) / 2
+    with s.inside(rect(x0, y0, x1, y1)):
+        s.p(rect(x0, y0, x1, y1), s.down('#2c4a60', '#16283c', '#0c1626'))
+        for row in range(9):
+            for k in range(4):
+                s.p(rect(x0 - 30 + k * 74 + row % 2 * 37, y0 + row * 40, x0 + 44 + k * 74 + row % 2 * 37, y0 + 40 + row * 40),
+                    'none', '#0a1420', 2.4, .8)
+        s.glow(x - 20, y0 + 20, 150, 130, '#8fc4dc', .5)
+        for u, who in ((-54, cast.james), (54, cast.brown)):
+            with s.g(at=(x + u, y - 30 - up), scale=.33): who(s, mood)
+        ropes(x, y + 30, 112, tied)
+        s.p(f'M{x0} {y1 - 34}q30 -9 60 0t60 0t60 0t60 0V{y1}H{x0}Z', s.down(('#5aa8c8', .82), ('#183a5c', .94)), '#bfe8f4', 2.4)
+    for u in range(x0 + 26, x1, 46): s.wire(f'M{u} {y0 - 3}V{y1 + 3}', 10, 'iron')
+    for v in (y0 + 24, y1 - 24): s.wire(f'M{x0 - 3} {v}H{x1 + 3}', 8, 'iron')
 
 
 def stills(name, draw, *looks):
@@ -173,6 +208,10 @@ def too_late():
 def place():
     with s.g('mg_gettingout'):
         hall()
+        dim.pool(s, 640, 330, 520, .75, .6, 0)
+        for x in (250, 1166): torch(s, s.strip(x), 250, 84)
+        dim.pool(s, 250, 210, 190, 1, 0, .5)
+        window_frame()
         plate(*CLOCK, 95, 42)
         frame()
     for i in (0, 1):
@@ -184,9 +223,9 @@ def place():
     stills('legs', legs, (3,))
     stills('legs_letgo', legs, (3,), (1, 4), (0, 12))
     stills('boys_all', boys, (4,))
-    stills('boys_final', boys, (4,), (2, 0, 6), (0, 0, 14))
-    stills('boys_final_all', boys, (0, 0, 14))
-    with s.g('spr_gettingout_brown_portret'), s.g(at=(366, 480)): cast.portrait(s, 'brown', 150, 180)
+    stills('boys_final', boys, (4,), (2, 6), (0, 14))
+    stills('boys_final_all', boys, (0, 14, 'glad'))
+    with s.g('spr_gettingout_brown_portret'), s.g(at=(BOARD[0], BOARD[1] - 10)): cast.portrait(s, 'brown', 190, 228)
     with s.g('anm_gettingout_oops_final'): too_late()
     s.save()
     save_beside(parts(), 'layers/parts.svg')
