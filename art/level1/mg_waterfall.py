@@ -18,6 +18,15 @@ def scenery():
     s.p(f'M0 {SHORE}H1366V{NEAR + 8}H0Z', s.down((0, WATER[4], 1), (.1, WATER[3], 1), (.3, WATER[2], 1),
         (.62, '#41657f', 1), (1, WATER[1], 1)))
     s.glow(1010, 150, 330, 70, FOAM, .55)
+    # The low sun lies on the water, wider towards us.
+    rnd = random.Random(11)
+    for _ in range(190):
+        t = rnd.random() ** 1.2
+        y, w = SHORE + 12 + t * (NEAR - SHORE - 20), 16 + 70 * t
+        s.p(f'M{n(1010 - 150 * t + rnd.gauss(0, 34 + 110 * t) - w / 2)} {n(y)}h{n(w)}', 'none', rnd.choice((FOAM, SKY[4], '#fff6dc')),
+            1.6 + 2.6 * t, rnd.uniform(.3, .85))
+    with s.inside(f'M0 {SHORE}H1366V{NEAR}H0Z'):
+        for x in (60, 1400): s.shadow(x, 500, 520, 320, .6, WATER[0])
     s.p([(0, SHORE + 7), (1366, SHORE + 7)], 'none', FOAM, 2.6, .8)
     # Where two lanes part, the water is a little lighter.
     for y in LANES[1:]:
@@ -55,8 +64,38 @@ def ground(shape, winter, *tones):
 def snow_at(x, winter): return round(max(0, min(1, (1000 - x) / 300)), 2) if winter else 0
 
 
+def woods_edge(foot, tall, seed, colour):
+    """One tree behind the other. It ends as it begins."""
+    rnd, x, d = random.Random(seed), 0, f'M-2 {foot}V{n(foot - tall * .5)}'
+    while x < 1350:
+        w = tall * rnd.uniform(.3, .5)
+        top = foot - tall * rnd.uniform(.62, 1)
+        d += f'L{n(x + w * .2)} {n(foot - tall * .42)}L{n(x + w * .5)} {n(top)}L{n(x + w * .8)} {n(foot - tall * .42)}'
+        x += w
+    s.p(d + f'L1368 {n(foot - tall * .5)}V{foot}Z', colour)
+
+
+def near_woods(seed, winter):
+    """Between us and the river: dark, and cut off below."""
+    rnd = random.Random(seed + 7)
+    for i in range(15):
+        x, tall = 50 + i * 90 + rnd.uniform(-24, 24), rnd.uniform(110, 190)
+        k, top = tall * .24, 790 - tall
+        d = [(x, top)]
+        for j in range(1, 6): d += [(x + k * j / 5, top + tall * j / 5), (x + k * j / 9, top + tall * j / 5 - 4)]
+        d += [(2 * x - u, v) for u, v in d[::-1]]
+        cold = snow_at(x, winter)
+        s.p(d, s.down(mix(mix(EDGE, GRASS[0], .5), '#5c7f96', cold * .6), mix(EDGE, '#1c3348', cold * .6)))
+    for i in range(70):
+        x = rnd.uniform(10, 1356)
+        s.p(f'M{n(x)} {NEAR + 12}q{n(rnd.uniform(-8, 8))} -16 {n(rnd.uniform(-6, 10))} {n(rnd.uniform(-34, -20))}', 'none',
+            mix(GRASS[1], FLOE[1], snow_at(x, winter) * .6), 2.6, .9)
+
+
 def far_bank(seed, winter):
     current(seed, (FOAM, SKY[3], WATER[0]))
+    woods_edge(92, 66, seed, mix(mix(GRASS[1], SKY[2], .45), '#8fa9b8', .3 if winter else 0))
+    woods_edge(96, 46, seed + 3, mix(mix(GRASS[0], SKY[1], .35), '#6d8a9c', .3 if winter else 0))
     shore = edge(SHORE, seed, 1)
     ground(smooth(shore) + 'V84H-20Z', winter, GRASS[3], GRASS[2])
     s.p(smooth([(x, y + 3) for x, y in shore]), 'none', BARK[2], 4)
@@ -78,7 +117,8 @@ def near_bank(seed, winter):
         x = 60 + i * 112 + rnd.uniform(-30, 30)
         if i % 4 == seed % 4:
             with s.g(at=(x, NEAR + 36), scale=.7): boulder(s, seed + i, wet=False)
-        else: fir(s, x, NEAR + rnd.uniform(84, 112), rnd.uniform(78, 106), snow=snow_at(x, winter))
+        elif i % 2: fir(s, x, NEAR + rnd.uniform(70, 100), rnd.uniform(78, 106), snow=snow_at(x, winter))
+    near_woods(seed, winter)
 
 
 def finish():
