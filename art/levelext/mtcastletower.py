@@ -13,7 +13,7 @@ def lit_up(s, x, y, glow, r=70):
     if glow: s.glow(x, y, r, r, s.m['lamp'][4], glow)
 
 
-def evening(s, x0, y0, x1, y1):
+def evening(s, x0, y0, x1, y1, castle=True):
     """What the tower looks out on: the sun goes down behind the other castle, and a river runs through the woods."""
     with s.g(at=(x0, y0), scale=((x1 - x0) / 230, (y1 - y0) / 300)):
         s.p(rect(-4, -4, 234, 304), s.down('#3c3f6e', '#8a5578', '#e0805a', '#ffc878', '#ffe6a8'))
@@ -24,11 +24,8 @@ def evening(s, x0, y0, x1, y1):
                 '#ffb48a', op=.75)
         for y, k, c in ((196, 26, '#a8688a'), (212, 18, '#7a4f80')):
             s.p(smooth([(x, y - k * abs(math.sin(x / 37 + k))) for x in range(-10, 251, 20)]) + 'V304H-10Z', c)
-        for x, w, h, r in ((54, 12, 44, 20), (70, 17, 62, 28), (88, 13, 38, 18), (102, 10, 30, 15)):
-            s.p(rect(x - w / 2, 214 - h, x + w / 2, 218), '#43305c')
-            s.p([(x - w * .7, 214 - h), (x, 214 - h - r), (x + w * .7, 214 - h)], '#2f2148')
-        s.p(rect(48, 194, 108, 222), '#43305c')
-        for x, y in ((70, 166), (60, 204), (88, 190)): s.p(rect(x - 1.6, y, x + 1.6, y + 6), '#ffe08a')
+        if castle: other_castle(s)
+        else: first_stars(s)
         s.p('M20 224Q70 206 120 222Q180 212 240 226V304H-10V230Z', '#4a3c62')
         s.p('M150 224Q120 234 150 244Q196 258 140 276Q110 290 128 306H186Q160 288 190 272Q226 248 170 236Q150 230 160 224Z',
             s.down('#ffd890', '#c07a78'))
@@ -42,14 +39,33 @@ def evening(s, x0, y0, x1, y1):
         for x, y in ((120, 80), (134, 70), (106, 92)): s.p(f'M{x} {y}q5 -6 9 0q4 -6 9 0', 'none', '#2a2040', 1.8)
 
 
-def outlook(s, x, y, w, h, rise):
+def other_castle(s):
+    """There is still light in it."""
+    for x, w, h, r in ((54, 12, 44, 20), (70, 17, 62, 28), (88, 13, 38, 18), (102, 10, 30, 15)):
+        s.p(rect(x - w / 2, 214 - h, x + w / 2, 218), '#43305c')
+        s.p([(x - w * .7, 214 - h), (x, 214 - h - r), (x + w * .7, 214 - h)], '#2f2148')
+    s.p(rect(48, 194, 108, 222), '#43305c')
+    for x, y in ((70, 166), (60, 204), (88, 190)): s.p(rect(x - 1.6, y, x + 1.6, y + 6), '#ffe08a')
+
+
+def first_stars(s):
+    """What the telescope looks for."""
+    s.p('M52 40A24 24 0 1 0 74 74A19 19 0 1 1 52 40Z', '#fff2c8')
+    for x, y, k in ((120, 34, 5), (168, 58, 3.4), (28, 104, 3.4), (196, 24, 4), (96, 88, 2.6)):
+        s.p(f'M{x} {y - k * 1.6}L{x + k * .4} {y - k * .4}L{x + k * 1.6} {y}L{x + k * .4} {y + k * .4}L{x} {y + k * 1.6}L{x - k * .4} {y + k * .4}'
+            f'L{x - k * 1.6} {y}L{x - k * .4} {y - k * .4}Z', '#fffbe4')
+    s.p([(-10, 226), (34, 168), (60, 190), (96, 148), (128, 200), (150, 226)], '#5c3f6e')
+    s.p([(96, 148), (108, 170), (96, 176), (86, 168)], '#f0b0a0', op=.8)
+
+
+def outlook(s, x, y, w, h, rise, castle=True):
     """A tall window without glass: the evening comes in. x, y is the middle of its sill."""
     out = lambda grow: arched(x, y, w, h, rise, True, grow=grow)
     s.p(out(22), s.slant(s.t('stone', .86), s.t('stone', .5)), s.t('stone', .02), 3.4)
     s.p(out(0), s.across(s.t('stone', .9), s.t('stone', .3)), s.t('stone', .02), 3.4)
     with s.inside(out(0)):
         inner = arched(x + 9, y - 12, w - 24, h - 24, rise * .94, True)
-        with s.inside(inner): evening(s, x - w / 2, y - h, x + w / 2 + 10, y - 10)
+        with s.inside(inner): evening(s, x - w / 2, y - h, x + w / 2 + 10, y - 10, castle)
         s.p(inner, 'none', s.t('stone', .05), 2.4)
 
 

@@ -28,7 +28,7 @@ def seen(name): return s.apart('spr_mtcastletowerext_zz_' + name)
 
 def hall():
     s.shell('stone', 'flags', 'beams', wall_lit=.56, floor_lit=.6, ceiling_lit=.4)
-    with s.wall(s.strip(212)): own.outlook(s, s.strip(212), 284, 112, 216, 60)
+    with s.wall(s.strip(212)): own.outlook(s, s.strip(212), 284, 112, 216, 60, False)
     with s.quiet(.08, .7): bookshelf(s, s.strip(1122), w=150, h=262, rows=5)
     dais(s, 683, 470, 300, 46, 1, 10, 20)
     carpet(s, 690, 668, 470, 330, 'cloth')

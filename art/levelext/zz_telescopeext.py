@@ -22,7 +22,7 @@ def near_charts():
 def place():
     with s.g('zz_telescopeext'):
         s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
-        own.outlook(s, 168, 330, 216, 310, 110)
+        own.outlook(s, 168, 330, 216, 310, 110, False)
         with s.quiet(.25, .6): banner(s, 640, 20, 92, 210, 'cloth')
         s.ray((150, 60), (430, 520), 130, 330, '#ffab70', .3)
         s.shadow(400, 474, 190, 20, .6)
