@@ -9,7 +9,7 @@ DOOR = 1046, 424
 HER = 1068, 216
 
 
-def sky(s):
+def sky(s, moon=(346, 250, 176)):
     rnd = random.Random(12)
     s.p('M0 0H1366V520H0Z', s.down((0, N[0], 1), (.4, '#0d1d40', 1), (.72, N[2], 1), (.94, N[3], 1), (1, N[4], 1)))
     for _ in range(210):
@@ -19,10 +19,11 @@ def sky(s):
         3)
     ui.aurora(s, [(260, 130), (520, 96), (800, 120), (1010, 50), (1400, 190)], 130, A[4], .3, 5)
     # The moon stands behind the three.
-    s.glow(346, 250, 470, 420, '#bfe4f5', .5)
-    s.oval(346, 250, 176, None, s.slant('#ffffff', '#d5ecf5', '#9cc3d6'))
-    for x, y, r in ((250, 160, 22), (420, 180, 30), (460, 270, 18), (240, 300, 26), (380, 120, 12), (300, 380, 20)):
-        s.oval(x, y, r, r * .85, '#9cc3d6', op=.3)
+    x, y, r = moon
+    s.glow(x, y, r * 2.7, r * 2.4, '#bfe4f5', .5)
+    s.oval(x, y, r, None, s.slant('#ffffff', '#d5ecf5', '#9cc3d6'))
+    for u, v, q in ((-.55, -.5, .13), (.42, -.4, .17), (.65, .1, .1), (-.6, .28, .15), (.2, -.74, .07), (-.26, .74, .11)):
+        s.oval(x + u * r, y + v * r, q * r, q * r * .85, '#9cc3d6', op=.3)
 
 
 def her(s, mood='calm', **how):
@@ -120,4 +121,12 @@ def front(s):
     her(s)
     ice(s)
     three(s)
+    shore(s)
+
+
+def quiet(s):
+    """The same place with nobody there, for pages of text and pictures."""
+    sky(s, (236, 150, 44))
+    ice(s)
+    ship(s)
     shore(s)

@@ -1,5 +1,6 @@
 """Warm at last: Anna before the mirror, then before the ice."""
 import cast
+import films
 import items
 import rm_ballroom as room
 import rm_frozenisland as island
@@ -12,7 +13,6 @@ def mirrored():
     s.shell('wood', 'chequer', 'plain', wall_lit=.42, floor_mat='paper', floor_mat2='wood')
     for x in (470, 1130): s.glow(x, 150, 320, 260, s.m['lamp'][3], .5)
     room.looking_glass(800, 366, 520, 610, cast.anna, 'glad')
-    with s.g(at=(408, 330), scale=1.02): cast.back(s, 'anna')
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .75), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .75)))
     bars(s)
 
@@ -39,4 +39,6 @@ def ready():
 with s.g('vid_ballroom_dressing_up_vozo'):
     with s.still(): mirrored()
     with s.still(.5): ready()
+films.near(s, 'vid_ballroom_dressing_up_vozo', films.behind(s, 'anna', 398, 330, 1.02),
+    lambda: (films.icicles(s), films.rocks(s, ICE['berg'], 150), films.flakes(s, 24, seed=3)))
 s.save()

@@ -1,4 +1,5 @@
 """Brown paddles out of the cave, and the river takes him."""
+import films
 import level1.rm_frozencazeinpast as room
 from river import *
 
@@ -37,7 +38,19 @@ def goes():
         wake(s)
         boat(s, 'brown')
         paddling(s, .7)
-    # The mouth of the cave, black against the light.
+
+
+with s.g('vid_frozencazeinpast_brown_in_boat'):
+    with s.still():
+        sets_off()
+        bars(s)
+    with s.still(.48):
+        goes()
+        bars(s)
+
+
+def mouth():
+    """Of the cave, black against the light."""
     frame = [(-10, 60), (120, 60), (92, 170), (150, 280), (110, 400), (160, 520), (120, 670), (-10, 670)]
     s.facets(frame, 56, room.DARK, .2, .3, .1, light=(.8, -.4), seed=3)
     s.p(line(frame[1:7], False), 'none', SKY[3], 4, .8)
@@ -48,11 +61,6 @@ def goes():
         s.p([(x - 15, 66), (x + 15, 66), (x, 70 + long)], s.down('#1c2144', '#b99ab4'), EDGE, 1.6)
 
 
-with s.g('vid_frozencazeinpast_brown_in_boat'):
-    with s.still():
-        sets_off()
-        bars(s)
-    with s.still(.48):
-        goes()
-        bars(s)
+films.near(s, 'vid_frozencazeinpast_brown_in_boat',
+    lambda: (films.rocks(s, room.DARK, 150, snow=False), films.flakes(s, 20, '#ffd9a0', 3, .7)), mouth)
 s.save()

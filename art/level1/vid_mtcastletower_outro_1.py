@@ -1,5 +1,6 @@
 """Palm and eye open the door, and behind it is no room."""
 import cast
+import films
 import rm_mtcastletower as room
 import tower
 from places import *
@@ -68,7 +69,6 @@ def called():
     beyond()
     s.glow(640, 420, 220, 260, '#ffffff', .5)
     with s.g(at=(628, 352), scale=.17): cast.stand(s, 'brown', 'glad', arms=('down', 'up'))
-    with s.g(at=(960, 380), scale=1.05): cast.back(s, 'james', full=False)
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .5), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .5)))
 
 
@@ -77,4 +77,7 @@ with s.g('vid_mtcastletower_outro_1'):
         with s.still(start):
             picture()
             bars(s)
+films.near(s, 'vid_mtcastletower_outro_1', lambda: films.flakes(s, 20, '#8fe0e8', 2, .7),
+    lambda: (films.pillar(s, s.m['stone'], 70), films.pillar(s, s.m['stone'], 1310)),
+    (films.behind(s, 'james', 960, 380, 1.05), lambda: films.flakes(s, 40, seed=5)))
 s.save()

@@ -1,5 +1,6 @@
 """The first picture of all: a liner in the harbour before sunrise, the agency on the quay, and an empty folder."""
 import cast
+import films
 import office
 from kit import *
 
@@ -139,7 +140,6 @@ def archive():
         s.p('M-34 -22H32L26 14L8 8L-4 24L-22 14L-34 20Z', '#fffaf0', INK, 2.6)
         s.p('M-12 -34V10q0 12 10 12t10 -12V-26', 'none', INK, 7)
         s.p('M-12 -34V10q0 12 10 12t10 -12V-26', 'none', '#cfd2cd', 4)
-    with s.g(at=(990, 410), scale=1.5, turn=-16): office.glove(s)
     s.p('M100 604H1266L1320 768H46Z', s.down(W[4], W[3], W[1]), INK, 4)
     s.p('M100 606H1266', 'none', W[5], 4)
     s.p(rounded(583, 622, 783, 660, 5), '#d8a850', INK, 3)
@@ -152,4 +152,22 @@ with s.g('vid_qvoffice_intro'):
     with s.still(): harbour()
     with s.still(.25): agency()
     with s.still(.62): archive()
+
+
+def bollard():
+    """At the edge of the quay, with a rope around it."""
+    s.p('M40 700V560Q40 530 90 530H190Q236 530 236 560V700Z', s.across(I[0], I[2], I[1]), INK, 4)
+    s.p('M16 520Q140 480 262 520V560H16Z', s.across(I[0], I[3], I[1]), INK, 4)
+    s.snow_on([(16, 522), (140, 496), (262, 522)], 22)
+    for y in (600, 622): s.p(f'M30 {y}Q138 {y + 34} 246 {y}', 'none', W[2], 17)
+    s.p('M236 610Q460 640 700 720', 'none', W[2], 17)
+    films.flakes(s, 26, seed=2)
+
+
+def hand():
+    with s.g(at=(990, 410), scale=1.5, turn=-16): office.glove(s)
+    films.flakes(s, 16, F[4], 4, .6)
+
+
+films.near(s, 'vid_qvoffice_intro', bollard, lambda: films.flakes(s, 40, seed=3), hand)
 s.save()

@@ -1,5 +1,6 @@
 """The three agents look at a map, go on board, and at midnight there is an iceberg."""
 import cast
+import films
 import office
 from kit import *
 
@@ -38,8 +39,6 @@ def meeting():
         s.p(f'M{x - 30} 220L{x - 18} 176H{x + 18}L{x + 30} 220Z', s.down(F[5], F[4], F[3]), INK, 3)
         s.p(f'M{x} 220V250Q{x} 264 {x - 14} 264', 'none', '#d8a850', 6)
     s.lay(office.report, 900, 360, .95, -7, signed=True)
-    for who, x, y in (('james', 396, 470), ('brown', 962, 478), ('anna', 676, 500)):
-        with s.g(at=(x, y), scale=.98): cast.back(s, who, full=False)
     s.glow(683, 384, 560, 330, F[4], .16)
     bars(s)
 
@@ -109,4 +108,12 @@ with s.g('vid_qvoffice_meeting_and_cruise'):
     with s.still(): meeting()
     with s.still(.24): gangway()
     with s.still(.5): iceberg()
+
+
+def they_look():
+    for who, x, y in (('james', 396, 470), ('brown', 962, 478), ('anna', 676, 500)): films.behind(s, who, x, y, .98)()
+
+
+films.near(s, 'vid_qvoffice_meeting_and_cruise', they_look, lambda: films.flakes(s, 40, seed=5),
+    lambda: (films.rocks(s, B, 110), films.flakes(s, 30, seed=6)))
 s.save()

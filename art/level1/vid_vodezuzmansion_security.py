@@ -1,6 +1,7 @@
 """The alarm is silent: Brown goes through the cemetery gate, and James wakes up."""
 import cast
 import figures
+import films
 from grounds import *
 
 s = Sheet(1366, 768, 9)
@@ -57,4 +58,16 @@ with s.g('vid_vodezuzmansion_security'):
         with s.still(start):
             wakes(up)
             bars(s)
+
+
+def grate():
+    """Bars between us and him."""
+    for x in (70, 232, 1150, 1312):
+        s.p(f'M{x} 40V700', 'none', INK, 40)
+        s.p(f'M{x - 5} 40V700', 'none', '#2a3a54', 9)
+    s.p('M-20 118H1386', 'none', INK, 34)
+    s.p('M-20 112H1386', 'none', '#2a3a54', 7)
+
+
+films.near(s, 'vid_vodezuzmansion_security', lambda: films.boughs(s), grate, grate)
 s.save()

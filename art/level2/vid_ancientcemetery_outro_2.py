@@ -1,5 +1,6 @@
 """The artifact wakes, and where the pond was there is a throne."""
 import cast
+import films
 import rm_ancientcemetery as room
 from old_stones import *
 
@@ -67,7 +68,6 @@ def waits():
     s.p('M0 0H1366V768H0Z', '#1a1238', op=.5)
     s.glow(683, 480, 520, 120, VIOLET, .6)
     with s.g(at=(720, 496)): throne()
-    with s.g(at=(350, 360), scale=.92): cast.back(s, 'brown', full=False)
 
 
 with s.g('vid_ancientcemetery_outro_2'):
@@ -75,4 +75,5 @@ with s.g('vid_ancientcemetery_outro_2'):
         with s.still(start):
             picture()
             bars()
+films.near(s, 'vid_ancientcemetery_outro_2', lambda: films.flakes(s, 34, '#ffe27a', 3), (films.behind(s, 'brown', 350, 360, .92), lambda: films.mist(s, VIOLET, .3)))
 s.save()

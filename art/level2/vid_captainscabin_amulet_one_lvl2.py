@@ -1,5 +1,6 @@
 """The amulet is whole, the cabin fades like breath on a window, and in another time Brown stands before a wall."""
 import cast
+import films
 import items
 import rm_captainscabin as room
 import things
@@ -117,7 +118,6 @@ def before_the_wall():
     night()
     graves()
     wall()
-    with s.g(at=(560, 244), scale=.3): cast.back(s, 'brown')
     for x, y in ((300, 600), (760, 622), (1120, 596)): s.glow(x, y, 330, 44, MIST, .34)
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="44%" cy="52%" r="70%"', ((.4, s.m['dark'], 0),
         (1, s.m['dark'], .7))))
@@ -128,4 +128,6 @@ with s.g('vid_captainscabin_amulet_one_lvl2'):
     with s.still(): whole()
     with s.still(.25): fading()
     with s.still(.5): before_the_wall()
+films.near(s, 'vid_captainscabin_amulet_one_lvl2', lambda: films.flakes(s, 30, '#fff3c0', 3, .8), None,
+    (films.behind(s, 'brown', 520, 420, .9), lambda: films.boughs(s, '#070d0a', '#5f7f5a')))
 s.save()

@@ -1,5 +1,6 @@
 """How chapter 2 begins: the door falls shut behind Anna, and she looks into the cave of long ago."""
 import cast
+import films
 import rm_frozencaveinpast_lvl2 as room
 from kit import *
 
@@ -46,12 +47,6 @@ def door(gap):
         s.p([(683 - gap / 2, 600), (683 + gap / 2, 600), (860, 670), (506, 670)], s.down(('#ffffff', .8), ('#ffffff',
             0)))
     snow(170 if gap else 60, 683, 400 if gap else 560, 190, 150 if gap else 50)
-    anna(683, 352, .5)
-
-
-def anna(x, y, size):
-    s.glow(x, y + 120, 300 * size * 1.6, 500 * size, N[0], .5)
-    with s.g(at=(x, y), scale=size): cast.back(s, 'anna')
 
 
 def cave():
@@ -64,7 +59,6 @@ def cave():
         with s.g(at=(366, 222), scale=.54): room.fresco()
         with s.g(at=(418, 458), scale=.5): room.polar_bear()
         room.moonbeam()
-    anna(640, 400, .42)
     snow(70, 683, 380, 420, 170)
 
 
@@ -73,4 +67,7 @@ with s.g('vid_frozencaveinpast_lvl2_intro_2'):
         with s.still(start):
             draw(*more)
             bars()
+films.near(s, 'vid_frozencaveinpast_lvl2_intro_2', (films.behind(s, 'anna', 683, 400, .8), lambda: films.flakes(s, 40)),
+    (films.behind(s, 'anna', 683, 400, .8), lambda: films.flakes(s, 14)),
+    (films.behind(s, 'anna', 560, 420, .86), lambda: films.icicles(s), lambda: films.flakes(s, 24)))
 s.save()

@@ -1,6 +1,7 @@
 """What her diary tells: all eyes were on the amulet, and none on her. Now she turns the clock back."""
 import cast
 import figures
+import films
 import office
 from places import *
 
@@ -20,7 +21,6 @@ def chosen():
             (1050, 640, .31, 'guard', 'talk', -1)):
         with s.g(at=(x, y - 1320 * size), scale=(size * flip, size)): figures.side(s, who, pose, 'glad', ahead=flip < 0)
     s.p(rect(0, 0, 470, 768), s.across((s.m['dark'], .86), (s.m['dark'], 0)))
-    with s.g(at=(270, 250), scale=.42): cast.back(s, 'dark')
 
 
 def turned_back():
@@ -39,7 +39,6 @@ def turned_back():
             s.p(f'M{n(x)} {n(y)}A{r} {r} 0 0 0 {n(u)} {n(v)}', 'none', '#7a4ab0', 9, .8)
             with s.g(at=(u, v), turn=b): s.p('M4 -20L-30 0L4 20Z', '#7a4ab0', op=.9)
         s.disc(0, 0, 17, 'brass')
-    with s.g(at=(400, 240), scale=.98): cast.dark(s, 'angry')
 
 
 with s.g('vid_darkannafolder_flashback_2'):
@@ -47,4 +46,11 @@ with s.g('vid_darkannafolder_flashback_2'):
         with s.still(start):
             picture()
             bars(s)
+
+
+def she():
+    with s.g(at=(400, 260), scale=1.02): cast.dark(s, 'angry', 12)
+
+
+films.near(s, 'vid_darkannafolder_flashback_2', films.behind(s, 'dark', 250, 330, .86), she)
 s.save()

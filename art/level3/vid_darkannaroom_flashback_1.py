@@ -1,5 +1,6 @@
 """A girl on the quay sees a ship sail away. Then she finds what was forgotten."""
 import cast
+import films
 import items
 import office
 from kit import *
@@ -27,7 +28,6 @@ def found():
     for x in range(-40, 1400, 150): s.p(f'M{x} 0L{683 + (x - 683) * 1.5:.0f} 768', 'none', '#1c1226', 6)
     s.glow(860, 370, 380, 300, '#ffd98a', .75)
     s.lay(items.marine_amulet, 860, 370, 3.4, -8)
-    with s.g(at=(420, 400), scale=1.1): cast.back(s, 'girl', full=False)
 
 
 with s.g('vid_darkannaroom_flashback_1'):
@@ -35,4 +35,13 @@ with s.g('vid_darkannaroom_flashback_1'):
         with s.still(start):
             picture()
             bars(s)
+
+
+def gulls():
+    for x, y, k in ((180, 190, 3), (1190, 260, 4)):
+        s.p(f'M{x - 20 * k} {y - 4 * k}Q{x - 8 * k} {y - 16 * k} {x} {y}Q{x + 9 * k} {y - 15 * k} {x + 22 * k} {y - 2 * k}'
+            f'Q{x + 8 * k} {y - 8 * k} {x} {y + 5 * k}Q{x - 8 * k} {y - 9 * k} {x - 20 * k} {y - 4 * k}Z', '#10162c')
+
+
+films.near(s, 'vid_darkannaroom_flashback_1', gulls, films.behind(s, 'girl', 420, 400, 1.1))
 s.save()

@@ -2,6 +2,7 @@
 ropes finds the locks on the other side of the bars."""
 import cast
 import figures
+import films
 import mg_gettingout as trap
 import rm_mtsanctuary as room
 import sanctuary as own
@@ -69,4 +70,6 @@ with s.g('vid_mtsanctuary_james_outro_lvl3'):
         with s.still(start):
             picture()
             bars(s)
+films.near(s, 'vid_mtsanctuary_james_outro_lvl3', lambda: films.leaves(s, s.m['leaf']),
+    lambda: films.pillar(s, s.m['stone'], 60), lambda: films.pillar(s, s.m['stone'], 1300))
 s.save()

@@ -1,5 +1,6 @@
 """The lid moves. Somebody climbs out, and stretches."""
 import cast
+import films
 import rm_mtsanctuary as room
 from places import *
 
@@ -24,7 +25,6 @@ def thanks():
         room.tree()
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .55), (s.m['dark'], .1), (s.m['dark'], .4)))
     s.glow(683, 320, 460, 360, '#8a78e0', .35)
-    with s.g(at=(683, 270), scale=.98): cast.morpheus(s, 'talk')
 
 
 with s.g('vid_mtsanctuary_morpheus_is_free'):
@@ -32,4 +32,12 @@ with s.g('vid_mtsanctuary_morpheus_is_free'):
         with s.still(start):
             picture()
             bars(s)
+
+
+def he():
+    with s.g(at=(683, 290), scale=1): cast.morpheus(s, 'glad')
+
+
+films.near(s, 'vid_mtsanctuary_morpheus_is_free', lambda: (films.pillar(s, s.m['stone'], 50), films.flakes(s, 30,
+    '#cfc0ff', 3, .7)), he)
 s.save()

@@ -1,5 +1,6 @@
 """An empty throne, an empty suit of armour. Then it turns its head."""
 import cast
+import films
 import rm_throneroom as room
 from places import *
 
@@ -29,7 +30,6 @@ def awake():
     s.shell('stone', 'chequer', 'vault', ceiling_rise=150, ceiling_ribs=4, floor_size=40, wall_tall=27, wall_lit=.3)
     s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.4)
     s.glow(683, 330, 460, 340, s.m['lamp'][2], .45)
-    with s.g(at=(690, 300), scale=1.02): cast.knight(s, 'angry', -14)
 
 
 with s.g('vid_throneroom_intro_3'):
@@ -37,4 +37,12 @@ with s.g('vid_throneroom_intro_3'):
         with s.still(start):
             picture()
             bars(s)
+
+
+def it():
+    with s.g(at=(690, 310), scale=1.06): cast.knight(s, 'angry', -14)
+
+
+films.near(s, 'vid_throneroom_intro_3', lambda: (films.pillar(s, s.m['stone'], 40, 190), films.pillar(s, s.m['stone'],
+    1330, 190)), lambda: films.flakes(s, 20, '#cfd6ff', 3, .6), it)
 s.save()

@@ -1,6 +1,7 @@
 """The smoke clears. Brown runs to keep him busy, and Anna lifts what shines."""
 import archives as own
 import figures
+import films
 import items
 import rm_archivesext as room
 from places import *
@@ -36,4 +37,5 @@ with s.g('vid_archivesext_boss_fight'):
         with s.still(start):
             draw()
             own.bars(s)
+films.near(s, 'vid_archivesext_boss_fight', *[lambda: films.mist(s, '#8a5cf0', .4)] * 2)
 s.save()

@@ -1,6 +1,7 @@
 """The racks are gone, and out of the passage comes somebody who was thought to be beaten."""
 import archives as own
 import cast
+import films
 import rm_archivesext as room
 from places import *
 
@@ -25,7 +26,6 @@ def close():
         for a in range(0, 360, 60): leaf(s, x, y, 78, a + i * 12, .44, 'cloth', .42)
         s.oval(x, y, 17, None, s.t('gold', .7), s.t('gold', .02), 2)
     s.glow(683, 330, 460, 400, '#8a5cf0', .7)
-    with s.g(at=(676, 300), scale=1.15): cast.morpheus(s, 'talk', smoke=True)
 
 
 with s.g('vid_archivesext_morfeus'):
@@ -33,4 +33,11 @@ with s.g('vid_archivesext_morfeus'):
         with s.still(start):
             draw()
             own.bars(s)
+
+
+def he():
+    with s.g(at=(676, 300), scale=1.15): cast.morpheus(s, 'angry', smoke=True)
+
+
+films.near(s, 'vid_archivesext_morfeus', lambda: films.mist(s, '#8a5cf0', .4), he)
 s.save()

@@ -2,6 +2,7 @@
 come after him."""
 import cast
 import corridor
+import films
 import rm_castlecorridorext as room
 from places import *
 
@@ -16,10 +17,6 @@ def nameless():
     s.g, s.apart = unnamed, lambda *a, **b: unnamed()
     yield
     s.g, s.apart = names, apart
-
-
-def bars():
-    for y0, y1 in ((-10, 70), (660, 780)): s.p(rect(-10, y0, 1376, y1), '#050807')
 
 
 def tower(x, foot, w, h, roof, lit=()):
@@ -86,13 +83,14 @@ def they_follow():
         shut_boxes()
         room.table_with_cups()
         s.finish(.5)
-    person(s, 724, 880, 620, cast.back, 'anna')
-    person(s, 520, 900, 660, cast.back, 'brown')
 
 
 with s.g('vid_castlecorridorext_intro_4'):
     for start, draw in ((0, castle), (.44, james_goes), (.71, they_follow)):
         with s.still(start):
             draw()
-            bars()
+            bars(s)
+films.near(s, 'vid_castlecorridorext_intro_4', lambda: films.leaves(s, s.m['leaf'], (1,)),
+    lambda: films.pillar(s, s.m['stone'], 1310), (films.behind(s, 'brown', 470, 380, .8), films.behind(s, 'anna', 760, 400,
+    .8)))
 s.save()

@@ -1,4 +1,5 @@
 """James turns round, and it is not James who looks at us; then Anna before him."""
+import films
 from greenhouse import *
 
 s = film()
@@ -8,7 +9,6 @@ def turns():
     garden(s, .62)
     for x, h, way in ((470, 520, 1), (560, 430, -1), (820, 450, 1), (910, 540, -1)):
         wisp(s, x, 640, h, 54, '#7a3fc8', .6, way)
-    with s.g(at=(683, 300), scale=1.12): cast.james(s, 'angry', possessed=True)
     bars(s)
 
 
@@ -18,11 +18,17 @@ def faced():
         wisp(s, x, 620, h, 30, '#7a3fc8', .6, way)
     s.shadow(906, 630, 130, 18, .6)
     with s.g(at=(906, 226), scale=.3): cast.stand(s, 'james', 'angry', ('out', 'out'), possessed=True)
-    with s.g(at=(450, 300), scale=.92): cast.back(s, 'anna', full=False)
     bars(s)
 
 
 with s.g('vid_greenhouseext_dangerous_james'):
     with s.still(): turns()
     with s.still(.5): faced()
+
+
+def he():
+    with s.g(at=(683, 300), scale=1.12): cast.james(s, 'angry', possessed=True)
+
+
+films.near(s, 'vid_greenhouseext_dangerous_james', he, films.behind(s, 'anna', 420, 320, .96))
 s.save()

@@ -1,4 +1,5 @@
 """James is himself again: he and Anna, and then their hands."""
+import films
 from greenhouse import *
 
 s = film()
@@ -7,8 +8,6 @@ s = film()
 def together():
     garden(s, .2)
     s.glow(683, 260, 520, 360, s.m['light'], .5)
-    with s.g(at=(470, 306), scale=.9): cast.anna(s, 'glad', 16)
-    with s.g(at=(886, 276), scale=.94): cast.james(s, 'glad', -14)
     bars(s)
 
 
@@ -38,4 +37,12 @@ def hands():
 with s.g('vid_greenhouseext_handshake'):
     with s.still(): together()
     with s.still(.5): hands()
+
+
+def they():
+    with s.g(at=(470, 306), scale=.9): cast.anna(s, 'glad', 16)
+    with s.g(at=(886, 276), scale=.94): cast.james(s, 'glad', -14)
+
+
+films.near(s, 'vid_greenhouseext_handshake', they, lambda: films.flakes(s, 30, '#fff6c8', 4, .8))
 s.save()

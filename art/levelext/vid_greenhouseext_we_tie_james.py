@@ -1,5 +1,6 @@
 """The chain holds him: first near, then with Anna, who pulls it tight."""
 import figures
+import films
 from greenhouse import *
 
 s = film()
@@ -7,9 +8,6 @@ s = film()
 
 def caught():
     garden(s, .56)
-    with s.g(at=(683, 290), scale=1.12): cast.james(s, 'worried', possessed=True, chained=True)
-    cast.chain(s, [(-40, 350), (120, 420), (300, 500), (460, 566)], 17)
-    cast.chain(s, [(1406, 350), (1240, 420), (1060, 500), (906, 562)], 17)
     bars(s)
 
 
@@ -26,4 +24,13 @@ def held_fast():
 with s.g('vid_greenhouseext_we_tie_james'):
     with s.still(): caught()
     with s.still(.5): held_fast()
+
+
+def he():
+    with s.g(at=(683, 290), scale=1.12): cast.james(s, 'worried', possessed=True, chained=True)
+    cast.chain(s, [(-40, 350), (120, 420), (300, 500), (460, 566)], 17)
+    cast.chain(s, [(1406, 350), (1240, 420), (1060, 500), (906, 562)], 17)
+
+
+films.near(s, 'vid_greenhouseext_we_tie_james', he, lambda: films.leaves(s, s.m['leaf']))
 s.save()

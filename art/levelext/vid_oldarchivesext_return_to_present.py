@@ -1,6 +1,7 @@
 """The parchment is found, and around Anna the hall grows old again."""
 import archives as own
 import cast
+import films
 import items
 import rm_archivesext as room
 from places import *
@@ -34,4 +35,6 @@ with s.g('vid_oldarchivesext_return_to_present'):
         with s.still(start):
             draw()
             own.bars(s)
+films.near(s, 'vid_oldarchivesext_return_to_present', lambda: films.flakes(s, 24, '#ffd98a', 3, .7),
+    lambda: films.mist(s, '#d8fff0', .5))
 s.save()

@@ -10,3 +10,6 @@ with s.g('vid_menu_sheap'):
     for puff in range(3):
         with s.still(): title.ship(s, puff)
 s.save()
+s = Sheet()
+with s.g('quiet'), s.inside('M0 0H1366V768H0Z'): title.quiet(s)
+save_beside(s, 'layers/quiet.svg')

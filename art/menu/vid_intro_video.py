@@ -1,6 +1,7 @@
 """What the game is about, a picture for each line: the agency, its people, the report, ship and island, the shade, and
 whose face she has."""
 import cast
+import films
 import office
 import ui
 from kit import *
@@ -44,7 +45,6 @@ def agents():
             (683 + 1100 * math.cos(a + .2), 420 + 1100 * math.sin(a + .2))], '#fff4cf', op=.13)
     person('james', 'calm', 400, 320, 1.06)
     person('brown', 'glad', 976, 326, 1.04, -9)
-    person('anna', 'glad', 683, 350, 1.3)
 
 
 def stolen():
@@ -54,7 +54,6 @@ def stolen():
     s.glow(620, 330, 560, 360, F[3], .55)
     s.lay(office.folder, 600, 370, 4.6, -5)
     with s.g(at=(792, 226), turn=-4): s.p('M-34 -22H32L26 14L8 8L-4 24L-22 14L-34 20Z', '#fffaf0', INK, 2.6)
-    with s.g(at=(1010, 430), scale=2, turn=-18): office.glove(s)
 
 
 def at_sea():
@@ -77,14 +76,12 @@ def shade():
             y = 180 + 90 * k
             s.p(smooth([(x, y), (x + 50 * (-1) ** k, y - 40), (x + 90 * (-1) ** k, y - 90)]), 'none', '#0a1830', 9, .75)
     s.p(smooth([(-20, 610), (300, 580), (700, 606), (1100, 576), (1400, 604)]) + 'V768H-20Z', s.down('#cfe6f1', '#5f8db0'))
-    person('shade', 'calm', 683, 300, 1.24)
     flakes(150)
 
 
 def faces():
     """One looks into a mirror, and the other looks back."""
     night('#6a3a78', '#241638', '#07050f')
-    person('anna', 'worried', 400, 336, 1.34)
     person('dark', 'calm', 966, 336, 1.34)
     s.p('M664 60H702V670H664Z', s.across(ui.BRASS[5], ui.BRASS[3], ui.BRASS[1]), INK, 4)
     s.p('M702 60H1366V670H702Z', s.slant(('#bfeeff', .2), ('#bfeeff', .02), ('#bfeeff', .14)))
@@ -98,4 +95,18 @@ with s.g('vid_intro_video'):
         with s.still(start):
             with s.inside('M0 0H1366V768H0Z'): draw()
             office.bars(s)
+
+
+def lost_glove():
+    with s.g(at=(1010, 430), scale=2, turn=-18): office.glove(s)
+
+
+def she():
+    person('shade', 'calm', 683, 310, 1.24)
+    films.boughs(s)
+    films.flakes(s, 30, seed=7)
+
+
+films.near(s, 'vid_intro_video', lambda: films.flakes(s, 44), lambda: person('anna', 'glad', 683, 350, 1.3), lost_glove,
+    lambda: (films.rocks(s), films.flakes(s, 34, seed=4)), she, lambda: person('anna', 'worried', 390, 336, 1.34, 14))
 s.save()

@@ -19,6 +19,7 @@ namespace {
 
 constexpr double kContour = 8;     // how far it reaches
 constexpr double kPressed = 0.72;  // how bright a button is then
+constexpr double kWidest = 1366;   // of the stage
 
 // For the studio: whatever a source holds stays as it is.
 Art::Make Drawer(const pictures::Source& source, size_t part) {
@@ -168,15 +169,63 @@ bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
     lay(Asked(key(0), area, look.place, make(now), int(now)), 1);
     return true;
   }
+  // Drawn films fill the stage.
+  const bool film = node.kind == scene::Video && !node.state.loop && area.w >= kWidest;
+  const auto show = [&](size_t part, double passed, double opacity) {
+    if (!film) return lay(Asked(key(part), area, look.place, make(part)), opacity);
+    Look own = look;
+    own.tint.color.a *= std::min(opacity, 1.0);
+    LayFilm(node, area, part, passed, own);
+  };
   const bool last = next == parts.end();
   const double begin = parts[now].from, end = last ? 1 : next->from;
   const double passed = (progress - begin) / std::max(end - begin, 1e-6);
   const double share = node.state.loop ? passed : last ? 0 : std::max(0.0, 4 * passed - 3);
   const size_t after = (now + 1) % parts.size();
-  if (share < 1) lay(Asked(key(now), area, look.place, make(now)), 2 - 2 * share);
-  if (share > 0) lay(Asked(key(after), area, look.place, make(after)), 2 * share);
+  if (share < 1) show(now, passed, 2 - 2 * share);
+  if (share > 0) show(after, 0, 2 * share);
   if (!last) art_.Prepare(key(after), UsualScale(area), make(after));
   return true;
+}
+
+// The camera of a film never stands still: it comes nearer, goes along, and steps back, by turns.
+// What is above and below the picture, black bars, keeps its place. What stands near the camera,
+// in a group of its own, "vid_hall_near", passes by faster.
+void Painter::LayFilm(const scene::Node& node, const Rect& area, size_t part, double passed,
+                      const Look& look) {
+  constexpr double kTop = 70 / 768.0, kFoot = 660 / 768.0, kCloser = 0.08, kNear = 2.4;
+  const bool along = part % 3 == 1;
+  const double closer = kCloser * (along ? 1 : part % 3 == 0 ? passed : 1 - passed);
+  const double aside = along ? area.w * kCloser * 0.45 * (1 - 2 * passed) : 0;
+  const Point middle = {area.x + area.w / 2, area.y + area.h * (kTop + kFoot) / 2};
+  const auto lay = [&](const Drawing& drawing, const Rect& on, double top, double foot,
+                       double deep) {
+    Look own = look;
+    own.clip =
+        look.clip.And({area.x, area.y + area.h * top, area.w, area.h * (foot - top)}, look.place);
+    own.place = look.place * Shifted(middle.x + aside * deep, middle.y) *
+                Scaled(1 + closer * deep, 1 + closer * deep) * Shifted(-middle.x, -middle.y);
+    Lay(drawing, on, 0, own);
+  };
+  const pictures::Source* const near = pictures::Find(node.state.res + "_near");
+  const Drawing* passes = nullptr;
+  Rect on;
+  if (near && part < near->parts.size()) {
+    const auto key = [&](size_t which) {
+      return node.state.res + "#near " + std::to_string(which);
+    };
+    on = {area.x + near->box.x, area.y + near->box.y, near->box.w, near->box.h};
+    passes = Asked(key(part), on, look.place, Drawer(*near, part));
+    if (part + 1 < near->parts.size())
+      art_.Prepare(key(part + 1), UsualScale(on), Drawer(*near, part + 1));
+  }
+  const Drawing* const picture = Asked(node.state.res + '#' + std::to_string(part), area,
+                                       look.place, Drawer(*node.source, part));
+  if (!picture) return;
+  lay(*picture, area, 0, kTop, 0);
+  lay(*picture, area, kFoot, 1, 0);
+  lay(*picture, area, kTop, kFoot, 1);
+  if (passes) lay(*passes, on, kTop, kFoot, kNear);
 }
 
 void Painter::DrawContour(const scene::Node& around, Look look) {

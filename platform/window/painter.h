@@ -25,6 +25,7 @@ class Painter {
   void DrawOwn(const scene::Node&, const Look&);
   void Prepare(const scene::Node&);
   bool DrawPicture(const scene::Node&, const Rect& area, const Look&);
+  void LayFilm(const scene::Node&, const Rect& area, size_t part, double passed, const Look&);
   void DrawContour(const scene::Node& around, Look);
   void DrawStandIn(const scene::Node&, Rect area, Look);
   void DrawText(const scene::Node&, const Look&);
