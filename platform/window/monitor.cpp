@@ -5,6 +5,7 @@
 
 #include "platform/cursor.h"
 #include "platform/device.h"
+#include "platform/pictures.h"
 #include "platform/scene_tree.h"
 #include "platform/settings.h"
 
@@ -15,6 +16,20 @@ constexpr double kNarrow = 1024, kWidest = 1366, kHeight = 768;
 
 // Pixels to one of the stage. More would cost more time than it adds beauty.
 constexpr double kLargest = 1.5;
+
+using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
+
+// Their colours do not fade with their opacity. The picture must outlive what is given back.
+Surface AsSystemsDo(Picture& picture) {
+  for (Pixel& pixel : picture.pixels)
+    if (const Pixel opacity = pixel >> 24; opacity && opacity < 255) {
+      const auto part = [&](int shift) { return (pixel >> shift & 255) * 255 / opacity << shift; };
+      pixel = opacity << 24 | part(16) | part(8) | part(0);
+    }
+  return Surface(SDL_CreateRGBSurfaceWithFormatFrom(picture.pixels.data(), picture.width,
+                                                    picture.height, 32, picture.width * 4,
+                                                    SDL_PIXELFORMAT_ARGB8888));
+}
 
 }  // namespace
 
@@ -60,6 +75,13 @@ double Monitor::Unit() const {
 Point Monitor::PictureSize() const {
   const double unit = std::min(Unit(), settings::Get().performance ? 1.0 : kLargest);
   return {std::round(device::Width() * unit), std::round(kHeight * unit)};
+}
+
+void Monitor::SetIcon(Name name) {
+  const pictures::Source* const source = pictures::Find(name);
+  Picture icon(128, 128);
+  if (!source || !pictures::Draw(*source, 0, icon.width, icon.height, icon.pixels.data())) return;
+  SDL_SetWindowIcon(window_.get(), AsSystemsDo(icon).get());
 }
 
 void Monitor::Show(const Canvas& canvas) {
@@ -120,14 +142,7 @@ Monitor::Cursor Monitor::MakeCursor(const std::string& image, int system_cursor)
     return Cursor(SDL_CreateSystemCursor(system_cursor == kHand      ? SDL_SYSTEM_CURSOR_HAND
                                          : system_cursor == kFourWay ? SDL_SYSTEM_CURSOR_SIZEALL
                                                                      : SDL_SYSTEM_CURSOR_ARROW));
-  for (Pixel& pixel : pointer.picture.pixels)
-    if (const Pixel opacity = pixel >> 24; opacity && opacity < 255) {
-      const auto part = [&](int shift) { return (pixel >> shift & 255) * 255 / opacity << shift; };
-      pixel = opacity << 24 | part(16) | part(8) | part(0);
-    }
-  const Owned<SDL_Surface, SDL_FreeSurface> surface(SDL_CreateRGBSurfaceWithFormatFrom(
-      pointer.picture.pixels.data(), pointer.picture.width, pointer.picture.height, 32,
-      pointer.picture.width * 4, SDL_PIXELFORMAT_ARGB8888));
+  const Surface surface = AsSystemsDo(pointer.picture);
   return Cursor(SDL_CreateColorCursor(surface.get(), int(pointer.tip.x), int(pointer.tip.y)));
 }
 

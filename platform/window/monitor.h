@@ -18,7 +18,8 @@ class Monitor : public settings::Display {
   bool Works() const { return renderer_ != nullptr; }
   bool Hidden() const;
 
-  Point PictureSize() const;  // in pixels, for the stage
+  void SetIcon(Name picture);  // of the window
+  Point PictureSize() const;   // in pixels, for the stage
   void Show(const Canvas&);
   void Uncovered() { uncovered_ = true; }  // the desktop may have lost what was shown
   void ShowPointer();                      // the cursor that the game has chosen

@@ -130,6 +130,7 @@ int Open(const Setup& setup, const Fn& offer) {
     Game game(setup);
     offer();
     game.Start();
+    monitor.SetIcon("assets/interface/logo");
     Play(game, monitor);
   }
   settings::Connect(nullptr);
