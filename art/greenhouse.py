@@ -58,7 +58,7 @@ def overgrown(s, right=True):
         for i in range(int(low / 17) + 1):
             y = i * 17 - 4
             leaf(s, x + 3, y, r.uniform(26, 38), (150 if i % 2 else 30) + r.uniform(-18, 18), .44, 'leaf', r.uniform(.1, .28))
-    shade.pool(s, 320, 208, 72, .6)
+    shade.pool(s, 320, 208, 76, .48)
 
 
 # ---- The poisonous flower

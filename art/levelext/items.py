@@ -587,7 +587,10 @@ def knight_scroll(s, opened=False):
         for y in (-34, 34): s.solid(f'M-50 {y - 9}H50a4 9 0 0 1 0 18H-50a4 9 0 0 1 0 -18Z', '#d0ac70')
         return s.mark('M-30 -18H30M-30 18H30', WRITING, 2.2, .5)
     with s.g(turn=-24):
-        s.solid('M-54 -17H54a7 17 0 0 1 0 34H-54a7 17 0 0 1 0 -34Z', PARCHMENT)
+        s.solid('M-54 -17L-40 -18L-22 -17H30L44 -18L54 -17a7 17 0 0 1 0 34L38 18L20 17H-30L-46 18L-54 17a7 17 0 0 1 0 -34Z', PARCHMENT)
+        s.mark('M-52 -9H-16M14 -9H46M-50 -1q14 3 26 0M24 3q12 -2 24 1', '#a88a54', 1.2, .5)
+        s.dot(-38, 4, 6, '#b8935a', .35, 3.4)
+        s.dot(36, -4, 5, '#b8935a', .3, 3)
         s.disc(54, 0, 7, '#cbb07c', 17, 1.5)
         s.mark('M53 -9q6 9 0 17q-4 -6 -1 -10M-48 10H40', WRITING, 1.8, .7)
         s.solid('M-11 -18H11Q17 0 11 18H-11Q-5 0 -11 -18Z', '#2c4470', 1.4)
@@ -740,8 +743,13 @@ def planet(s, ring=True, opened=False):
         if ring:
             s.solid(ring_of(62, 19, .72), '#e8d49c')
         s.disc(0, 0, 36, '#d89a4c')
-        s.mark('M-29 -17Q0 -10 29 -17M-24 -25Q0 -19 24 -25M-30 18Q0 27 30 18', '#8a4a24', 4.4, .6)
-        s.mark('M-35 2Q0 17 35 2', '#3a1f16', 7 if ring else 6, .95)
+        with s.inside(circle(36)):
+            s.mark('M-34 -8Q0 2 34 -8M-33 -13Q0 -4 33 -13M-15 -32Q0 -29 15 -32M-25 25Q0 33 25 25', '#f6cf92', 2.6, .5)
+            s.mark('M-29 -17Q0 -10 29 -17M-24 -25Q0 -19 24 -25M-30 18Q0 27 30 18', '#8a4a24', 4.4, .6)
+            s.mark('M-20 -21Q0 -15 22 -21M-34 11Q0 25 34 11M-20 30Q0 35 18 30', '#a85c2c', 1.4, .6)
+            s.dot(13, 21, 5, '#c2622e', .8, 2.6)
+            s.dot(12, 20.6, 2.4, '#f0b070', .8, 1.2)
+            s.mark('M-40 0Q0 19 40 0', '#3a1f16', 7 if ring else 6, .95)
         if not ring: return s.mark('M-34 6Q0 21 34 6', '#ffdca0', 2, .8)
         s.solid('M-62 0A62 19 0 0 0 62 0L45 0A45 13.7 0 0 1 -45 0Z', '#e8d49c')
         s.mark('M-54 2A54 16 0 0 0 54 2', '#8a6a3c', 2, .8)
