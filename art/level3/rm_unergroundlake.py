@@ -1,6 +1,7 @@
 """The lake under the throne room, and the things around it, which its close-ups show nearer. Light comes down with the
 water; the one warm spot is the hatch that one came through."""
 import cast
+import dim
 import items
 import things
 import undergroundlake as lake
@@ -201,6 +202,7 @@ def nearer(shore, seed, fall=None):
     lake.shine_on_water(s, x, shore + 6, 510, 260, 70, s.m['light'], .6, seed)
     if fall:
         with s.g(at=(x, y)): lake.fall(s, w, h)
+    dim.pool(s, 380, 220, 400, .8, .66, 0)
 
 
 def bank(edge): lake.shore(s, edge, 540, 64, .5)

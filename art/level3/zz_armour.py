@@ -1,4 +1,5 @@
 """The armour from near: it holds an axe and a gem, and hides something behind its face."""
+import dim
 import items
 import sanctuary as own
 from places import *
@@ -17,7 +18,9 @@ def place():
         with s.wall(380):
             surround(s, 380, 600, 470, 590, 235, 'stone', f=26)
             with s.hole(arched(380, 600, 470, 590, 235), 30): s.p(rect(100, 0, 660, 600), s.down('#0c0a1a', '#2a2450'))
-        s.p(rect(0, 0, 760, 520), s.across((s.m['lamp'][3], .16), (s.m['dark'], .2), (s.m['light'], .14)))
+        dim.pool(s, 330, 230, 300, .95, .8, .2)
+        torch(s, 66, 250, 120)
+        for x, turn in ((700, -150), (724, -120), (748, -90), (690, -100)): leaf(s, x, 536, 120, turn, .3, lit=.2)
     with s.g('spr_armour_knight'), inside(): own.armour(s)
     with s.g('spr_armour_battleaxe'), inside(): own.axe(s)
     with s.g('anm_armour_anm_feathers_hh'):
