@@ -4,6 +4,7 @@
 #include "assets/levels/common/rules/collectibles.h"
 #include "assets/levels/common/rules/galleries.h"
 #include "assets/shared/core.h"
+#include "platform/scene_tree.h"
 #include "tests/workshop.h"
 
 using namespace platform;
@@ -63,7 +64,7 @@ TEST_F(Collections, AchievementIsToldForAWhile) {
   bench_.game.Advance(0.6);
   EXPECT_EQ(X(toast), 202);
 
-  bench_.game.Move(scene::Position(toast));
+  bench_.game.Move(scene::Middle(*scene::Find("obj_int_achievements_button")));
   bench_.game.Advance(10);
   EXPECT_EQ(X(toast), 202) << "the pointer is on it";
   bench_.game.Move(kAside);

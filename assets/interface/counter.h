@@ -6,8 +6,8 @@
 namespace interface {
 
 // How many things of one kind were found. It comes out alone for a while when there is one more,
-// and then the tab of all counters makes way for it; or it comes and goes with that tab. Alone it
-// stands higher, at the portraits: above them is the button that closes a close-up. Each kind has a
+// and then the tab of all counters makes way for it; or it comes and goes with that tab. Alone it is
+// small and stands under the portraits, where it covers neither them nor a close-up. Each kind has a
 // row of its own, so two finds soon after one another show both.
 class Counter : public Drawer {
  public:
@@ -15,11 +15,14 @@ class Counter : public Drawer {
       : Drawer(x,
                {.depth = 18, .makes_way = Occasion::Film, .tall_phone = Placement::SqueezedAndCut},
                1, 351),
-        number_(number) {}
+        numbers_({number, "txt_int_" + x + "_alone_count"}) {}
 
   virtual void Show(int found, bool with_all) {
-    scene::Set(number_, {.param0 = std::to_string(found)});
+    scene::SetAll(numbers_, {.param0 = std::to_string(found)});
     scene::Set(slider_, {.y = with_all ? home_y_ : home_y_ - kHigher});
+    scene::Set(slider_ + "_row", {.visible = with_all});
+    scene::Set(slider_ + "_alone", {.visible = !with_all});
+    scene::Set(button_, {.hit = with_all ? Rect{-80, -23, 242, 46} : Rect{65, -23, 100, 46}});
     Widget::Show([this, with_all] {
       if (!with_all) timer::Run(countdown_, kStay, [this] { Hide(); });
     });
@@ -32,9 +35,9 @@ class Counter : public Drawer {
   }
 
  private:
-  static constexpr double kHigher = 333;
+  static constexpr double kHigher = 263;
 
-  const std::string number_;  // the text that shows it
+  const Names numbers_;  // the texts that show it
 };
 
 // A press on it opens the gallery of its kind.

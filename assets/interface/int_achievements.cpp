@@ -63,12 +63,13 @@ class Achievements : public Drawer {
                {.res = std::string("assets/interface/resources/achievements/icon/") + badge->icon});
     scene::Create(scene::Text, kTitle, slider_,
                   {.input = false,
-                   .x = 49,
+                   .x = -82,
+                   .y = 8,
                    .z = 1,
                    .text = "str_achievements_name_" + achievement,
                    .font = "assets/fonts/caladea_b",
-                   .font_size = 20,
-                   .wrap = 180,
+                   .font_size = 16,
+                   .wrap = 116,
                    .outline = 1});
     Widget::Show([this] {
       timer::Run(countdown_, kStay, [this] { Hide(); });
