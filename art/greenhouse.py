@@ -42,22 +42,26 @@ def under(s, y):
     s.p(rect(-20, y, 780, 540), s.down(s.m['dark'], s.t('stone', .2), s.t('stone', .34)))
     for x in range(-60, 900, 120): s.p([(380 + (x - 380) * .8, y + 10), (x, 540)], 'none', s.m['dark'], 2.4, .7)
     s.p([(-20, y + 46), (780, y + 46)], 'none', s.m['dark'], 2.4, .7)
-    for x in (44, 704): s.p(rect(x - 15, y, x + 15, 540), s.across(s.t('wood', .34), s.t('wood', .16)), s.t('wood', .02), 3)
+    for x in (44, 704): s.p(rect(x - 15, y, x + 15, 540), s.across(s.t('wood', .34), s.t('wood', .16)),
+        s.t('wood', .02), 3)
     for x, w, h in ((190, 74, 62), (262, 54, 44), (560, 84, 70)):
         s.p([(x - w / 2, y + 16), (x + w / 2, y + 16), (x + w * .36, y + 16 + h), (x - w * .36, y + 16 + h)],
             s.across(s.t('clay', .42), s.t('clay', .16)), s.t('clay', .02), 2.6)
-        s.p(rect(x - w * .56, y + 10, x + w * .56, y + 24), s.across(s.t('clay', .5), s.t('clay', .2)), s.t('clay', .02), 2.6)
+        s.p(rect(x - w * .56, y + 10, x + w * .56, y + 24), s.across(s.t('clay', .5), s.t('clay', .2)),
+            s.t('clay', .02), 2.6)
     s.p(rect(-20, y, 780, y + 34), s.down((s.m['dark'], .85), (s.m['dark'], 0)))
 
 
 def overgrown(s, right=True):
     """What hangs and grows near us, dark against the light, frames the picture."""
     r = random.Random(11)
-    for x, low, side in ((-4, 190, 0), (34, 120, 0), (74, 64, 0), *(((764, 150, 1), (728, 90, 1), (690, 44, 1)) if right else ())):
+    for x, low, side in ((-4, 190, 0), (34, 120, 0), (74, 64, 0), *(((764, 150, 1), (728, 90, 1), (690, 44,
+        1)) if right else ())):
         s.p(f'M{x} -20Q{x + 8} {low / 2} {x - 4} {low}', 'none', s.t('leaf', .08), 4)
         for i in range(int(low / 17) + 1):
             y = i * 17 - 4
-            leaf(s, x + 3, y, r.uniform(26, 38), (150 if i % 2 else 30) + r.uniform(-18, 18), .44, 'leaf', r.uniform(.1, .28))
+            leaf(s, x + 3, y, r.uniform(26, 38), (150 if i % 2 else 30) + r.uniform(-18, 18), .44, 'leaf',
+                r.uniform(.1, .28))
     shade.pool(s, 320, 208, 76, .48)
 
 

@@ -63,12 +63,16 @@ def over():
         (things.page, 520, 214, .86, 78), (things.key, 450, 196, .7, -8, dict(m='brass')),
         (things.plate, 662, 200, .56, 0), (things.pencil, 628, 184, .66, 12), (things.old_letter, 834, 178, .8, -24),
         (things.brush, 802, 176, .66, -34), (things.wheel, 1126, 286, .56, 10), (things.tassel, 1066, 276, .6, 70),
-        (things.cloth, 1108, 470, .5, 60, dict(col='#7a2a2c')), (things.feather, 1040, 452, .64, -30, dict(col='#8a5a3c')),
-        (things.pearls, 334, 432, .5, 0), (things.book, 388, 392, .6, 84, dict(col='#4a74b0')), (things.key, 430, 346, .5, 10),
+        (things.cloth, 1108, 470, .5, 60, dict(col='#7a2a2c')), (things.feather, 1040, 452, .64, -30,
+            dict(col='#8a5a3c')),
+        (things.pearls, 334, 432, .5, 0), (things.book, 388, 392, .6, 84, dict(col='#4a74b0')), (things.key, 430, 346,
+            .5, 10),
         (things.twine, 476, 350, .5, 0),
-        (things.cloth, 430, 612, .6, -16, dict(col='#e4e8dc', dots=False)), (things.pencil, 372, 606, .66, -8, dict(col='#3a5a4c')),
+        (things.cloth, 430, 612, .6, -16, dict(col='#e4e8dc', dots=False)), (things.pencil, 372, 606, .66, -8,
+            dict(col='#3a5a4c')),
         (things.brush, 668, 588, .66, 60), (things.pouch, 590, 612, .56, 20), (things.nail, 944, 204, .8, 20),
-        (things.tricorn, 880, 618, .66, 14), (things.knife, 930, 592, .7, 6), (things.book, 268, 420, .5, 70, dict(col='#34506c')))
+        (things.tricorn, 880, 618, .66, 14), (things.knife, 930, 592, .7, 6), (things.book, 268, 420, .5, 70,
+            dict(col='#34506c')))
 
 
 def light():

@@ -587,7 +587,8 @@ def knight_scroll(s, opened=False):
         for y in (-34, 34): s.solid(f'M-50 {y - 9}H50a4 9 0 0 1 0 18H-50a4 9 0 0 1 0 -18Z', '#d0ac70')
         return s.mark('M-30 -18H30M-30 18H30', WRITING, 2.2, .5)
     with s.g(turn=-24):
-        s.solid('M-54 -17L-40 -18L-22 -17H30L44 -18L54 -17a7 17 0 0 1 0 34L38 18L20 17H-30L-46 18L-54 17a7 17 0 0 1 0 -34Z', PARCHMENT)
+        s.solid('M-54 -17L-40 -18L-22 -17H30L44 -18L54 -17a7 17 0 0 1 0 34L38 18L20 17H-30L-46 18L-54 17a7 17 0 0 1 '
+            '0 -34Z', PARCHMENT)
         s.mark('M-52 -9H-16M14 -9H46M-50 -1q14 3 26 0M24 3q12 -2 24 1', '#a88a54', 1.2, .5)
         s.dot(-38, 4, 6, '#b8935a', .35, 3.4)
         s.dot(36, -4, 5, '#b8935a', .3, 3)

@@ -27,7 +27,8 @@ def candles(s, x, y, k=1):
     """A few, half burnt, and the light that they give."""
     s.shadow(x, y + 4, 62 * k, 12, .6)
     for u, h, r in ((-26, 40, 10), (24, 30, 9), (0, 64, 11)):
-        s.p(f'M{x + (u - r) * k} {y}V{y - h * k}Q{x + u * k} {y - (h + 5) * k} {x + (u + r) * k} {y - h * k}V{y}Q{x + u * k} {y + 7 * k} '
+        s.p(f'M{x + (u - r) * k} {y}V{y - h * k}Q{x + u * k} {y - (h + 5) * k} {x + (u + r) * k} '
+            f'{y - h * k}V{y}Q{x + u * k} {y + 7 * k} '
             f'{x + (u - r) * k} {y}Z', s.across('#fff6da', '#e0c896', '#a08458'), '#3a2a18', 2.4)
         flame(s, x + u * k, y - (h + 2) * k, 24 * k, glow=False)
     s.glow(x, y - 70 * k, 170 * k, 150 * k, s.m['lamp'][4], .5)
@@ -41,7 +42,8 @@ def age(s, cracks, moss, seed=1):
     r = random.Random(seed)
     for x, y, w in moss:
         for _ in range(int(w / 4)):
-            s.oval(x + r.gauss(0, w * .3), y + r.gauss(0, 4), r.uniform(6, 13), r.uniform(3, 6), s.t('leaf', r.uniform(.24, .56)), op=.9)
+            s.oval(x + r.gauss(0, w * .3), y + r.gauss(0, 4), r.uniform(6, 13), r.uniform(3, 6),
+                s.t('leaf', r.uniform(.24, .56)), op=.9)
 
 
 # ---- What is left of a knight
@@ -239,7 +241,8 @@ def bark(s):
         s.p(d, 'none', s.t('wood', .1), 3, .55)
         with s.g(at=(3, 0)): s.p(d, 'none', s.t('wood', .9), 1.5, .4 + .2 * (x > 20))
     for x, y, k in ((-110, 70, 30), (112, 66, 34), (64, 60, 20)):
-        for _ in range(9): s.oval(x + r.gauss(0, k * .6), y + r.gauss(0, 5), r.uniform(5, 10), r.uniform(3, 5), s.t('leaf', r.uniform(.3, .6)), op=.9)
+        for _ in range(9): s.oval(x + r.gauss(0, k * .6), y + r.gauss(0, 5), r.uniform(5, 10), r.uniform(3, 5),
+            s.t('leaf', r.uniform(.3, .6)), op=.9)
 
 
 def blood(s, far=1):

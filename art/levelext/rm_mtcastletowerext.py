@@ -37,7 +37,8 @@ def hall():
 
 def hanging_worlds():
     """Whoever lives here has hung up what he has seen."""
-    for x, y, r, mat in ((316, 92, 11, 'cloth'), (352, 122, 7, 'gold'), (566, 108, 9, 'cloth2'), (600, 84, 6, 'gold'), (776, 96, 12, 'leaf'),
+    for x, y, r, mat in ((316, 92, 11, 'cloth'), (352, 122, 7, 'gold'), (566, 108, 9, 'cloth2'), (600, 84, 6, 'gold'),
+        (776, 96, 12, 'leaf'),
             (806, 66, 6, 'gold'), (1010, 96, 8, 'cloth')):
         s.p([(x, -4), (x, y - r)], 'none', s.t('wood', .04), 1.6)
         s.oval(x, y, r, None, s.round(s.t(mat, .94), s.t(mat, .66), s.t(mat, .4)), s.t(mat, .04), 1.8)
@@ -158,7 +159,8 @@ def place():
         s.shine(470, 430, 420, 300, '#ffab70', .3)
         shade.pool(s, 620, 400, 70, .74, 1366, 768)
         s.finish()
-        with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, '#ffb878', .4)
+        with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, '#ffb878',
+            .4)
         with seen('blokendoor_door'), far(GATE): own.gate_bars(s)
         window_changes()
         cage_changes()

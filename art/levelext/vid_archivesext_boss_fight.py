@@ -28,7 +28,8 @@ def two():
     s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.24)
     s.glow(826, 330, 150, 130, '#bff6ff', .8)
     with s.g(at=(1010, 300), scale=(-.34, .34)):
-        figures.side(s, 'anna', 'reach', 'angry', True, hold=lambda s, x, y: s.lay(items.mirror_shard, x + 20, y - 60, 2.6, 20))
+        figures.side(s, 'anna', 'reach', 'angry', True, hold=lambda s, x, y: s.lay(items.mirror_shard, x + 20, y - 60,
+            2.6, 20))
     with s.g(at=(196, 330), scale=.33): figures.side(s, 'brown', 'run', 'angry')
 
 

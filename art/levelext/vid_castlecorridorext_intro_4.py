@@ -56,7 +56,8 @@ def castle():
 
 def shut_boxes():
     """Nobody has opened the bust yet."""
-    for kind, place in zip(('necklace', 'face'), room.BOXES): s.lay(corridor.little_door, *place, .38, high=0, kind=kind)
+    for kind, place in zip(('necklace', 'face'), room.BOXES): s.lay(corridor.little_door, *place, .38, high=0,
+        kind=kind)
 
 
 def james_goes():
@@ -91,6 +92,7 @@ with s.g('vid_castlecorridorext_intro_4'):
             draw()
             bars(s)
 films.near(s, 'vid_castlecorridorext_intro_4', lambda: films.leaves(s, s.m['leaf'], (1,)),
-    lambda: films.pillar(s, s.m['stone'], 1310), (films.behind(s, 'brown', 470, 380, .8), films.behind(s, 'anna', 760, 400,
+    lambda: films.pillar(s, s.m['stone'], 1310), (films.behind(s, 'brown', 470, 380, .8),
+        films.behind(s, 'anna', 760, 400,
     .8)))
 s.save()

@@ -15,7 +15,8 @@ def held_fast():
     garden(s, .3)
     for x in (470, 812): s.shadow(x, 632, 120, 18, .6)
     with s.g(at=(812, 222), scale=.305): cast.stand(s, 'james', 'angry', possessed=True, chained=True)
-    with s.g(at=(420, 262), scale=.285): figures.side(s, 'anna', 'push', 'angry', lean=-12, legs=((34, 20), (6, -10, 10)))
+    with s.g(at=(420, 262), scale=.285): figures.side(s, 'anna', 'push', 'angry', lean=-12,
+        legs=((34, 20), (6, -10, 10)))
     cast.chain(s, [(558, 358), (660, 364), (764, 338)], 7)
     cast.chain(s, [(558, 358), (546, 470), (580, 560), (530, 640)], 7)
     bars(s)

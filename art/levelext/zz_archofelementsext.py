@@ -1,6 +1,7 @@
 """The arch from near: three hollows want earth, fire and water. Before it a crystal glows in the embers."""
 import items
 import rm_undergroundlakeext as room
+import shade
 import undergroundlake as lake
 from kit import *
 
@@ -34,6 +35,7 @@ def pincers(x, y, crystal):
 with s.g('zz_archofelementsext'):
     room.nearer(330, 9)
     lake.shore(s, [(-10, 404), (90, 396), (200, 414), (380, 420), (560, 410), (680, 392), (770, 398)], 540, 64, .5)
+    shade.pool(s, 380, 230, 74, .8)
     there(room.gate)
     with s.g('spr_archofelementsext_stones'): there(room.arch)
     lake.moss_patch(s, 140, 466, 110, 3)

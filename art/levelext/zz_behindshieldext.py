@@ -27,7 +27,8 @@ def glows(name, where, draw):
 def hollow():
     """Somebody has broken it out of the old wall, and nobody has dusted it since."""
     s.shell('stone', 'flags', 'plain', wall_lit=.4, wall_tall=58)
-    hole = [(40, 60), (130, 36), (262, 46), (400, 30), (540, 44), (650, 34), (728, 70), (742, 190), (728, 310), (738, 420),
+    hole = [(40, 60), (130, 36), (262, 46), (400, 30), (540, 44), (650, 34), (728, 70), (742, 190), (728, 310),
+        (738, 420),
         (20, 424), (34, 300), (18, 180)]
     edge_of(hole)
     s.p(hole, s.m['dark'], s.t('stone', .02), 5)
@@ -35,7 +36,8 @@ def hollow():
         s.facets([(70, 80), (700, 70), (690, 360), (76, 360)], 74, s.m['stone'], .34, .16, .16, light=(.2, -.8), seed=8)
         s.facets([(10, 20), (80, 76), (84, 360), (0, 440)], 64, s.m['stone'], .16, .08, seed=4)
         s.facets([(750, 20), (692, 70), (684, 360), (760, 440)], 64, s.m['stone'], .2, .08, seed=5)
-        s.p([(0, 440), (78, 348), (690, 348), (770, 440)], s.down(s.t('stone', .3), s.t('stone', .66)), s.t('stone', .04), 3)
+        s.p([(0, 440), (78, 348), (690, 348), (770, 440)], s.down(s.t('stone', .3), s.t('stone', .66)),
+            s.t('stone', .04), 3)
         for a, b in ((236, 170), (470, 500)): s.p([(a, 348), (b, 430)], 'none', s.t('stone', .12), 2.4)
         s.glow(400, 230, 330, 220, s.m['lamp'][4], .34)
         dust()
@@ -51,7 +53,8 @@ def edge_of(hole):
         g = math.hypot(a, b)
         out = lambda x, y, k: (x + a / g * k, y + b / g * k)
         s.p([(x0, y0), (x1, y1), out(x1, y1, r.uniform(30, 52)), out((x0 + x1) / 2, (y0 + y1) / 2, r.uniform(42, 60)),
-            out(x0, y0, r.uniform(30, 52))], s.slant(s.t('stone', r.uniform(.76, .92)), s.t('stone', r.uniform(.42, .56))),
+            out(x0, y0, r.uniform(30, 52))], s.slant(s.t('stone', r.uniform(.76, .92)), s.t('stone',
+                r.uniform(.42, .56))),
             s.t('stone', .03), 3.4)
 
 
@@ -62,14 +65,17 @@ def dust():
         x, y = r.uniform(60, 720), r.uniform(360, 422)
         s.oval(x, y, r.uniform(2, 9), r.uniform(1, 3), s.t('stone', r.uniform(.6, .9)), op=.5)
     for x, y, k in ((262, 388, 13), (286, 400, 8), (470, 380, 10), (492, 394, 15), (36, 410, 14)):
-        s.p([(x - k, y), (x - k * .5, y - k * .8), (x + k * .5, y - k * .9), (x + k, y - k * .1), (x + k * .6, y + k * .3)],
+        s.p([(x - k, y), (x - k * .5, y - k * .8), (x + k * .5, y - k * .9), (x + k, y - k * .1),
+            (x + k * .6, y + k * .3)],
             s.slant(s.t('stone', .8), s.t('stone', .4)), s.t('stone', .03), 2)
 
 
 def near_shield():
     """It stands on the floor before us, and one sees its rim."""
-    s.p('M560 540Q590 462 688 452Q742 448 780 470V540Z', s.slant(s.t('iron', .5), s.t('iron', .16)), s.t('iron', .01), 4)
-    s.p('M590 540Q616 482 694 474Q742 470 780 488V540Z', s.slant(s.t('cloth', .34), s.t('cloth', .14)), s.t('iron', .01), 3)
+    s.p('M560 540Q590 462 688 452Q742 448 780 470V540Z', s.slant(s.t('iron', .5), s.t('iron', .16)), s.t('iron', .01),
+        4)
+    s.p('M590 540Q616 482 694 474Q742 470 780 488V540Z', s.slant(s.t('cloth', .34), s.t('cloth', .14)),
+        s.t('iron', .01), 3)
 
 
 def place():

@@ -36,7 +36,8 @@ def from_above():
         for y in (-74, -38, 0, 38, 74): s.p(f'M-330 {y * .3}Q0 {y * 1.25} 330 {y * .3}', 'none', dark, 3)
         for x in (-262, -214, 214, 262): s.p(f'M{x} -110Q{x * 1.1:.0f} 0 {x} 120', 'none', w(.72), 9)
         for side in (-1, 1):
-            s.p([(side * x, y) for x, y in ((142, -112), (186, -112), (198, 120), (150, 120))], s.down(w(.66), w(.9)), dark, 3.4)
+            s.p([(side * x, y) for x, y in ((142, -112), (186, -112), (198, 120), (150, 120))], s.down(w(.66), w(.9)),
+                dark, 3.4)
     room.chest()
     for side in (-1, 1):
         s.oval(side * 330, -8, 9, None, room.t('gold', .8), dark, 3)
@@ -53,14 +54,16 @@ def rope():
 
 with s.g('zz_boatext'):
     room.nearer(-20, 7)
-    for i in range(5): s.p(f'M{60 + i * 30} {26 + i * 13}Q380 {-6 + i * 22} {700 - i * 30} {26 + i * 13}', 'none', s.m['light'], 2.4, .35)
+    for i in range(5): s.p(f'M{60 + i * 30} {26 + i * 13}Q380 {-6 + i * 22} {700 - i * 30} {26 + i * 13}', 'none',
+        s.m['light'], 2.4, .35)
     lake.shore(s, [(-10, 372), (90, 384), (170, 410), (300, 440), (460, 446), (580, 426), (680, 400), (770, 392)], 540,
         64, .5)
     lake.moss_patch(s, 210, 470, 100, 2)
     lake.moss_patch(s, 560, 470, 120, 4)
     with s.g('spr_boatext_hull'): there(from_above)
     rope()
-    for x, y, r, turn in ((690, 60, 42, 20), (738, 110, 30, 150), (640, 26, 26, 80)): lake.lily_leaf(s, x, y, r, turn, .62)
+    for x, y, r, turn in ((690, 60, 42, 20), (738, 110, 30, 150), (640, 26, 26, 80)): lake.lily_leaf(s, x, y, r, turn,
+        .62)
     lake.lily(s, 700, 52, 22)
     shade.pool(s, 380, 240, 78, .74)
 with s.g('spr_boatext_tarredsplinterext'): s.lay(items.splinter, 74, 452, .9, 20)

@@ -56,7 +56,8 @@ def place():
         s.p(rect(130, 420, 630, 540), s.down(s.t('stone', .86), s.t('stone', .5)), s.t('stone', .02), 3)
         for x in (168, 592): s.p(rect(x - 13, 264, x + 13, 424), s.across(s.t('gold', .8), s.t('gold', .4)),
             s.t('gold', .02), 3)
-        s.p([(130, 420), (164, 398), (596, 398), (630, 420)], s.across(s.t('stone', .6), '#f0b080', s.t('stone', .6)), s.t('stone', .03), 3)
+        s.p([(130, 420), (164, 398), (596, 398), (630, 420)], s.across(s.t('stone', .6), '#f0b080', s.t('stone', .6)),
+            s.t('stone', .03), 3)
         s.shadow(380, 418, 150, 16, .6)
         shade.pool(s, 380, 230, 74, .8)
     bird()

@@ -32,7 +32,8 @@ def table_top():
         s.p([(x, y - h), (x + 2.4 * h, y), (x, y + h), (x - 2.4 * h, y)], 'none', s.t('gold', .7), 3)
     s.p(rect(-30, 468, 790, 530), s.down(s.t('wood', .66), s.t('wood', .3)), s.t('wood', .03), 3)
     x0, x1 = edge(.29, 470), edge(.67, 470)
-    s.p([(x0, 468), (x1, 468), (x1, 512), (x0, 512)], s.down(s.t('cloth', .5), s.t('cloth', .3)), s.t('cloth', .05), 2.6)
+    s.p([(x0, 468), (x1, 468), (x1, 512), (x0, 512)], s.down(s.t('cloth', .5), s.t('cloth', .3)), s.t('cloth', .05),
+        2.6)
     s.p([(x0, 500), (x1, 500)], 'none', s.t('gold', .66), 5)
     s.ray((20, -40), (430, 520), 60, 300, op=.3)
 

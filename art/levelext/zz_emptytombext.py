@@ -37,7 +37,8 @@ with s.g('spr_emptytombext_slab'):
         ((120, 70, 90), (560, 112, 70), (90, 408, 80), (640, 410, 100)))
     own.root(s, [(800, 8), (706, 34), (672, 70), (690, 130), (676, 200), (700, 270)], 34)
     own.root(s, [(800, 60), (730, 80), (640, 52), (560, 44), (500, 60)], 24)
-    for x, y, turn in ((676, 66, 160), (700, 130, 30), (664, 196, 200), (560, 40, 250), (610, 46, 60), (704, 250, 20)): leaf(s, x, y, 46, turn, .44)
+    for x, y, turn in ((676, 66, 160), (700, 130, 30), (664, 196, 200), (560, 40, 250), (610, 46, 60),
+        (704, 250, 20)): leaf(s, x, y, 46, turn, .44)
 with s.g('anm_emptytombext_door_static'), front(): own.gate(s)
 for which, sign in enumerate('ma'):
     stills(f'stamp_{sign}_hh', lambda glow: own.seal_hollow(s, which, glow), (0, .8, 0))

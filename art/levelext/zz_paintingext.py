@@ -18,11 +18,15 @@ def easel():
 def studio():
     """Spilt colours, and near us the folds of a cloth that hung over the painting."""
     r = random.Random(4)
-    for c, x, y, k in (('#c8483c', 690, 470, 20), ('#e8c85c', 660, 488, 11), ('#4f9a5a', 250, 498, 17), ('#f4ecd4', 430, 500, 14),
+    for c, x, y, k in (('#c8483c', 690, 470, 20), ('#e8c85c', 660, 488, 11), ('#4f9a5a', 250, 498, 17),
+        ('#f4ecd4', 430, 500, 14),
             ('#4f8fb8', 560, 502, 12)):
-        for _ in range(5): s.oval(x + r.gauss(0, k), y + r.gauss(0, 4), r.uniform(3, k * .7), r.uniform(2, k * .26), c, op=.85)
-    s.p('M780 120Q690 150 706 260Q720 380 668 540H780Z', s.across(s.t('paper', .5), s.t('paper', .2)), s.t('wood', .02), 3.4)
-    for x, k in ((724, 10), (748, -6)): s.p(f'M{x + 16} 150Q{x - 10 + k} 290 {x + 10} 380Q{x + 14} 460 {x - 12} 540', 'none', s.t('wood', .1), 3, .6)
+        for _ in range(5): s.oval(x + r.gauss(0, k), y + r.gauss(0, 4), r.uniform(3, k * .7), r.uniform(2, k * .26), c,
+            op=.85)
+    s.p('M780 120Q690 150 706 260Q720 380 668 540H780Z', s.across(s.t('paper', .5), s.t('paper', .2)),
+        s.t('wood', .02), 3.4)
+    for x, k in ((724, 10), (748, -6)): s.p(f'M{x + 16} 150Q{x - 10 + k} 290 {x + 10} 380Q{x + 14} 460 {x - 12} 540',
+        'none', s.t('wood', .1), 3, .6)
 
 
 def place():

@@ -160,6 +160,8 @@ def opened():
 
 with s.g('zz_plantpatchext'):
     scenery()
+    s.ray((200, -40), (420, 210), 90, 240, op=.4)
+    shade.pool(s, 340, 260, 78, .62)
     with s.g('spr_plantpatchext_bed'): pile()
     s.board((RIGHT + 18, TOP), (RIGHT + 18, FOOT + 4), 22, s.m['wood'], .6, True)
     stalks(s, *BUSH)

@@ -25,6 +25,8 @@ with s.g('zz_poisonousflowerext'):
         plant(s, 716, 430, 300, 'broad', False)
     s.p(rect(0, 424, 760, 520), s.down(s.t('stone', .6), s.t('stone', .34)), s.t('stone', .05), 3)
     s.p([(0, 428), (760, 428)], 'none', s.t('stone', .95), 3, .7)
+    s.ray((120, -40), (460, 500), 90, 300, op=.34)
+    overgrown(s)
     with s.g('spr_poisonousflowerext_flower'): flower()
 keep_light(s)
 with s.g('spr_poisonousflowerext_screwdriverext'): s.lay(items.screwdriver, 130, 466, 1.3, -14, high=.6)

@@ -14,8 +14,10 @@ def here(): return s.g(at=(380, 236))
 
 def near_charts():
     """The corner of the table on which somebody keeps them."""
-    s.p([(596, 540), (634, 462), (790, 448), (790, 540)], s.slant(s.t('wood', .34), s.t('wood', .12)), s.t('wood', .01), 4)
-    for x, y, turn, size in ((716, 448, -16, 1.3), (704, 468, 8, 1.4), (740, 432, -30, 1.2)): s.lay(things.scroll, x, y, size, turn, col='#8a7048')
+    s.p([(596, 540), (634, 462), (790, 448), (790, 540)], s.slant(s.t('wood', .34), s.t('wood', .12)),
+        s.t('wood', .01), 4)
+    for x, y, turn, size in ((716, 448, -16, 1.3), (704, 468, 8, 1.4), (740, 432, -30, 1.2)): s.lay(things.scroll, x,
+        y, size, turn, col='#8a7048')
     s.p(rect(590, 400, 770, 530), s.across((s.m['dark'], 0), (s.m['dark'], .5)))
 
 

@@ -92,7 +92,8 @@ def place():
         with s.g(f'spr_throneext_ho_object_{which}'), at(own.TILES[spot]):
             own.tile(s, which)
             right = own.TILES[spot][0] / 380 - 1  # in the same light as its neighbours
-            s.p(rect(-27, -27, 27, 27), s.m['dark' if right > 0 else 'light'], op=right * .35 if right > 0 else right * -.16)
+            s.p(rect(-27, -27, 27, 27), s.m['dark' if right > 0 else 'light'],
+                op=right * .35 if right > 0 else right * -.16)
     for part in ('', '_picture'):  # never seen: the note tells what is wanted
         with s.g('spr_throneext_panel' + part): s.p(rect(378, 258, 382, 262), s.t('gold', .5))
     with s.g('spr_throneext_win'): s.lay(items.battle_axe, 380, 260, 1.7, high=0)

@@ -14,7 +14,8 @@ def candle_here(): return s.g(at=(560, 396), scale=1.24)
 
 def sill():
     """Old stone, worn and chipped, with the wax of many evenings on it."""
-    s.p([(-60, 382), (820, 382), (900, 474), (-140, 474)], s.slant(s.t('stone', .86), s.t('stone', .7), s.t('stone', .4)),
+    s.p([(-60, 382), (820, 382), (900, 474), (-140, 474)], s.slant(s.t('stone', .86), s.t('stone', .7),
+        s.t('stone', .4)),
         s.t('stone', .02), 3)
     for a, b in ((136, 96), (404, 410), (690, 744)): s.p([(a, 382), (b, 474)], 'none', s.t('stone', .2), 3)
     s.p(rect(-10, 474, 770, 530), s.down(s.t('stone', .56), s.t('stone', .24)), s.t('stone', .02), 3)
@@ -22,7 +23,8 @@ def sill():
     for x in (60, 300, 560): s.p(f'M{x} 474l14 13l20 -4l12 -9Z', s.t('stone', .3), s.t('stone', .05), 2)
     s.shadow(620, 412, 150, 24, .6)
     for x, y, w in ((484, 412, 34), (642, 424, 48), (520, 432, 26)):
-        s.p(f'M{x - w} {y}Q{x - w * .6} {y - 11} {x} {y - 8}Q{x + w} {y - 12} {x + w} {y}Q{x + w * .5} {y + 12} {x} {y + 8}Q{x - w * .8} '
+        s.p(f'M{x - w} {y}Q{x - w * .6} {y - 11} {x} {y - 8}Q{x + w} {y - 12} {x + w} {y}Q{x + w * .5} {y + 12} {x} '
+            f'{y + 8}Q{x - w * .8} '
             f'{y + 11} {x - w} {y}Z', s.slant('#fff6dc', '#d6c096'), '#6a5434', 2)
 
 
