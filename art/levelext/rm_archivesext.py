@@ -1,6 +1,7 @@
 """The archives: racks on the left, a tall clock, and on the right a wall that is younger than the others."""
 import archives as own
 import cast
+import figures
 import items
 import things
 from places import *
@@ -131,8 +132,9 @@ def shade(smoke=True, mood='calm'):
 def fight():
     """At the end. What strikes him stays."""
     with s.g('anm_archivesext_vozo_brown_static'):
-        person(s, 318, 640, 350, cast.back, 'anna')
-        person(s, 250, 610, 350, cast.back, 'brown')
+        for x, y, who, pose in ((262, 590, 'brown', 'talk'), (226, 664, 'anna', 'talk')):
+            s.shadow(x + 10, y, 74, 12, .6)
+            with s.g(at=(x, y - 318), scale=.24): figures.side(s, who, pose, 'angry')
     with s.g('anm_archivesext_morpheus_static'): shade()
     with s.g('anm_archivesext_morpheus_hh'):
         for mood in ('calm', 'angry', 'calm'):

@@ -1,6 +1,6 @@
 """The castle corridor in the first light: an arch on the left, the balcony behind its curtain, a door on the right."""
-import cast
 import corridor as own
+import figures
 import items
 import things
 from places import *
@@ -221,7 +221,10 @@ def place():
         balcony_changes()
         table_changes(top)
         archives_changes()
-        with s.apart('anm_castlecorridorext_vozo'): person(s, 604, 552, 236, cast.back, 'anna')
+        with s.apart('anm_castlecorridorext_vozo'):  # she keeps an eye on the arch
+            s.shadow(608, 552, 60, 10, .5)
+            with s.g(at=(606, 336), scale=(-.163, .163)): figures.side(s, 'anna', 'stand', 'worried', True,
+                arms=((38, 96), (10, 30)))
         found_here()
     s.save()
 
