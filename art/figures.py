@@ -95,8 +95,8 @@ def profile(f, mood='calm', skin='fair', eyes='#5d7f3d', brows='#3c1714', man=Fa
                     '#000000', .78), 1.8)
                 s.oval(59, -1, 3, 5, '#0d0709')
                 s.oval(55.6, -5, 2.4, 3.2, '#ffffff')
-            s.p(f'M{69 if not man else 65} {n(-6)} C60 {n(-U - 4.6)} 48 {n(-U - 5)} 31 4 C46 {n(-U + 2)} 58 {n(-U + 2)} '
-                f'65 1 Z', INK)
+            s.p(f'M{69 if not man else 65} {n(-6)} C60 {n(-U - 4.6)} 48 {n(-U - 5)} 31 4 C46 {n(-U + 2)} 58 '
+                f'{n(-U + 2)} 65 1 Z', INK)
             s.p(brushed(f'M64 {n(-U - 4)} C56 {n(-U - 8)} 44 {n(-U - 7)} 32 {n(-U + 4)}', 2.4), k[0], op=.5)
     a, b, c = m['brow']
     t = thick or (8.5 if man else 5)

@@ -26,8 +26,8 @@ def rocks(s, ramp=ICE['berg'], high=130, seed=3, snow=True):
     """In both lower corners."""
     for way, k in ((-1, 1), (1, .72)):
         x = lambda v: 683 + way * (760 - v)
-        edge = [(x(0), 660 - high * k), (x(90), 650 - high * .82 * k), (x(210), 650 - high * .6 * k), (x(330), 648 - high * .2 * k),
-            (x(440), 690)]
+        edge = [(x(0), 660 - high * k), (x(90), 650 - high * .82 * k), (x(210), 650 - high * .6 * k),
+            (x(330), 648 - high * .2 * k), (x(440), 690)]
         s.facets([*edge, (x(0), 690)], 44, ramp, .14, .26, .2, seed=seed + way)
         if snow: s.snow_on(edge[:4][::way * -1], 13, seed=seed + way)
 

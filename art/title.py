@@ -1,4 +1,4 @@
-"""The picture on the front of the game: three people with a lantern, a door in the ice, and she whose face is Anna's."""
+"""The front of the game: three people with a lantern, a door in the ice, and she whose face is Anna's."""
 import cast
 import office
 import ui

@@ -75,5 +75,6 @@ with s.g('vid_ancientcemetery_outro_2'):
         with s.still(start):
             picture()
             bars()
-films.near(s, 'vid_ancientcemetery_outro_2', lambda: films.flakes(s, 34, '#ffe27a', 3), (films.behind(s, 'brown', 350, 360, .92), lambda: films.mist(s, VIOLET, .3)))
+films.near(s, 'vid_ancientcemetery_outro_2', lambda: films.flakes(s, 34, '#ffe27a', 3),
+    (films.behind(s, 'brown', 350, 360, .92), lambda: films.mist(s, VIOLET, .3)))
 s.save()
