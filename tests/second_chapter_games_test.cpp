@@ -24,12 +24,14 @@ class MiniGame : public chapters::Player {
 
 // ---- The cannon
 
-// The lines are stopped where they cross the target's middle, or at once.
+// The lines are stopped by somebody who needs 0.3 s from seeing them on the target, or at once.
 void Shoot(MiniGame& game, bool hit) {
-  const std::string wait =
-      "wait " + std::to_string(1.25 - (game.record()["states"].get<int>() - 1) * 0.25);
-  for (int line = 0; line < 2; ++line) {
-    if (hit) game.Do(wait);
+  const auto aims = [](const scene::State& line) {
+    return std::abs(line.x) <= 60 && std::abs(line.y) <= 60;
+  };
+  for (const char* line : {"spr_shootingdoor_line1", "spr_shootingdoor_line2"}) {
+    while (hit && !aims(scene::Get(line))) game.Do("wait 0.02");
+    if (hit) game.Do("wait 0.3");
     game.Do("press obj_shootingdoor_clk");
   }
   game.Do("until free");
@@ -40,6 +42,7 @@ TEST(Cannon, BeginsAnewWithoutBallsAndWinsWithTheLast) {
   for (const bool hit : {true, false, true, false, true, false}) Shoot(game, hit);
   EXPECT_EQ(game.record()["states"], 1);
   EXPECT_EQ(game.record()["bullets"], 6);
+  game.Do("expect text txt_int_blackbartext "last ball"");
   for (const bool hit : {false, true, true, false, true}) Shoot(game, hit);
   EXPECT_EQ(game.record()["bullets"], 1);
   Shoot(game, true);

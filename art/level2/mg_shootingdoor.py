@@ -133,10 +133,10 @@ def quarter(i):
 
 def target():
     """As large as what counts as a hit."""
-    s.p(rect(X - 59, Y - 59, X + 59, Y + 59), s.slant(I[4], I[2], I[1]), I[0], 2)
-    for r, colour in ((55, RED), (41, CREAM), (27, RED), (13, CREAM)): s.oval(X, Y, r, None, colour, W[0], 1.8)
-    for u in (-50, 50):
-        for v in (-50, 50): s.oval(X + u, Y + v, 4.4, None, I[5], I[0], 1.4)
+    s.p(rect(X - 74, Y - 74, X + 74, Y + 74), s.slant(I[4], I[2], I[1]), I[0], 2)
+    for r, colour in ((69, RED), (52, CREAM), (34, RED), (16, CREAM)): s.oval(X, Y, r, None, colour, W[0], 1.8)
+    for u in (-63, 63):
+        for v in (-63, 63): s.oval(X + u, Y + v, 5, None, I[5], I[0], 1.4)
 
 
 def sight(ends):

@@ -136,13 +136,13 @@ def boards_and_bands(s, w, h, side):
 
 
 def wheel_lock():
-    """Three wheels before the keyhole."""
+    """Three shutters above the keyhole."""
     with s.spot(*CHEST, 16):
         s.box(-34, -78, 34, -40, 0, 7, 'gold', .56, 1.8)
         with s.on(out=7):
             for x in (-21, 0, 21):
-                s.p(rect(x - 8, -71, x + 8, -48), s.t('paper', .8), s.t('gold', .02), 1.6)
-                s.p([(x, -66), (x, -53)], 'none', '#1e4f78', 3.4)
+                s.p(rect(x - 8, -71, x + 8, -48), s.t('iron', .5), s.t('gold', .02), 1.6)
+                for y in (-66, -60, -54): s.p([(x - 7, y), (x + 7, y)], 'none', s.t('iron', .06), 1.6)
 
 
 def key_in_lock():

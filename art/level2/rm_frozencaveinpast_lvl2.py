@@ -595,7 +595,7 @@ def backdrop():
         with s.g(at=(472, 446), scale=.54): chest(lid=False)
     moonbeam()
     with s.g('gzz_frozencaveinpast_lvl2_vikingscamp'):
-        with s.g(at=(388, 640), scale=.59): tent()
+        with s.g('spr_frozencaveinpast_lvl2_tent'), s.g(at=(388, 640), scale=.59): tent()
         with s.g(at=(560, 612), scale=.58):
             rack()
             hanging_meat()

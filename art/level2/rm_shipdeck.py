@@ -675,9 +675,10 @@ def bird(parrot):
 def near():
     """What frames the picture: barrels, rope, a shield that has fallen."""
     with s.quiet(.1, .8):
-        barrel(s, 1236, 642, 98, 124)
-        barrel(s, 1322, 716, 120, 150)
-        crate(s, 120, 742, 150, 96, 110, 24)
+        with s.g('spr_shipdeck_barrels'):
+            barrel(s, 1236, 642, 98, 124)
+            barrel(s, 1322, 716, 120, 150)
+        with s.g('spr_shipdeck_crate'): crate(s, 120, 742, 150, 96, 110, 24)
     s.lay(things.rope, 262, 716, 1.15, -8, high=.6)
 
 
@@ -713,10 +714,9 @@ def backdrop():
         with s.g('gzz_shipdeck_door_lvl2'): locker()
         sail()
         with s.g('gzz_shipdeck_pillar'): fire_basket()
-        with s.g('spr_shipdeck_mast'):
-            mast()
-            torch_ring()
-        with s.g('gzz_shipdeck_crowsnest'):
+        with s.g('spr_shipdeck_mast'): mast()
+        with s.g('spr_shipdeck_ring'): torch_ring()
+        with s.g('gzz_shipdeck_crowsnest'), s.g('spr_shipdeck_nest'):
             crows_nest()
             satchel(False)
         with s.g('gzz_shipdeck_storage'):

@@ -56,7 +56,7 @@ CIRCLE = 'M-56 0a56 56 0 1 0 112 0a56 56 0 1 0 -112 0Z'
 with s.g('zz_table_lvl2'):
     table_top()
     with s.g('spr_table_lvl2_chart'): s.lay(cabin.chart, *CHART, high=1)
-    slips()
+    with s.g('spr_table_lvl2_paper'): slips()
     cabin.dusk(s, 330, 120, .2)
 with s.g('spr_table_lvl2_navigationamulet'): s.lay(items.star, 682, 120, .95, 12, high=.6)
 for i, (spot, side) in enumerate(zip(cabin.SHIPS, (1, -1)), 1):

@@ -90,8 +90,15 @@ void Bind(Stage& stage, const Use& row) {
   stage.OnWrongDrop(place, row.event, row.feedback);
   // Dropped on the gate of its zone it opens that.
   if (const Place& here = stage.place(); here.kind == Place::InZone) {
-    stage.OnDrop(item, here.gate, AllDone(row.needs),
-                 [gate = here.gate] { Fn(scene::Get(gate).press)(); });
+    const auto dropped = std::make_shared<bool>(false);
+    stage.OnDrop(item, here.gate, AllDone(row.needs), [gate = here.gate, dropped] {
+      Fn(scene::Get(gate).press)();
+      *dropped = true;
+    });
+    if (row.from_afar)
+      stage.On("Open", [&stage, deed, dropped] {
+        if (std::exchange(*dropped, false)) stage.Perform(deed);
+      });
     stage.OnEarlyDrop(item, here.gate);
   }
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });

@@ -128,7 +128,9 @@ Use Half(const std::string& half, const std::string& other) {
                        Delete("spr_mysteriouscasket_1", "spr_mysteriouscasket_2"),
                        Set({.active = true, .visible = true}, "anm_theoneamuletphoto_lvl2")}),
                    If(Done("use_halfofamulet" + other) && Undone("use_theoneamuletphoto_lvl2"),
-                      {StopSound(kRing), LoopSound(kRing)})}};
+                      {StopSound(kRing), LoopSound(kRing)})},
+      .then = {If(Done("use_halfofamulet" + other),
+                  {Remark("bbt_deploy_inv_mysteriouscasket_rings")})}};
 }
 
 }  // namespace

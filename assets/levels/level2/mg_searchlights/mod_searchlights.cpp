@@ -4,6 +4,7 @@
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/walks.h"
 #include "assets/shared/audio.h"
+#include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
 
@@ -160,6 +161,11 @@ class Crossing : public Board {
     }
   }
 
+  // The guards set out when the player has read who he is now.
+  Fn Intro(const Fn& begin) override {
+    return [begin] { BeginAfterTheCall(begin); };
+  }
+
   void Draw() override {
     for (size_t stage = 0; stage < kGrounds.size(); ++stage) {
       const bool shown = stage == Stage();
@@ -184,6 +190,11 @@ class Crossing : public Board {
   }
 
  private:
+  static void BeginAfterTheCall(const Fn& begin) {
+    if (!scene::Get("obj_int_dialog_portrait_impl_root").active) return begin();
+    common::RunLater("tmr_searchlights_begin", 0.1, [begin] { BeginAfterTheCall(begin); });
+  }
+
   size_t Stage() const { return saved()["states"].get<size_t>() - 1; }
   const Ground& Here() const { return kGrounds[Stage()]; }
 

@@ -1,7 +1,8 @@
 // The cannon on the deck is aimed at the door of the captain's cabin. Four hits open it, and there
-// are six balls.
+// are six balls. Even the fastest line lies on the target for 0.4 s: a hand must be able to stop it.
 #include "assets/levels/common/aiming.h"
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/shared/lock.h"
 
 namespace story::level2 {
@@ -21,7 +22,7 @@ class Cannon : public AimingGame {
             {{"spr_shootingdoor_line1", anim::X, -300, 300, "level2/sfx/aud_vert_mg_shootingdoor"},
              {"spr_shootingdoor_line2", anim::Y, -200, 200,
               "level2/sfx/aud_horiz_mg_shootingdoor"}},
-            {2.5, 2, 1.5, 1}, "spr_shootingdoor_target") {}
+            {3.6, 3.2, 2.8, 2.4}, "spr_shootingdoor_target") {}
 
   bool HasRecord() const override {
     const Value balls = saved().value("bullets", Value());
@@ -62,7 +63,9 @@ class Cannon : public AimingGame {
               3);
     video::Play(hit ? Film(Turn()) : kMiss, common::Locked([this, end] {
                   saved()["bullets"] = Balls() - 1;
+                  const bool was_last = IsLost();
                   end();
+                  if (was_last && !CheckWin()) common_impl::ShowBbt("bbt_shootingdoor_lost");
                 }));
   }
 

@@ -5,6 +5,14 @@
 namespace story::level2 {
 namespace {
 
+// Paper and pencil copy the signs, too, once there are any.
+Press Writes(const std::string& object) {
+  const Condition signs = Done("use_ship22", "use_compass");
+  return {.object = object,
+          .then = {If(signs && Undone("clk_cipher"), {Do("clk_cipher")}),
+                   If(!signs, {Remark("bbt_table_lvl2_paper")})}};
+}
+
 const Zone table = {
     .word = "table_lvl2",
     .finished_by = {"get_cipher", "get_collect2_item_6"},
@@ -38,6 +46,7 @@ const Zone table = {
                    .scene = {Uncover("cipher"), Show("spr_table_lvl2_pencil"),
                              Delete("anm_table_lvl2_get_code")},
                    .then = {Do("get_cipher")}},
+             Writes("spr_table_lvl2_paper"), Writes("spr_table_lvl2_pencil"),
              Pickup{.event = "get_cipher",
                     .scene = {Delete("spr_captainscabin_zz_table_lvl2_paper_off")}},
              PuzzlePiece{.number = 6, .pressed = "spr_table_lvl2_lvl2_collect2_item_6"}}};
@@ -111,7 +120,11 @@ const Zone chest = {
                  .feedback = {"anm_chest_lvl2_hh_for_cipher"},
                  .start = {Show("anm_chest_lvl2_unlock")},
                  .play = {{"anm_chest_lvl2_using_of_cipher"}},
-                 .scene = {Enable("obj_chest_lvl2_mmg"), ShowWheels(wheels)}},
+                 .scene = {Enable("obj_chest_lvl2_mmg"), ShowWheels(wheels)},
+                 .then = {Remark("bbt_chest_lvl2_wheels")}},
+             Press{.object = "spr_chest_lvl2_front",
+                   .when = Undone("use_cipher"),
+                   .then = {Remark("bbt_chest_lvl2_use_cipher")}},
              Wheel(wheels, 1), Wheel(wheels, 2), Wheel(wheels, 3),
              CutScene{.event = "win_chest_lvl2",
                       .hint = "obj_chest_lvl2_hint",

@@ -69,7 +69,15 @@ const Zone gangplank = {
                            Delete("spr_gangplank_box1", "spr_gangplank_box_shadow",
                                   "anm_gangplank_pliers_use", "spr_gangplank_leverpieces",
                                   "spr_frozencaveinpast_lvl2_hook_before",
-                                  "spr_frozencaveinpast_lvl2_boxes_before")}}}};
+                                  "spr_frozencaveinpast_lvl2_boxes_before")}},
+        Press{.object = "spr_gangplank_crane", .then = {Remark("bbt_gangplank_crane")}},
+        Press{.object = "spr_gangplank_crane",
+              .when = Done("use_leverpiece33"),
+              .then = {Remark("bbt_gangplank_lever")}},
+        Press{.object = "spr_gangplank_box1", .then = {Remark("bbt_gangplank_box")}},
+        WrongUse{.item = "oil",
+                 .place = "spr_gangplank_crane",
+                 .then = {Remark("bbt_gangplank_oil")}}}};
 
 const Zone vikingscamp = {
     .word = "vikingscamp",
@@ -86,7 +94,8 @@ const Zone vikingscamp = {
                     .picture = "inv_leverpiece23",
                     .scene = {Delete("spr_frozencaveinpast_lvl2_lever")}},
              Pickup{.event = "get_brokenhoisttongs",
-                    .scene = {Delete("spr_frozencaveinpast_lvl2_pliers")}}}};
+                    .scene = {Delete("spr_frozencaveinpast_lvl2_pliers")}},
+             Press{.object = "spr_vikingscamp_tent", .then = {Remark("bbt_vikingscamp_tent")}}}};
 
 const Zone conflict = {
     .word = "conflict",
@@ -104,6 +113,10 @@ const Zone conflict = {
                       Show("spr_conflict_medallion", "spr_frozencaveinpast_lvl2_open_case",
                            "spr_frozencaveinpast_lvl2_knife")}},
         Pickup{.event = "get_bonedagger", .scene = {Delete("spr_frozencaveinpast_lvl2_knife")}},
+        Press{.object = "spr_conflict_viking", .then = {Remark("bbt_conflict_viking")}},
+        WrongUse{.item = "pickaxe",
+                 .place = "spr_conflict_viking",
+                 .then = {Remark("bbt_conflict_pickaxe")}},
         PuzzlePiece{7}}};
 
 }  // namespace
@@ -120,6 +133,10 @@ extern const Room rm_frozencaveinpast_lvl2 = {
     .here = {CutScene{.event = "beg_level2",
                       .anywhere = {Gain("annaticket_lvl2"), Gain("brownflashlight_lvl2"),
                                    Gain("theoneamuletphoto_lvl2"), Gain("vikinglocket")}},
+             Press{.object = "spr_frozencaveinpast_lvl2_tent",
+                   .then = {Remark("bbt_frozencaveinpast_lvl2_tent")}},
+             Press{.object = "spr_frozencaveinpast_lvl2_vikingship",
+                   .then = {Remark("bbt_frozencaveinpast_lvl2_vikingship")}},
              MorphItem{9}},
     .hooks = {.pre_open = {Do("beg_level2")}}};
 

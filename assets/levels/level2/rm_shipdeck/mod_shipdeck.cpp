@@ -49,6 +49,7 @@ const Zone pillar = {
     .here = {Use{.event = "use_torch_lvl2",
                  .feedback = {"anm_pillar_hh_torch", "anm_hh_torch"},
                  .play = {{"vid_pillar_start_torch"}},
+                 .from_afar = true,
                  .scene = {Uncover("burningtorch"), Delete("vid_pillar_start_torch")},
                  .then = {Do("get_burningtorch")}},
              Pickup{.event = "get_burningtorch"},
@@ -115,6 +116,17 @@ extern const Room rm_shipdeck = {
                       Delete("vid_shipdeck_use_torch")},
             .then = {GoTo("mg_shootingdoor")}},
         Press{.object = "spr_shipdeck_mg_shootingdoor_door", .then = {Remark("bbt_shipdeck_door")}},
+        Press{.object = "spr_shipdeck_nest", .then = {Remark("bbt_shipdeck_nest_done")}},
+        Press{.object = "spr_shipdeck_nest",
+              .when = Undone("use_chainplate"),
+              .then = {Remark("bbt_shipdeck_nest")}},
+        Press{.object = "spr_shipdeck_mast", .then = {Remark("bbt_shipdeck_mast")}},
+        Press{.object = "spr_shipdeck_ring", .then = {Remark("bbt_shipdeck_ring_done")}},
+        Press{.object = "spr_shipdeck_ring",
+              .when = Undone("use_burningtorch"),
+              .then = {Remark("bbt_shipdeck_ring")}},
+        Press{.object = "spr_shipdeck_barrels", .then = {Remark("bbt_shipdeck_barrels")}},
+        Press{.object = "spr_shipdeck_crate", .then = {Remark("bbt_shipdeck_crate")}},
         Collectible{5}, MorphItem{10}}};
 
 }  // namespace story::level2
