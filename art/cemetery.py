@@ -37,6 +37,34 @@ def ground(s, w, y, foot, tufts=150, seed=3):
             f'{n(-h * .5)} {n(-h)}', 'none', LEAF[4 if t < .5 else 3], 1.5, .6)
 
 
+def gloom(s, w, moon, foot=520):
+    """Over a close-up: the moon stands on one side, fog drifts through, and the other side lies in the dark."""
+    x, y = moon
+    for to, wide, op in ((w * .3, 130, .1), (w * .64, 170, .12)):
+        s.p([(x - 40, y), (x + 40, y), (to + wide, foot), (to - wide, foot)], s.down((SKY[5], 0), (.2, SKY[5], op), (1,
+            SKY[5], 0)))
+    for u, v, rx, ry, op in ((.2, .72, .34, .06, .34), (.72, .78, .4, .06, .28), (.45, .9, .5, .05, .2)):
+        s.glow(w * u, foot * v, w * rx, foot * ry, SKY[5], op)
+    dark = (DARK, .66), (.4, DARK, .12), (1, DARK, 0)
+    s.p(f'M0 0H{w}V{foot}H0Z', s.across(*(dark if x > w / 2 else ((DARK, 0), (.6, DARK, .12), (1, DARK, .66)))))
+    s.p(f'M0 {foot - 70}H{w}V{foot}H0Z', s.down((DARK, 0), (DARK, .6)))
+
+
+def near_grave(s, x, y, size, kind=0, turn=0):
+    """Between us and the light: hardly more than its outline."""
+    with s.g(at=(x, y), scale=size, turn=turn): grave(s, kind, .12)
+    s.glow(x, y, 130 * size, 30 * size, DARK, .9)
+
+
+def near_bough(s, x, y, way=1, size=1):
+    """Bare, from beyond the edge."""
+    with s.g(at=(x, y), scale=(way * size, size)):
+        for d, wide in (('M-20 -14Q70 26 150 6T300 44', 17), ('M84 14Q120 50 176 62', 9), ('M150 6Q190 -20 236 -16', 8),
+                ('M206 16Q236 44 244 78', 6), ('M40 6Q50 50 34 96', 8), ('M38 60Q60 76 66 108', 5)):
+            s.p(d, 'none', DARK, wide)
+            s.p(d, 'none', BARK[1], wide * .5)
+
+
 def stone_block(s, x0, y0, x1, y1, lit=.7, w=2):
     s.p([(x0, y0), (x1, y0), (x1, y1), (x0, y1)], s.slant(tone(STONE, lit + .18), tone(STONE, lit), tone(STONE,
         lit - .26)), INK, w)

@@ -5,6 +5,14 @@ from level1 import items as earlier
 from level2 import items
 from places import *
 
+def candlelight(s, x, y, reach=.7):
+    """Over a close-up: around x, y it is warm, and the corners of the tomb stay dark."""
+    s.glow(x, y, 330, 260, s.m['lamp'][3], .3)
+    c = s.m['dark']
+    Sheet.p(s, rect(0, 0, s.w, s.h), s.grad('radial', f'cx="{x / s.w:.2f}" cy="{y / s.h:.2f}" r="{reach}"', ((.3, c, 0),
+        (1, c, .74))))
+
+
 # ---- The founder's picture: 428 wide and high from its upper left corner, four tiles each way
 
 TILE = 107

@@ -120,7 +120,7 @@ for name, *thing in ITEMS:
     if name == 'mysteriouscasket': parts(name, at, items.casket, items.CASKET)
     if name != 'theoneamuletphoto_lvl2': continue
     with s.g('anm_' + name):
-        for turn in (-14, 14):
+        for turn in (-7, 0, 7, 0):
             with s.still():
                 as_wide(at)
                 s.lay(earlier.ringing, at[0] - 30, at[1] - 28, .8, turn)

@@ -17,7 +17,12 @@ def scenery():
     ground(s, 760, 378, 520, 90)
     for x, k, kind in ((58, .9, 0), (706, .8, 2)):
         with s.g(at=(x, 424), scale=k): grave(s, kind)
+    gloom(s, 760, (92, 74))
+    near_bough(s, 776, 4, -1)
     with here(): angel(s)
+    s.p('M0 0H760V520H0Z', s.across((DARK, 0), (.74, DARK, 0), (1, DARK, .6)))
+    near_grave(s, 736, 552, 2, 0, 8)
+    near_grave(s, 10, 560, 1.7, 2, -6)
 
 
 with s.g('zz_angelstatue'):

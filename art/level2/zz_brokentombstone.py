@@ -16,7 +16,13 @@ with s.g('zz_brokentombstone'):
         ground(s, 760, 236, 400, 90)
         for x, y, k, kind in ((60, 262, .66, 1), (646, 258, .74, 0)):
             with s.g(at=(x, y), scale=k): standing(s, kind, .54, ((6, 1), (10, 4), (1, 0))[kind], None, x)
+        s.p([(330, 300), (500, 300), (640, 410), (380, 410)], s.down((OLD[0], .5), (OLD[0], 0)))  # the moon is behind it
         with here(): stump(s)
+        for x, y, rx, op in ((200, 300, 260, .4), (600, 330, 280, .34), (380, 392, 330, .3)): s.glow(x, y, rx, 22, SKY[5],
+            op)
+        s.p('M0 0H760V400H0Z', s.across((OLD[0], .4), (.3, OLD[0], 0), (.62, OLD[0], 0), (1, OLD[0], .62)))
+        for x, y, k, kind in ((792, 440, 2.1, 1), (-52, 450, 2, 0)):
+            with s.g(at=(x, y), scale=k): standing(s, kind, .1, (), None, x)
 with s.g('spr_brokentombstone_symboloflife'), here(): s.lay(items.life_sign, *SOCKET, .84, high=0)
 with s.g('anm_brokentombstone_anm_stone_hh'):
     for lift in (0, .06, 0):

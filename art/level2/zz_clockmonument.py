@@ -26,7 +26,11 @@ with s.g('zz_clockmonument'):
         ground(s, 680, 392, 520, 90)
         for x, k, kind in ((56, .8, 1), (630, .7, 0)):
             with s.g(at=(x, 430), scale=k): grave(s, kind)
+        gloom(s, 680, (590, 70))
+        near_bough(s, -14, 6, 1, .94)
         with here(): monument(s)
+        s.p('M0 0H680V520H0Z', s.across((DARK, .5), (.24, DARK, 0), (1, DARK, 0)))
+        near_grave(s, 664, 548, 1.9, 1, -7)
 for name, thing, x, y, size in (('timesymbol', items.time_sign, -42, 76, .8),
         ('reparativestone', items.stone, 44, 78, .84), ('switch', items.switch, 182, 90, .74), ('ancientlatch_lvl2',
         earlier.latch, 182, 172, .74)):

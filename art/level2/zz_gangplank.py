@@ -16,12 +16,26 @@ def scenery():
     room.island.s = s
     room.island.aurora([(-20, 170), (200, 130), (420, 190), (620, 120), (790, 160)], 120, A[2], .45)
     hull()
+    # The ship lies in the dark, so that crane and crate stand out before her.
+    s.p('M90 196H770V400H90Z', s.down((N[0], .34), (N[1], .72)))
+    s.glow(560, 250, 150, 90, F[3], .5)
     s.facets([(-10, -10), (120, -10), (96, 90), (116, 190), (88, 300), (104, 420), (-10, 420)], 50, R, .46, .5, .1,
         seed=6)
     s.p(smooth([(-10, 392), (160, 380), (400, 392), (770, 384)]) + 'V530H-10Z', s.down(S[4], S[2], S[1]))
     s.p(smooth([(-10, 392), (160, 380), (400, 392), (770, 384)]), 'none', S[5], 4, .8)
+    for x, y, rx, op in ((250, 470, 230, .8), (540, 486, 250, .6)): s.glow(x, y, rx, 40, S[5], op)
     plank()
+    s.p([(-10, 20), (120, -10), (420, 530), (60, 530)], s.down((S[4], .26), (S[4], .03)))
     with s.g('spr_gangplank_crane'): crane()
+    near()
+
+
+def near():
+    """Rock and ice between us and the quay."""
+    s.facets([(620, 540), (664, 500), (712, 470), (740, 410), (780, 392), (780, 540)], 40, R, .16, .2, .1, seed=4)
+    s.facets([(-20, 540), (-20, 440), (34, 470), (90, 508), (118, 540)], 40, R, .2, .24, .1, seed=7)
+    for x, long, wide in ((26, 96, 30), (70, 60, 22), (668, 74, 26), (722, 128, 36)):
+        s.p([(x - wide / 2, -6), (x + wide / 2, -6), (x + 3, long * .6), (x, long)], s.down(S[3], S[4], S[5]), N[1], 2)
 
 
 def hull():
@@ -34,7 +48,7 @@ def hull():
         s.p([(90, y + 25), (770, y + 5)], 'none', tone(W, .9 - i * .12), 2.4, .5)
     s.p([(90, 226), (770, 206)], 'none', W[0], 22)
     s.p([(90, 226), (770, 206)], 'none', W[4], 15)
-    for i, x in enumerate((150, 366, 700)):
+    for i, x in enumerate((142, 412, 716)):
         s.oval(x + 5, 252, 48, None, '#05070f', op=.5)
         s.oval(x, 246, 48, None, s.slant(*(('#d8685a', '#9c2f30', '#4a1420'), ('#f4ead0', '#c4b08a',
             '#6a5a48'))[i % 2]),

@@ -11,11 +11,15 @@ def on_owl(): return s.g(at=OWL)
 
 
 def scenery():
-    with s.on('back'): blocks(s, -80, 840, tall=74, lit=.46)
-    s.shine(60, 470, 240, 260, None, .4)
+    with s.on('back'): blocks(s, -80, 840, tall=74, lit=.4)
+    s.p([(150, 90), (170, 60), (700, 60), (700, 540), (640, 540)], s.m['dark'], op=.36)  # its shadow
     with on_owl(): own.owl_panel(s)
     with s.quiet(.1, .8): plant(s, 694, -30, 250, 'ivy')
-    s.p(rect(0, 0, 760, 520), s.across((s.m['light'], .08), (s.m['dark'], 0), (s.m['dark'], .34)))
+    own.candlelight(s, 250, 330)
+    s.p(rect(-10, 492, 770, 530), s.across(s.t('stone', .7), s.t('stone', .14)), s.t('stone', .02), 3)
+    for x, h in ((34, 120), (78, 76), (118, 44)):
+        candle(s, x, 500, h, 13)
+        s.glow(x, 486 - h, 70, 70, s.m['lamp'][4], .5)
 
 
 def shut(light=0):

@@ -58,7 +58,7 @@ def scar(x, y):
 
 def slack(i, sway):
     x, y = FEET[i]
-    end = (x - 62 + sway * 3, y - 76) if i == GONE else (x, y)
+    end = (x - 62 + sway, y - 76) if i == GONE else (x, y)
     mx, my = (end[0] + TOP[0]) / 2, (end[1] + TOP[1]) / 2
     return [TOP, (mx + 118 - i * 26, my - 66), (mx + 10 - i * 9 + sway, my + 74 - i * 6),
         (end[0] + 34, end[1] - 26 + i * 3), end]
@@ -98,10 +98,10 @@ with s.g('zz_shrouds'):
     for i, foot in enumerate(FEET): (scar if i == GONE else small_plate)(*foot)
     with s.g('spr_shrouds_mast'): mast()
 with s.g('anm_shrouds_werwes'):
-    for sway in (0, 9, 3, -8):
+    for sway in (0, 3, 1, -2):
         with s.still(): loose(sway)
 with s.g('anm_shrouds_werwes_hh'):
-    for sway in (0, 26, -22, 0):
+    for sway in (0, 9, -8, 0):
         with s.still(): loose(sway)
 with s.g('anm_shrouds_werwes_on'):
     with s.still():

@@ -3,11 +3,12 @@ import items
 import ui
 from longship import *
 from search import Floor
+from hiding import Hiding
 
 s = Sheet(760, 520, 4)
 rnd = random.Random(6)
 LEFT, TOP, RIGHT, FOOT = 26, 232, 734, 508  # of the hold
-K = .62  # how large things lie in it
+K = .76  # how large things lie in it
 X, Y = 226, 214  # the foot of the chest
 
 
@@ -83,14 +84,10 @@ def opened():
 
 # ---- The hold
 
-def wanted(name, thing, x, y, size=1, turn=0, **look):
-    with s.g(f'spr_storage_ho_{name}_1'), s.g(at=(LEFT, TOP), scale=K): s.lay(thing, x, y, size, turn, **look)
-
-
 def glass(s):
     """Green, as they were blown long ago."""
-    s.solid('M-24 44Q-24 38 -6 36L-5 14Q-30 6 -30 -26L-27 -46H27L30 -26Q30 6 5 14L6 36Q24 38 24 44Z', '#5fb08c')
-    s.patch('M-23 -24H23Q22 2 0 6Q-22 2 -23 -24Z', '#a8323a', .9)
+    s.solid('M-24 44Q-24 38 -6 36L-5 14Q-30 6 -30 -26L-27 -46H27L30 -26Q30 6 5 14L6 36Q24 38 24 44Z', '#4f8f74')
+    s.patch('M-23 -24H23Q22 2 0 6Q-22 2 -23 -24Z', '#7a2c34', .85)
     s.patch('M-21 -42h9l-1 30h-5Z', '#ffffff', .55)
     s.mark('M-27 -46H27', '#d8ffe8', 3, .9)
     for x in (-14, 0, 14): s.dot(x, 20 if x == 0 else 10, 3.4, '#c8f0dc', .8)
@@ -103,40 +100,79 @@ WITHOUT = (things.pouch, things.fish, things.bottle, things.ship_bottle, things.
     things.spyglass, things.compass, things.watch, things.cup, things.inkpot, things.binoculars, things.pencil,
     things.card, things.card_back, things.epaulette, things.globe, things.sextant, things.pistol, things.tricorn,
     things.fiddle, things.corkscrew, things.razor, things.pawn, things.letter, things.dividers, things.glove,
-    things.brush, things.knife, things.plate, things.button, things.coin, things.open_book)
+    things.brush, things.knife, things.plate, things.button, things.coin, things.open_book, things.flute, things.fork,
+    things.lemon, things.fruit, things.candle)
 WIDE, HIGH = (RIGHT - LEFT) / K, (FOOT - TOP) / K
+PITCH, MOSS, SLATE, OCHRE = '#4a3020', '#3a4a30', '#394450', '#77582c'
+
+# Each wanted thing lies among others of its own colour.
+HOSTS = (
+    # The bag: leather, horn and rope.
+    (things.rope, 66, 214, 1.15, 70, {}), (things.horn, 196, 318, 1.15, -150, {}), (things.snail, 66, 326, 1.1, 0, {}),
+    (things.planks, 176, 130, 1.1, -14, {}),
+    # The spoon: iron.
+    (things.anchor, 318, 196, 1.35, 24, {}), (things.nails, 396, 98, 1, 30, {}), (things.padlock, 300, 330, 1, -20, {}),
+    # The glass: what is green.
+    (things.book, 448, 300, 1.15, 12, dict(col='#33503f')), (things.flag, 560, 214, 1.1, -16, dict(col='#2f5a48')),
+    (things.wing, 470, 196, .9, 70, dict(col='#4a7050')),
+    # The telescope: wood and brass.
+    (things.paddle, 640, 330, 1.5, -12, {}), (things.oil_lamp, 560, 70, 1.05, 8, {}),
+    (things.plank, 700, 280, 1.4, -16, {}),
+    # The fish: steel and stone.
+    (things.axe, 680, 96, 1.25, 30, {}), (things.dagger, 800, 168, 1.2, -20, {}), (things.pebble, 742, 164, .8, 10, {}),
+    (things.ball, 760, 60, 1, 0, {}),
+    # The compass: what is round, pale and golden.
+    (things.biscuit, 886, 74, 1.1, 0, {}), (things.wheel, 850, 330, 1.1, 0, {}), (things.coins, 906, 250, .9, 0, {}),
+    (things.shell, 806, 246, .9, 20, dict(col='#d8c49a')))
 
 
 def pile():
     s.p(rect(LEFT, TOP, RIGHT, FOOT), '#1a1014')
     with s.inside(rect(LEFT, TOP, RIGHT, FOOT)), s.g(at=(LEFT, TOP), scale=K):
-        for x, y, turn, w, h, c in ((150, 110, 14, 340, 240, '#5a3a2c'), (470, 120, -8, 400, 260, '#33485c'),
-                (830, 110, 10, 420, 250, '#6d2d2b'), (1080, 220, 70, 380, 260, '#44573d'),
-                (260, 350, -10, 460, 200, '#7c5a2e'),
-                (680, 360, 6, 480, 200, '#3b4a38'), (960, 380, -12, 360, 180, '#5a3a2c')):
+        for x, y, turn, w, h, c in ((120, 90, 14, 300, 240, PITCH), (370, 110, -8, 320, 260, SLATE),
+                (540, 250, 10, 300, 250, MOSS), (720, 130, 70, 340, 300, SLATE), (160, 300, -10, 360, 200, PITCH),
+                (690, 330, 6, 380, 180, PITCH), (890, 190, -12, 260, 380, OCHRE)):
             s.lay(things.cloth, x, y, 1, turn, col=c, w=w, h=h, dots=False)
-        floor = Floor(s, 14, 14, WIDE - 28, HIGH - 28)
-        for thing, x, y, size, turn, look in ((things.rope, 90, 84, 1.1, -16, {}), (things.axe, 270, 84, 1.15, 20, {}),
-                (things.anchor, 1060, 110, 1.25, 30, {}), (things.horn, 600, 90, 1.15, 0, {}),
-                (things.oil_lamp, 880, 350, 1.1, 0, {}),
-                (things.paddle, 470, 376, 1.5, -12, {}), (things.lantern, 96, 330, 1.15, -14, {}),
-                (things.pulley, 810, 90, 1.1, 40, {}), (things.book, 1050, 330, 1.1, -12, dict(col='#33503f')),
-                (things.dagger, 420, 80, 1.2, -60, {}), (things.scroll, 720, 220, 1.1, 70, {})):
-            floor.lay(thing, x, y, size, turn, **look)
-        floor.stuff(70, 40, 8, WITHOUT)
-    s.p(rect(LEFT, TOP, RIGHT, TOP + 60), s.down(('#0a0610', .75), ('#0a0610', 0)))
-    s.p(rect(LEFT, TOP, LEFT + 70, FOOT), s.across(('#0a0610', .55), ('#0a0610', 0)))
+        floor = Floor(s, 8, 8, WIDE - 16, HIGH - 16)
+        for thing, x, y, size, turn, look in HOSTS: floor.lay(thing, x, y, size, turn, **look)
+        floor.stuff(46, 22, 8, WITHOUT)
 
 
-def over():
-    """What lies on the edges of wanted things."""
-    with s.g(at=(LEFT, TOP), scale=K):
-        for thing, x, y, size, turn, look in OVER: s.lay(thing, x, y, size, turn, **look)
+def shade():
+    """The hold is deep: light falls onto its middle only. A wanted thing can be pressed where this covers less than a
+    quarter of its light."""
+    s.p(rect(LEFT, TOP, RIGHT, TOP + 76), s.down(('#0a0610', .8), ('#0a0610', 0)))
+    s.p(rect(LEFT, TOP, LEFT + 110, FOOT), s.across(('#0a0610', .56), ('#0a0610', 0)))
+    s.p(rect(RIGHT - 84, TOP, RIGHT, FOOT), s.across(('#0a0610', 0), ('#0a0610', .5)))
+    s.p(rect(LEFT, FOOT - 60, RIGHT, FOOT), s.down(('#0a0610', 0), ('#0a0610', .45)))
 
 
-OVER = ((things.feather, 214, 196, .8, 60, {}), (things.starfish, 934, 214, .62, 0, {}), (things.key, 520, 216, .9, 28,
-    dict(m='brass')), (things.twine, 330, 330, .66, 0, {}), (things.flute, 744, 322, .9, -30, {}),
-    (things.shell, 1000, 250, .5, 10, {}))
+def hidden():
+    """Each wanted thing, and over all of them what covers an edge of it."""
+    lying = Hiding(s, 'storage_ho')
+
+    def wanted(name, x, y, size, turn, **look):
+        with s.g(f'spr_storage_ho_{name}_1'), s.g(at=(LEFT, TOP), scale=K):
+            lying.edges[name] = x, y, size, turn, size_of(TASKS[name], **look)
+            s.lay(TASKS[name], x, y, size, turn, **look)
+    wanted('bag', 122, 258, 1.2, -24, col='#6b4a30')
+    wanted('fish', 742, 112, 1.2, 152)
+    wanted('glass', 506, 262, 1.05, 118)
+    wanted('spoon', 330, 214, 1.25, -66, m='iron')
+    wanted('telescope', 640, 296, 1.15, 166)
+    wanted('compas', 836, 186, 1.05, 40)
+    with s.g('spr_storage_over'):
+        with s.g(at=(LEFT, TOP), scale=K):
+            for name, side, thing, size, turn, far, look in OVER: lying.across(name, side, thing, size, turn, far, **look)
+        shade()
+
+
+OVER = (('bag', 130, things.rope, .56, 30, 1, {}), ('bag', -10, things.cork, .8, 20, 1, {}),
+    ('fish', 150, things.pebble, .9, 0, .95, dict(col='#6a6f74')), ('fish', 70, things.key, .8, 10, 1, {}),
+    ('glass', 30, things.coral, .7, 40, 1, dict(col='#4f6a48')), ('glass', -95, things.feather, .8, 8, .95, {}),
+    ('spoon', -66, things.nail, .9, 20, .7, {}), ('spoon', -80, things.cork, .7, 60, 1, {}),
+    ('telescope', 0, things.biscuit, .8, 0, 1, {}), ('telescope', 190, things.tassel, .8, 70, .9, {}),
+    ('compas', 150, things.starfish, .8, 20, 1, dict(col='#a8874a')), ('compas', -60, things.shell, .6, 0, 1.1, {}))
 
 
 def rim():
@@ -214,13 +250,7 @@ with s.g('anm_storage_use_amulet'):
         hollow_glints()
     with s.still(.7): opened()
 with s.g('spr_storage_wiper'): s.lay(items.wiper, X + 2, Y - 98, 1.16, -10)
-wanted('bag', TASKS['bag'], 236, 252, 1.3, -12)
-wanted('fish', TASKS['fish'], 960, 178, 1.25, 160)
-wanted('glass', TASKS['glass'], 512, 176, 1.12, 34)
-wanted('spoon', TASKS['spoon'], 372, 290, 1.3, -58)
-wanted('telescope', TASKS['telescope'], 716, 356, 1.05, -12)
-wanted('compas', TASKS['compas'], 1022, 214, 1.3, 10)
-with s.g('spr_storage_over'): over()
+hidden()
 with s.g('anm_storage_lattice_hh'):
     with s.still(): lattice()
     with s.still(.3):

@@ -32,8 +32,13 @@ with s.g('zz_tomb'):
         woods(s, -10, 780, 440, 300, mix(SKY[2], SKY[3], .6), 5)
         s.glow(640, 440, 300, 60, SKY[5], .5)
         ground(s, 760, 440, 520, 70)
-        with here():
-            vault(s)
+        with here(): vault(s)
+        s.p('M0 0H760V520H0Z', s.across((DARK, .74), (.34, DARK, .3), (.7, DARK, 0), (1, DARK, .3)))
+        s.p('M0 0H760V190H0Z', s.down((DARK, .62), (DARK, 0)))
+        for x, y, rx, op in ((120, 430, 240, .34), (560, 486, 300, .26), (320, 512, 300, .2)):
+            s.glow(x, y, rx, 30, SKY[5], op)
+        near_bough(s, -16, 10, 1, 1.1)
+        with here():  # what changes stands in no shade
             tomb_door(s)
             guard(False)
 with s.g('anm_tomb_ankh_hh'):
