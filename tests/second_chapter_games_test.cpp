@@ -42,7 +42,7 @@ TEST(Cannon, BeginsAnewWithoutBallsAndWinsWithTheLast) {
   for (const bool hit : {true, false, true, false, true, false}) Shoot(game, hit);
   EXPECT_EQ(game.record()["states"], 1);
   EXPECT_EQ(game.record()["bullets"], 6);
-  game.Do("expect text txt_int_blackbartext "last ball"");
+  game.Do("expect text txt_int_blackbartext \"last ball\"");
   for (const bool hit : {false, true, true, false, true}) Shoot(game, hit);
   EXPECT_EQ(game.record()["bullets"], 1);
   Shoot(game, true);

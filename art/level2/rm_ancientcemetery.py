@@ -24,7 +24,9 @@ def backdrop(glow=None):
     ground(s, 1366, 432, 768, 280, 8)
     for x, y, k, kind, signs in RING:
         if glow is None: long_shadow(x, y, 46 * k, 150 * k)
-        with s.g(at=(x, y), scale=k): standing(s, kind, .56, signs, glow, x)
+    with s.g('spr_ancientcemetery_stones' if glow is None else None):
+        for x, y, k, kind, signs in RING:
+            with s.g(at=(x, y), scale=k): standing(s, kind, .56, signs, glow, x)
     s.glow(683, 450, 560, 40, SKY[5], .5)
 
 

@@ -173,7 +173,7 @@ def place():
         fence()
         with s.g('grm_mcgraycemetery_lvl2_mcgraymansion_lvl2'): gate()
         path()
-        graves()
+        with s.g('spr_mcgraycemetery_lvl2_graves'): graves()
         boughs()
         with s.g('gzz_mcgraycemetery_lvl2_ancienttree'), at(TREE):
             trunk(s)

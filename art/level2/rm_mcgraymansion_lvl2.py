@@ -89,7 +89,7 @@ with s.g('rm_mcgraymansion_lvl2'):
     cemetery_gate()
     house.lake()
     mist(520, 30, .5, 900, 1500)
-    jetty()
+    with s.g('spr_mcgraymansion_lvl2_wolf'): jetty()
     leaves(s, 150, 20, 640, 545, 740)
     leaves(s, 40, 560, 800, 470, 560, .7, 6)
     house.pedestal()

@@ -54,7 +54,7 @@ def statue_changes():
 
 with s.g('rm_' + HERE):
     morning()
-    tree()
+    with s.g('spr_mcgraysecretroom_lvl2_tree'): tree()
     cabinet()
     room.study_door()
     carpet(s, 650, 660, 420, 150, 'cloth')

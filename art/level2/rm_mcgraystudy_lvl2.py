@@ -73,7 +73,7 @@ def globe_changes():
 
 with s.g('rm_mcgraystudy_lvl2'):
     morning()
-    portraits()
+    with s.g('spr_mcgraystudy_lvl2_portraits'): portraits()
     way_in()
     with s.g('grm_mcgraystudy_lvl2_mcgraymansion_lvl2'):
         door(s, s.strip(1108), w=100, h=226, kind='glass', knob=-1, behind='garden')

@@ -1,5 +1,5 @@
-// What the player carries through chapter 2, and what can be done with it. Whatever is mended leaves
-// its view as a whole: the pictures of its pieces go when it is taken.
+// What the player carries through chapter 2, and what can be done with it. Whatever is mended
+// leaves its view as a whole: the pictures of its pieces go when it is taken.
 #include "assets/levels/level2/inv_deploy/items.h"
 
 namespace story::level2 {
@@ -67,39 +67,39 @@ const ItemView ancientcompass = {
 const ItemView oldtorch = {
     .item = "oldtorch",
     .finished_by = {"get_torch_lvl2"},
-    .here = {Click{.event = "clk_oldtorch",
-                   .play = {{"anm_deploy_inv_oldtorch_delete_old_rag"}},
-                   .anywhere = {Icon("inv_torch_lvl2_2")},
-                   .scene = {Delete("anm_deploy_inv_oldtorch_delete_old_rag"),
-                             Enable("obj_deploy_inv_oldtorch_use_cloth_lvl2"),
-                             Show("anm_deploy_inv_oldtorch_hh_rag")}},
-             Use{.event = "use_cloth_lvl2",
-                 .needs = {"clk_oldtorch"},
-                 .feedback = {.object = "anm_deploy_inv_oldtorch_hh_rag",
-                              .remark = "bbt_oldtorch_use_cloth_lvl2"},
-                 .play = {{"anm_deploy_inv_oldtorch_new_rag_use1"},
-                          {.object = "anm_deploy_inv_oldtorch_new_rag_use2",
-                           .before = {Hide("anm_deploy_inv_oldtorch_new_rag_use1")}}},
-                 .anywhere = {Icon("inv_torch_lvl2_3")},
-                 .scene = {Delete("anm_deploy_inv_oldtorch_new_rag_use1",
-                                  "anm_deploy_inv_oldtorch_new_rag_use2"),
-                           Enable("obj_deploy_inv_oldtorch_use_oil"),
-                           Show("anm_deploy_inv_oldtorch_hh_oil")}},
-             Use{.event = "use_oil",
-                 .needs = {"use_cloth_lvl2"},
-                 .feedback = {.object = "anm_deploy_inv_oldtorch_hh_oil",
-                              .remark = "bbt_oldtorch_use_oil",
-                              .stays = true},
-                 .play = {{"vid_deploy_inv_oldtorch_oil"}},
-                 .anywhere = {Icon("inv_torch_lvl2")},
-                 .scene = {Delete("vid_deploy_inv_oldtorch_oil"),
-                           Show("spr_deploy_inv_oldtorch_new_rag_in_oil"), Uncover("torch_lvl2")}},
-             Pickup{.event = "get_torch_lvl2",
-                    .pressed = "obj_deploy_inv_oldtorch_torch_lvl2",
-                    .from = "spr_deploy_inv_oldtorch_torch_lvl2",
-                    .scene = {Delete("spr_deploy_inv_oldtorch_body",
-                                     "anm_deploy_inv_oldtorch_hh_oil",
-                                     "spr_deploy_inv_oldtorch_new_rag_in_oil")}}}};
+    .here = {
+        Click{.event = "clk_oldtorch",
+              .play = {{"anm_deploy_inv_oldtorch_delete_old_rag"}},
+              .anywhere = {Icon("inv_torch_lvl2_2")},
+              .scene = {Delete("anm_deploy_inv_oldtorch_delete_old_rag"),
+                        Enable("obj_deploy_inv_oldtorch_use_cloth_lvl2"),
+                        Show("anm_deploy_inv_oldtorch_hh_rag")}},
+        Use{.event = "use_cloth_lvl2",
+            .needs = {"clk_oldtorch"},
+            .feedback = {.object = "anm_deploy_inv_oldtorch_hh_rag",
+                         .remark = "bbt_oldtorch_use_cloth_lvl2"},
+            .play = {{"anm_deploy_inv_oldtorch_new_rag_use1"},
+                     {.object = "anm_deploy_inv_oldtorch_new_rag_use2",
+                      .before = {Hide("anm_deploy_inv_oldtorch_new_rag_use1")}}},
+            .anywhere = {Icon("inv_torch_lvl2_3")},
+            .scene = {Delete("anm_deploy_inv_oldtorch_new_rag_use1",
+                             "anm_deploy_inv_oldtorch_new_rag_use2"),
+                      Enable("obj_deploy_inv_oldtorch_use_oil"),
+                      Show("anm_deploy_inv_oldtorch_hh_oil")}},
+        Use{.event = "use_oil",
+            .needs = {"use_cloth_lvl2"},
+            .feedback = {.object = "anm_deploy_inv_oldtorch_hh_oil",
+                         .remark = "bbt_oldtorch_use_oil",
+                         .stays = true},
+            .play = {{"vid_deploy_inv_oldtorch_oil"}},
+            .anywhere = {Icon("inv_torch_lvl2")},
+            .scene = {Delete("vid_deploy_inv_oldtorch_oil"),
+                      Show("spr_deploy_inv_oldtorch_new_rag_in_oil"), Uncover("torch_lvl2")}},
+        Pickup{.event = "get_torch_lvl2",
+               .pressed = "obj_deploy_inv_oldtorch_torch_lvl2",
+               .from = "spr_deploy_inv_oldtorch_torch_lvl2",
+               .scene = {Delete("spr_deploy_inv_oldtorch_body", "anm_deploy_inv_oldtorch_hh_oil",
+                                "spr_deploy_inv_oldtorch_new_rag_in_oil")}}}};
 
 // The stun device is only the socket for the screwdriver's battery.
 const ItemView laserswbase = {

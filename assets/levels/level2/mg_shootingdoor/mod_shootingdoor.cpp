@@ -1,5 +1,6 @@
 // The cannon on the deck is aimed at the door of the captain's cabin. Four hits open it, and there
-// are six balls. Even the fastest line lies on the target for 0.4 s: a hand must be able to stop it.
+// are six balls. Even the fastest line lies on the target for 0.4 s: a hand must be able to stop
+// it.
 #include "assets/levels/common/aiming.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/rules/items.h"

@@ -75,9 +75,8 @@ const Zone gangplank = {
               .when = Done("use_leverpiece33"),
               .then = {Remark("bbt_gangplank_lever")}},
         Press{.object = "spr_gangplank_box1", .then = {Remark("bbt_gangplank_box")}},
-        WrongUse{.item = "oil",
-                 .place = "spr_gangplank_crane",
-                 .then = {Remark("bbt_gangplank_oil")}}}};
+        WrongUse{
+            .item = "oil", .place = "spr_gangplank_crane", .then = {Remark("bbt_gangplank_oil")}}}};
 
 const Zone vikingscamp = {
     .word = "vikingscamp",

@@ -101,6 +101,8 @@ extern const Room rm_mcgraycemetery_lvl2 = {
     .word = "mcgraycemetery_lvl2",
     .visit = {.remark = "bbt_mcgraycemetery_opn", .then = {Objective("lvl2_task_4")}},
     .zones = {angelstatue, tomb, AncientTree(), clockmonument},
-    .here = {MorphItem{15}}};
+    .here = {Press{.object = "spr_mcgraycemetery_lvl2_graves",
+                   .then = {Remark("bbt_mcgraycemetery_lvl2_graves")}},
+             MorphItem{15}}};
 
 }  // namespace story::level2

@@ -21,7 +21,11 @@ extern const Room rm_mcgraymansion_lvl2 = {
     .word = "mcgraymansion_lvl2",
     .visit = {.remark = ""},
     .zones = {houseintree},
-    .here = {MorphItem{12}},
+    .here = {Press{.object = "spr_mcgraymansion_lvl2_house",
+                   .then = {Remark("bbt_mcgraymansion_lvl2_house")}},
+             Press{.object = "spr_mcgraymansion_lvl2_wolf",
+                   .then = {Remark("bbt_mcgraymansion_lvl2_wolf")}},
+             MorphItem{12}},
     .hooks = {
         .pre_open = {[] { common::EnvPlay({"level2/env/aud_vodezuzmansion_lvl2_env"}, 0.5); }}}};
 

@@ -52,9 +52,12 @@ const Zone statueonhorse = {
 
 }  // namespace
 
-extern const Room rm_mcgraysecretroom_lvl2 = {.word = "mcgraysecretroom_lvl2",
-                                              .visit = {.remark = ""},
-                                              .zones = {chestofdrawers_lvl2, statueonhorse},
-                                              .here = {MorphItem{14}}};
+extern const Room rm_mcgraysecretroom_lvl2 = {
+    .word = "mcgraysecretroom_lvl2",
+    .visit = {.remark = ""},
+    .zones = {chestofdrawers_lvl2, statueonhorse},
+    .here = {Press{.object = "spr_mcgraysecretroom_lvl2_tree",
+                   .then = {Remark("bbt_mcgraysecretroom_lvl2_tree")}},
+             MorphItem{14}}};
 
 }  // namespace story::level2

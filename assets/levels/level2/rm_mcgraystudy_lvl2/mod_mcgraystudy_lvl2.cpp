@@ -34,9 +34,14 @@ const Zone globe_lvl2 = {
 
 }  // namespace
 
-extern const Room rm_mcgraystudy_lvl2 = {.word = "mcgraystudy_lvl2",
-                                         .visit = {.remark = ""},
-                                         .zones = {globe_lvl2},
-                                         .here = {MorphItem{13}}};
+extern const Room rm_mcgraystudy_lvl2 = {
+    .word = "mcgraystudy_lvl2",
+    .visit = {.remark = ""},
+    .zones = {globe_lvl2},
+    .here = {
+        Press{.object = "spr_mcgraystudy_lvl2_desk", .then = {Remark("bbt_mcgraystudy_lvl2_desk")}},
+        Press{.object = "spr_mcgraystudy_lvl2_portraits",
+              .then = {Remark("bbt_mcgraystudy_lvl2_portraits")}},
+        MorphItem{13}}};
 
 }  // namespace story::level2

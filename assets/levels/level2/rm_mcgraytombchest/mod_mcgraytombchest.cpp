@@ -174,9 +174,12 @@ const Zone exedra = {
 
 }  // namespace
 
-extern const Room rm_mcgraytombchest = {.word = "mcgraytombchest",
-                                        .visit = {.then = {Objective("lvl2_task_5")}},
-                                        .zones = {foundertomb, panelpicture, exedra},
-                                        .here = {Collectible{6}, MorphItem{16}}};
+extern const Room rm_mcgraytombchest = {
+    .word = "mcgraytombchest",
+    .visit = {.then = {Objective("lvl2_task_5")}},
+    .zones = {foundertomb, panelpicture, exedra},
+    .here = {Press{.object = "spr_mcgraytombchest_coffin",
+                   .then = {Remark("bbt_mcgraytombchest_coffin")}},
+             Collectible{6}, MorphItem{16}}};
 
 }  // namespace story::level2
