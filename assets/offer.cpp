@@ -1,6 +1,5 @@
 #include "assets/offer.h"
 
-#include "assets/shared/looks.h"
 #include "assets/shared/play_guide.h"
 #include "assets/shared/scene_names.h"
 #include "assets/shared/sounds.h"
@@ -8,7 +7,6 @@
 void OfferGame() {
   platform::scene_data::Use(CompleteScene);
   platform::play::Use(PlayGuide());
-  platform::looks::Use(StandIns());
   platform::sound::Use(SoundStandIns());
   OfferShared();
   OfferWidgets();

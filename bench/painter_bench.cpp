@@ -1,6 +1,5 @@
 #include <benchmark/benchmark.h>
 
-#include "assets/shared/looks.h"
 #include "platform/bus.h"
 #include "platform/window/painter.h"
 
@@ -28,7 +27,6 @@ void Furnish(int objects) {
 // A frame in which only sparkles move, and one of a fade, in which everything changes.
 void DrawARoom(benchmark::State& state, bool fades) {
   Game game({.width = 1366});
-  looks::Use(StandIns());
   Furnish(150);
   bus::Send("level_loaded_command");
   window::Painter painter;

@@ -15,7 +15,7 @@
 namespace platform::pictures {
 namespace {
 
-constexpr Point kStandIn = {64, 64};  // for objects of no scene file
+constexpr Point kUndrawn = {64, 64};  // of objects of no scene file
 constexpr double kCell = 4;           // of a sketch
 
 // With the time of writing: one that has changed since is another file. The one before stays, for
@@ -263,7 +263,17 @@ void Measure(scene::Node& node) {
   if (engine::Own<Fields>().missing.emplace(picture).second &&
       files::AssetOfAnyKind(picture).empty())
     log::Line("pictures: no file " + picture);
-  if (node.picture.x == 0 && node.picture.y == 0) node.picture = kStandIn;
+  if (node.picture.x == 0 && node.picture.y == 0) node.picture = kUndrawn;
+}
+
+bool IsMissing(const scene::Node& node) {
+  if (node.source || node.emptied || node.traits.filled || node.traits.glows) return false;
+  if (node.kind != scene::Group)
+    return node.kind != scene::Text && node.kind != scene::Timer && node.kind != scene::Particles;
+  if (!node.traits.welcomes) return false;
+  for (const scene::Node* above = node.parent; above; above = above->parent)
+    if (above->source) return false;
+  return true;
 }
 
 }  // namespace platform::pictures

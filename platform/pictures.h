@@ -60,8 +60,12 @@ bool Covers(const Source&, Point);  // or a few pixels beside it
 // Or, of a small thing, on all four sides, as around the middle of a ring.
 bool Surrounds(const Source&, Point);
 
-// A file decides how large a picture is. A stand-in, and what stretches, is as large as the scene
-// data says.
+// A file decides how large a picture is. What stretches, and what nobody has drawn, is as large as
+// the scene data says.
 void Measure(scene::Node&);
+
+// Whether nobody has drawn it yet. What can only be done somewhere needs a picture of its own where
+// the place has none.
+bool IsMissing(const scene::Node&);
 
 }  // namespace platform::pictures

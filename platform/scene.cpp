@@ -319,12 +319,12 @@ void Clone(Name object, Name as, Name parent) {
   if (!from || as.empty() || from->name == as) return;
   const Props props = Copy(object);
   const Point picture = from->picture;
-  const bool hides = from->hides;
+  const Traits traits = from->traits;
   Reel reel = from->reel;
   Create(from->kind, as, parent);
   Node& copy = *Find(as);
   copy.picture = picture;
-  copy.hides = hides;
+  copy.traits = traits;
   copy.reel = std::move(reel);
   Apply(copy, props);
 }

@@ -112,11 +112,16 @@ void Create(const Object& object, const std::string& parent) {
     };
   scene::Create(object.kind, object.name, parent);
   scene::Node& node = *scene::Find(object.name);
-  node.hides = object.hides;
+  node.traits = object.traits;
   scene::SetPicture(node, picture);
   scene::SetReel(node, object.reel);  // first: which frame is the last one depends on it
   scene::Set(object.name, props);
   for (const Object& child : object.children) Create(child, object.name);
+}
+
+void TellMissing(const scene::Node& node) {
+  if (pictures::IsMissing(node)) log::Trace("pictures: nobody has drawn " + node.name);
+  for (const scene::Node* const child : node.children) TellMissing(*child);
 }
 
 // An object of a place that has been drawn anew: it goes as far as its picture went.
@@ -169,6 +174,8 @@ bool Load(Name path) {
   for (const auto& [key, text] : file->texts)
     for (const std::string& one : {key, scene::Renamed(key)}) strings::Add(one, text, key);
   for (const Object& object : file->objects) Create(object, object.in);
+  for (const Object& object : file->objects)
+    if (engine::Options().developer) TellMissing(*scene::Find(object.name));
   return true;
 }
 

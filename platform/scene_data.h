@@ -24,8 +24,8 @@ struct Object {
   scene::Props props;  // only what the file says, until the game has completed it
   std::vector<Binding> bindings;
   Extent size = Extent::Unsaid, hit = Extent::Unsaid;
-  Point picture;       // natural size
-  bool hides = false;  // as in scene::Node
+  Point picture;  // natural size
+  scene::Traits traits;
   bool half = false;   // a film that comes at half of all that
   std::string cursor;  // over a gate
   std::string in;      // the object of another file that this one hangs under

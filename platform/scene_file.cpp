@@ -169,6 +169,8 @@ bool ReadSpecial(Object& object, const std::string& word, const YAML::Node& valu
     object.in = value.as<std::string>();
   } else if (word == "length") {
     object.reel.length = value.as<double>();
+  } else if (word == "fill") {
+    object.traits.filled = value.as<bool>();
   } else if (word == "half") {
     object.half = value.as<bool>();
   } else if (word == "tags") {

@@ -97,7 +97,7 @@ bool IsHit(const Node& node, Point point) {
   if (!Contains(around, point)) return false;
   const Point inside = {point.x - area.x, point.y - area.y};
   // Whoever wants a ring may press its middle. In a search something else may be seen through it.
-  if (!node.hides)
+  if (!node.traits.hides)
     return pictures::Covers(*node.source, inside) || pictures::Surrounds(*node.source, inside);
   if (!pictures::Covers(*node.source, inside)) return false;
   const Transform to_stage = ToStage(node);

@@ -28,6 +28,14 @@ struct Reel {
   std::map<double, std::string> subtitles;          // text by moment; "" takes it away
 };
 
+// What follows from its name or its scene file, once and for all.
+struct Traits {
+  bool filled = false;    // it has no picture, but is all of its colour
+  bool glows = false;     // without a picture of its own: the contour of what it hangs under
+  bool welcomes = false;  // lights up while an item is held over it
+  bool hides = false;     // pressed only where it is seen, not through what lies over it
+};
+
 struct Node {
   std::string name;
   Node* parent = nullptr;
@@ -37,8 +45,8 @@ struct Node {
   State state;           // only read it here
   unsigned placed = 0;   // how often the game has written its position
   bool has_hit = false;  // else the picture's rectangle is hit
-  bool hides = false;    // pressed only where it is seen, not through what lies over it
-  bool emptied = false;  // the game took its picture away: it gets no stand-in either
+  bool emptied = false;  // it has no picture now, and needs none
+  Traits traits;
   const pictures::Source* source = nullptr;  // of its picture; null: nobody has drawn it
   Point picture;  // natural size of what it shows; a group has none, unless it is drawn
   Reel reel;

@@ -93,7 +93,9 @@ class Completion {
     const bool glow = object.name.ends_with("_focus");
     if (known) object.kind = kind->kind;
     if (!object.props.input) object.props.input = !glow && (!known || kind->input);
-    object.hides = IsSearchedFor(object.name);
+    object.traits.hides = IsSearchedFor(object.name);
+    object.traits.glows = glow;
+    object.traits.welcomes = !glow && (known ? IsLens(object.name) : IsToBeUsed(object.name));
     if (glow && !object.props.alpha) object.props.alpha = 0;
 
     if (object.name.starts_with("zz_")) HoldInCrop(object);
@@ -107,6 +109,16 @@ class Completion {
   // "spr_chest_ho_coin_1".
   bool IsSearchedFor(Name name) const {
     return name.starts_with("spr_") && (search_ || name.find("_ho_") != Name::npos);
+  }
+
+  static bool IsLens(Name name) {
+    return name.starts_with("gzz_") || name.starts_with("gho_") || name.starts_with("gmg_");
+  }
+
+  // "obj_hall_use_key", but not in a puzzle, which shows by itself what can be pressed.
+  static bool IsToBeUsed(Name name) {
+    const auto has = [&](Name part) { return name.find(part) != Name::npos; };
+    return (has("_use_") || has("_clk_") || has("_see_")) && !has("_mmg_");
   }
 
   // What a close-up holds is cut off at its edge.

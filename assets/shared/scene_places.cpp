@@ -5,7 +5,6 @@
 #include <deque>
 #include <unordered_map>
 
-#include "assets/shared/object_names.h"
 #include "platform/pictures.h"
 #include "platform/platform.h"
 
@@ -35,6 +34,8 @@ constexpr Ground kGrounds[] = {
     {"deploy_inv_", {640, 420}, {-296, -186, 592, 372}, {0, 0}},
 };
 constexpr Ground kWidget = {"", {}, {}, {512, 384}};
+
+Name AfterKind(Name name) { return name.substr(name.find('_') + 1); }
 
 Rect Around(Point middle, Point size) {
   return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y};
@@ -141,13 +142,13 @@ class Layout {
       if (entry.IsHotSpot() || (entry.MayLieOn() && entry.above && entry.above->HasExtent())) {
         entry.twin = entry.above;
       } else if (!name.ends_with("_focus") && !name.starts_with("gfx_")) {
-        Entry*& twin = by_name[std::string(names::AfterKind(name))];
+        Entry*& twin = by_name[std::string(AfterKind(name))];
         if (!twin || name.starts_with("spr_")) twin = &entry;
       }
     }
     FindMiniatures(by_name);
     for (Entry& entry : entries_) {
-      std::string name(names::AfterKind(entry.object->name));
+      std::string name(AfterKind(entry.object->name));
       const bool glow = name.ends_with("_focus");
       if (glow) name.resize(name.size() - std::string("_focus").size());
       if (entry.twin || !entry.MayLieOn() || !(glow || entry.object->name.starts_with("gfx_")))
@@ -162,7 +163,7 @@ class Layout {
     constexpr double kSize = 20, kStep = 23, kBelow = 47;
     std::unordered_map<Entry*, int> number;
     for (Entry& entry : entries_) {
-      const std::string name(names::AfterKind(entry.object->name));
+      const std::string name(AfterKind(entry.object->name));
       const size_t zone = name.find("_zz_");
       if (zone == Name::npos || !entry.MayLieOn()) continue;
       const std::string thing = name.substr(zone + 4);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <ranges>
 
 #include "platform/cursor.h"
 #include "platform/device.h"
@@ -12,7 +13,6 @@
 #include "platform/settings.h"
 #include "platform/window/cursors.h"
 #include "platform/window/fonts.h"
-#include "platform/window/stand_ins.h"
 
 namespace platform::window {
 namespace {
@@ -56,6 +56,53 @@ Point ScaleOf(const Transform& place, const Rect& area) {
   return Limited({std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)}, area);
 }
 
+// What lights up with the pointer on it.
+bool IsContour(const scene::Node& node) {
+  return node.traits.glows && !node.source && node.parent && node.parent->source;
+}
+
+bool IsHeldOver(const scene::Node& place) {
+  const std::string item = input::Dragged();
+  return !item.empty() && place.state.input && place.state.active &&
+         scene::OriginOn(item, place.name);
+}
+
+// The front-most picture in the middle of a place that has none of its own.
+const scene::Node* ThingIn(const scene::Node& place) {
+  const Rect hit = scene::HitArea(place);
+  const Point middle = {place.state.x + hit.x + hit.w / 2, place.state.y + hit.y + hit.h / 2};
+  for (const scene::Node* const one : place.parent->children | std::views::reverse) {
+    const scene::State& state = one->state;
+    if (!one->source || one->source->within || !state.visible || state.alpha <= 0) continue;
+    const Rect area = scene::PictureArea(*one);
+    const double x = middle.x - state.x - area.x, y = middle.y - state.y - area.y;
+    if (x >= 0 && x <= area.w && y >= 0 && y <= area.h) return one;
+  }
+  return nullptr;
+}
+
+// One of the sparks on what can be taken: four thin rays in a soft light.
+Picture DrawGlint(double unit) {
+  constexpr double kMiddle = 20;
+  constexpr Color kRays = {1, 0.97, 0.85}, kLight = {1, 0.9, 0.6, 0.5};
+  const int size = std::max(1, int(std::lround(2 * kMiddle * unit)));
+  Picture glint(size, size);
+  const auto add = [](Pixel& pixel, Color color, double cover) {
+    cover = std::clamp(cover, 0.0, 1.0);
+    color.a *= cover * cover * (3 - 2 * cover);
+    pixel = Over(pixel, ToPixel(color));
+  };
+  for (int y = 0; y < size; ++y)
+    for (int x = 0; x < size; ++x) {
+      const double right = std::abs((x + 0.5) / unit - kMiddle);
+      const double down = std::abs((y + 0.5) / unit - kMiddle);
+      const double beside = (std::sqrt(right / 19) + std::sqrt(down / 19) - 1) * 19 / 2;
+      add(glint.Row(y)[x], kLight, 0.75 - std::hypot(right, down) / 16);
+      add(glint.Row(y)[x], kRays, 0.5 - beside * unit);
+    }
+  return glint;
+}
+
 // Black letters stand on something light, and a dark edge would only make them fat.
 bool IsBlack(const scene::State& state) { return state.r + state.g + state.b == 0; }
 
@@ -70,7 +117,9 @@ const Canvas& Painter::Paint(int width, int height) {
     if (const scene::Node* const node = waits_ ? nullptr : scene::Find(name)) Prepare(*node);
   canvas_.Begin(width, height, settings::Get().gamma);
   Visit(scene::Root(), {view_, {}, Clip::Of(canvas_.picture())});
-  if (engine::SplashScreen() || engine::LoadingPicture()) DrawCover();
+  if (engine::SplashScreen() || engine::LoadingPicture())  // nothing of the game may be seen yet
+    canvas_.Fill({0, 0, double(width), double(height)}, {}, {{0.03, 0.04, 0.07}, false},
+                 Clip::Of(canvas_.picture()));
   canvas_.Finish();
   return canvas_;
 }
@@ -133,17 +182,16 @@ void Painter::Prepare(const scene::Node& node) {
       pictures::Shows(source, {});
       return Picture(1, 1);
     });
-  if (const looks::Look look = looks::Of(node); look.shape == Shape::Contour)
-    prepare(*look.around, "#contour", ContourDrawer(*look.around->source, unit_));
+  if (IsContour(node))
+    prepare(*node.parent, "#contour", ContourDrawer(*node.parent->source, unit_));
   for (const scene::Node* const child : node.children) Prepare(*child);
 }
 
 // Drawings that follow one another melt into the next one: all the time when they go round and
 // round, and at their end in a film. What is painted has enough pictures to do without.
-bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look& look) {
+void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look& look) {
   const pictures::Source* const source = node.source;
-  if (!source) return false;
-  if (source->within) return true;
+  if (source->within) return;
   const auto& parts = source->parts;
   const double progress = parts.size() > 1 ? std::clamp(scene::Progress(node), 0.0, 1.0) : 0;
   const auto next =
@@ -156,8 +204,7 @@ bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   };
   if (source->cut) {
     const std::string key = node.state.res + '#' + Digits(area.w) + 'x' + Digits(area.h);
-    lay(Asked(key, area, look.place, Stretcher(*source, {area.w, area.h})), 1);
-    return true;
+    return lay(Asked(key, area, look.place, Stretcher(*source, {area.w, area.h})), 1);
   }
   // A picture may be shown small and large at the same time.
   const bool small = ScaleOf(look.place, area).x < unit_ / 2;
@@ -165,10 +212,7 @@ bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
     return node.state.res + (small ? "#small " : "#") + std::to_string(part);
   };
   const auto make = [&](size_t part) { return Drawer(*source, part); };
-  if (source->IsPainted()) {
-    lay(Asked(key(0), area, look.place, make(now), int(now)), 1);
-    return true;
-  }
+  if (source->IsPainted()) return lay(Asked(key(0), area, look.place, make(now), int(now)), 1);
   // Drawn films fill the stage.
   const bool film = node.kind == scene::Video && !node.state.loop && area.w >= kWidest;
   const auto show = [&](size_t part, double passed, double opacity) {
@@ -185,7 +229,6 @@ bool Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   if (share < 1) show(now, passed, 2 - 2 * share);
   if (share > 0) show(after, 0, 2 * share);
   if (!last) art_.Prepare(key(after), UsualScale(area), make(after));
-  return true;
 }
 
 // The camera of a film never stands still: it comes nearer, goes along, and steps back, by turns.
@@ -244,38 +287,45 @@ void Painter::DrawOwn(const scene::Node& node, const Look& look) {
 
   // A film that has not begun is a black picture at best.
   if (node.kind == scene::Video && !node.state.playing && scene::Progress(node) <= 0) return;
-  const bool drawn = DrawPicture(node, area, look);
-  // What the item in the hand may be used on lights up.
-  const bool lit = drawn && !input::Dragged().empty() && looks::Of(node).shape == Shape::Contour;
-  if (lit || !(drawn || node.emptied)) DrawStandIn(node, area, look);
+  if (node.source)
+    DrawPicture(node, area, look);
+  else if (node.traits.filled)
+    FillArea(area, {1, 1, 1}, look);
+  else if (IsContour(node))
+    DrawContour(*node.parent, look);
+  else if (engine::Options().developer && pictures::IsMissing(node))
+    DrawName(node, area, look);
+  if (node.traits.welcomes && IsHeldOver(node)) DrawWelcome(node, area, look);
   if (node.kind == scene::Field) DrawText(node, look);
 }
 
-void Painter::DrawStandIn(const scene::Node& node, Rect area, Look look) {
-  const looks::Look own = looks::Of(node);
-  const Shape shape = own.shape;
-  if (shape == Shape::Nothing) return;
-  if (shape == Shape::Black) return FillArea(area, {0, 0, 0}, look);
-  if (shape == Shape::Contour) return DrawContour(*own.around, look);
-  if (shape < Shape::Glow && missed_.insert(node.name).second)
-    log::Trace("pictures: nobody has drawn " + node.name);
-  // A word that can be pressed needs some room around it.
-  if (node.kind == scene::Group && shape == Shape::Button)
-    area = {area.x - 8, area.y - 4, area.w + 16, area.h + 8};
-  look.tint.color.a *= own.opacity;
-  // What can be pressed now may have had no name before.
-  const std::string key = node.name + '#' + node.state.res + '#' +
-                          std::to_string(4 * int(shape) + 2 * own.named + node.state.input) + '#' +
-                          std::to_string(own.still) + '#' + Digits(area.w) + 'x' + Digits(area.h);
-  const auto draw = [&](Point scale) {
-    const Point size = {area.w * scale.x / unit_, area.h * scale.y / unit_};
-    const looks::Label label = own.named ? looks::LabelOf(node) : looks::Label();
-    return window::DrawStandIn({shape, looks::SubjectOf(node), label, size}, unit_);
+// Where the item in the player's hand may belong, the thing itself lights up.
+void Painter::DrawWelcome(const scene::Node& place, const Rect& area, const Look& look) {
+  if (const scene::Node* const thing = place.source ? &place : ThingIn(place))
+    return DrawContour(*thing, look);
+  DrawFrame(area, look);
+}
+
+void Painter::DrawFrame(const Rect& area, const Look& look) {
+  const auto make = [&](Point scale) {
+    const Point size = {area.w * scale.x, area.h * scale.y};
+    return Contour(Picture(int(std::lround(size.x)), int(std::lround(size.y)), ~0u),
+                   int(std::lround(kContour * unit_)));
   };
-  Lay(Drawn(key, area, look.place, draw), area, Margin(shape), look);
-  const bool fills = shape == Shape::Button && node.kind == scene::Video &&
-                     !node.state.loop;  // a button that recharges
-  if (shape == Shape::Film || fills) DrawProgress(node, area, look);
+  const std::string key = "#frame " + Digits(area.w) + 'x' + Digits(area.h);
+  Lay(Drawn(key, area, look.place, make), area, kContour, look);
+}
+
+// What nobody has drawn yet can be played all the same.
+void Painter::DrawName(const scene::Node& node, const Rect& area, const Look& look) {
+  FillArea(area, {0, 0, 0, 0.4}, look);
+  DrawFrame(area, look);
+  const TextStyle style = {.size = 13, .wrap = area.w};
+  const Point size = TextSize(node.name, style);
+  const Rect middle = {area.x + (area.w - size.x) / 2, area.y + (area.h - size.y) / 2, size.x,
+                       size.y};
+  const auto make = [&](Point scale) { return window::DrawText(node.name, style, scale.y); };
+  Lay(Drawn("#name " + node.name, middle, look.place, make), middle, 0, look);
 }
 
 void Painter::DrawText(const scene::Node& node, const Look& look) {
@@ -301,18 +351,6 @@ void Painter::DrawText(const scene::Node& node, const Look& look) {
   Lay(letters, {area.x + (area.w - w) / 2 + aside, area.y + (area.h - h) / 2, w, h}, 0, look);
 }
 
-void Painter::DrawProgress(const scene::Node& node, const Rect& area, const Look& look) {
-  const double progress = std::clamp(scene::Progress(node), 0.0, 1.0);
-  if (progress <= 0) return;
-  const double height = std::clamp(area.h / 24, 2.0, 5.0), edge = std::min(area.w * 0.08, 40.0);
-  Rect track = {area.x + edge, area.y + area.h - height - 2, area.w - 2 * edge, height};
-  // A film may be wider than the stage; its line runs along the lower edge, clear of the buttons.
-  if (const double stage = canvas_.picture().width / unit_; area.w >= stage)
-    track = {area.x + (area.w - stage) / 2, area.y + area.h - height, stage, height};
-  FillArea(track, {0.96, 0.93, 0.85, 0.22}, look);
-  FillArea({track.x, track.y, track.w * progress, track.h}, {0.87, 0.72, 0.42, 0.95}, look);
-}
-
 void Painter::FillArea(const Rect& area, Color color, const Look& look) {
   const Color& tint = look.tint.color;
   color = {color.r * tint.r, color.g * tint.g, color.b * tint.b, color.a * tint.a};
@@ -326,13 +364,13 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
   if (on.source && !on.source->known && !waits_) return;  // nobody knows yet where it is
   Rect area = on.kind == scene::Group ? scene::HitArea(on) : scene::PictureArea(on);
   if (area.w <= 0 || area.h <= 0) area = {-32, -32, 64, 64};
-  const double height = area.h * (outline ? 1 : 0.66);  // names stand at the lower edge
   const Transform place = outline ? view_ * scene::ToStage(on) : look.place;
   const Drawing& glint =
       art_.Get("glint", {unit_, unit_}, {unit_, unit_}, [&](Point) { return DrawGlint(unit_); });
   constexpr int kLights = 5;
   constexpr double kSeconds = 1.7;
-  const double now = std::floor(double(engine::Now()) * 30e-6) / 30 + NumberOf(node.name) % 1000;
+  const double now =
+      std::floor(double(engine::Now()) * 30e-6) / 30 + std::hash<std::string>{}(node.name) % 1000;
   for (int i = 0; i < kLights; ++i) {
     const double turn = now / kSeconds + i * 0.618;
     const double round = std::floor(turn), age = turn - round;
@@ -341,9 +379,9 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
       return wide - std::floor(wide);
     };
     // On the thing itself, not beside it.
-    Point spot = {area.w * chance(1), height * chance(2)};
+    Point spot = {area.w * chance(1), area.h * chance(2)};
     for (int salt = 4; on.source && salt < 30 && !pictures::Covers(*on.source, spot); salt += 2)
-      spot = {area.w * chance(salt), height * chance(salt + 1)};
+      spot = {area.w * chance(salt), area.h * chance(salt + 1)};
     const Point at = place({area.x + spot.x, area.y + spot.y});
     const double size = std::sin(age * 3.14159) * (0.35 + 0.4 * chance(3));
     if (size < 0.05) continue;
@@ -355,15 +393,6 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
                      Shifted(-glint.picture->width / 2.0, -glint.picture->height / 2.0),
                  light, look.clip);
   }
-}
-
-// Nothing of the game may be seen yet.
-void Painter::DrawCover() {
-  const Picture& whole = canvas_.picture();
-  const Point size = {whole.width / unit_, whole.height / unit_};
-  const Drawing& cover = art_.Get("cover", {unit_, unit_}, {unit_, unit_},
-                                  [&](Point) { return DrawBackdrop("night", size, unit_); });
-  canvas_.Draw(cover.picture, {}, {}, Clip::Of(whole));
 }
 
 bool SavePicture(const std::filesystem::path& file) {

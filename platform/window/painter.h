@@ -1,6 +1,4 @@
 #pragma once
-#include <set>
-
 #include "platform/window/art.h"
 #include "platform/window/canvas.h"
 
@@ -24,14 +22,14 @@ class Painter {
   void Visit(const scene::Node&, const Look& above);
   void DrawOwn(const scene::Node&, const Look&);
   void Prepare(const scene::Node&);
-  bool DrawPicture(const scene::Node&, const Rect& area, const Look&);
+  void DrawPicture(const scene::Node&, const Rect& area, const Look&);
   void LayFilm(const scene::Node&, const Rect& area, size_t part, double passed, const Look&);
   void DrawContour(const scene::Node& around, Look);
-  void DrawStandIn(const scene::Node&, Rect area, Look);
+  void DrawWelcome(const scene::Node& place, const Rect& area, const Look&);
+  void DrawFrame(const Rect& area, const Look&);
+  void DrawName(const scene::Node&, const Rect& area, const Look&);
   void DrawText(const scene::Node&, const Look&);
-  void DrawProgress(const scene::Node&, const Rect& area, const Look&);
   void DrawSparkles(const scene::Node&, const Look&);
-  void DrawCover();
   const Drawing& Drawn(const std::string& key, const Rect& area, const Transform& place,
                        const Art::Make& make);
   // By the studio: null until it is ready.
@@ -44,9 +42,8 @@ class Painter {
   Art art_;
   const bool waits_;
   Canvas canvas_;
-  double unit_ = 1;               // pixels of the screen to one of the stage
-  Transform view_;                // from the stage to the screen
-  std::set<std::string> missed_;  // what was shown without a picture, each told once
+  double unit_ = 1;  // pixels of the screen to one of the stage
+  Transform view_;   // from the stage to the screen
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.

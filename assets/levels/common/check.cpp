@@ -3,7 +3,6 @@
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
-#include "platform/looks.h"
 
 namespace story {
 namespace {
@@ -68,24 +67,6 @@ std::string Describe(const Mention& mention) {
   return name;
 }
 
-// A picture of its own, or a drawing that stands in for it.
-bool IsSeen(const std::string& object) {
-  const scene::Node* const node = scene::Find(object);
-  return node && (!node->state.res.empty() || looks::Of(*node).shape != looks::Shape::Nothing);
-}
-
-// In a drawn place what has no picture is not seen at all, or lies on the drawing as a plain
-// stand-in. Only animations may do without: many begin with nothing.
-void TellUndrawn(const scene::Node& node) {
-  using looks::Shape;
-  const Shape shape = looks::Of(node).shape;
-  const bool light = shape == Shape::Glow || shape == Shape::Contour || shape == Shape::Black;
-  const bool stand_in = shape == Shape::Plate || shape == Shape::Film;
-  if (!node.source && ((node.kind == scene::Sprite && !light) || stand_in))
-    log::Trace("pictures: nobody has drawn " + node.name);
-  for (const scene::Node* const child : node.children) TellUndrawn(*child);
-}
-
 void AddIfMissing(const std::string& where, const Mention& mention, std::set<std::string>& lines) {
   if (!mention.name.empty() && !IsThere(mention))
     lines.insert("\n  " + where + ": " + Describe(mention));
@@ -128,37 +109,9 @@ void Stage::Need(const std::string& event, const Feedback& feedback) {
   Need(feedback.after);
 }
 
-void Stage::NeedPicture(const Action& play, const Steps& scene) {
-  Names played;
-  bool replaced = false;  // by something else that this place shows
-  const auto change = [&](const Steps& steps) {
-    for (const Step& step : steps)
-      for (const Mention& mention : step.mentions) {
-        const std::string name = mention.name.substr(mention.name.find('_') + 1);
-        replaced |= mention.kind == Mention::Shown && name.starts_with(place_.word + "_");
-        if (mention.kind == Mention::Gone) std::erase(played, mention.name);
-      }
-  };
-  const std::function<void(const Action&)> add = [&](const Action& shots) {
-    for (const Shot& shot : shots) {
-      change(shot.before);
-      if (shot.keys.empty() && !shot.object.empty()) played.push_back(shot.object);
-      add(shot.with);
-    }
-  };
-  add(play);
-  change(scene);
-  if (!replaced && !played.empty()) pictures_.emplace_back(row_, played);
-}
-
 void Stage::AddMissing(std::set<std::string>& lines) const {
   for (const auto& [row, mention] : mentions_)
     AddIfMissing(place_.object + (row.empty() ? "" : ", " + row), mention, lines);
-  for (const auto& [row, left] : pictures_)
-    if (std::ranges::none_of(left, IsSeen))
-      lines.insert("\n  " + place_.object + ", " + row + ": nothing is seen of it afterwards, as " +
-                   left.front() + " has neither a picture nor a text tsk_" +
-                   left.front().substr(left.front().find('_') + 1));
 }
 
 void CheckNames(const Chapter& chapter) {
@@ -166,10 +119,7 @@ void CheckNames(const Chapter& chapter) {
   const auto need = [&](const std::string& row, const Mention& mention) {
     AddIfMissing(chapter.level + ", " + row, mention, missing);
   };
-  for (const auto& [object, stage] : script().stages) {
-    stage->AddMissing(missing);
-    if (const auto* place = scene::Find(object); place && place->source) TellUndrawn(*place);
-  }
+  for (const auto& [object, stage] : script().stages) stage->AddMissing(missing);
   for (const std::string& module : chapter.more) need("more", {Mention::Room, module});
   for (const Task& task : chapter.tasks) {
     need(task.event, {Mention::Room, task.room});

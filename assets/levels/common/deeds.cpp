@@ -105,7 +105,6 @@ void Bind(Stage& stage, const Use& row) {
   stage.OnEarlyDrop(item, place);
   stage.Remember(deed);
   stage.Need(row.event, row.feedback);
-  stage.NeedPicture(row.play, row.scene);
   stage.Hint(row.event, {.type = HintType::Use, .inv_obj = item, .use_place = place});
 }
 

@@ -86,7 +86,7 @@ class Search {
 
   std::unique_ptr<SceneExtra> extra_;
   std::set<const Reveal*> revealed_;
-  bool pays_ = false;    // the won pop-up is on its way
+  bool pays_ = false;  // the won pop-up is on its way
   bool changed_ = false;
 };
 

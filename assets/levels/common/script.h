@@ -15,7 +15,7 @@ struct Script {
   std::map<std::string, Names> gates;              // that stay for good, with what was behind them
   std::map<std::string, std::string> answers;      // by event: why it cannot be done yet
   std::map<std::string, std::vector<Fn>> follows;  // by event: all that comes of it
-  bool travels = true;  // where the story leads
+  bool travels = true;                             // where the story leads
   std::function<void(size_t line)> talk_line;      // of the talk that runs
 };
 inline Script& script() { return modules::State<Script>(); }

@@ -98,8 +98,6 @@ class Stage {
   void Need(const Condition& condition);
   void Need(const Action& action);
   void Need(const std::string& event, const Feedback& feedback);
-  // What is set in place stays in sight, or the scene says that it goes.
-  void NeedPicture(const Action& play, const Steps& scene);
   void AddMissing(std::set<std::string>& lines) const;
 
   std::string Named(const std::string& kind, const std::string& thing) const;  // spr_stairs_key
@@ -130,7 +128,6 @@ class Stage {
   std::map<std::string, Fn> acting_;  // by event: what ends its action at once
   std::string row_;                   // the event of the row that is being bound
   std::vector<std::pair<std::string, Mention>> mentions_;  // by row
-  std::vector<std::pair<std::string, Names>> pictures_;    // of each list one is seen
 };
 
 std::string EventOf(const Row& row);  // "" of one without

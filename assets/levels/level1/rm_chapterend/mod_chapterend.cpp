@@ -15,7 +15,6 @@ void Darken() {
   common_impl::WidgetsSetVisible(false);
   interface::WidgetSetVisible(interface::InterfaceWidget_BlackBarText, false, true);
   interface::WidgetSetInput(interface::InterfaceWidget_BlackBarText, false);
-  scene::Set("rm_chapterend", {.r = 0, .g = 0, .b = 0});
   common::StopMusEnv();
   common::StopAllMus();
   common::StopAllEnv();
