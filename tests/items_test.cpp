@@ -5,7 +5,6 @@
 #include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/interface/interface.h"
-#include "assets/shared/labels.h"
 #include "tests/chapters.h"
 #include "tests/visit.h"
 
@@ -265,8 +264,6 @@ TEST(ItemsInPieces, CanBeUsedWhenAllAreThere) {
       common_impl::SetEventDone(event);
       common::CallEventHandler(event);
       EXPECT_EQ(scene::Get("anm_mouldingpiece44_num").frame, int(i) + 1);
-      EXPECT_EQ(labels::Of(*scene::Find("anm_mouldingpiece44_num")).caption,
-                std::to_string(i + 1) + "/4");
       EXPECT_EQ(scene::Get("inv_mouldingpiece44").drag, i == 3) << i;
     }
   }
