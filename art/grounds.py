@@ -28,6 +28,12 @@ def night(s, w, horizon, moon=None, stars=70, seed=2):
         s.oval(x + a * r, y + b * r, c * r, c * r * .85, '#9cc3d6', op=.35)
 
 
+def moonlit(s, x, y):
+    """Last in the backdrop of a close-up: what is far from the light sinks into the night."""
+    s.p([(0, 0), (s.w, 0), (s.w, s.h), (0, s.h)], s.grad('radial', f'cx="{x * 100 / s.w:.0f}%" cy="{y * 100 / s.h:.0f}%" r="90%"',
+        ((.2, SKY[0], 0), (.6, SKY[0], .3), (1, SKY[0], .8))))
+
+
 def woods(s, x0, x1, foot, tall, colour, seed=1):
     """Firs and round trees, as one dark edge."""
     rnd = random.Random(seed)

@@ -100,6 +100,7 @@ def slot():
 
 with s.g('zz_cemeterygate'):
     scenery()
+    moonlit(s, 470, 200)
     socket()
     slot()
 with s.g('anm_cemeterygate_hh_door'), s.g(at=(408, 256), scale=(1.16, 1.04)): iron_gate(s)

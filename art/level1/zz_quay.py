@@ -44,6 +44,7 @@ def tied():
 
 with s.g('zz_quay'):
     with s.g('spr_quay_planks'): scenery()
+    moonlit(s, 300, 150)
 with s.g('anm_quay_hh_knife'): tied()
 with s.g('anm_quay_use_knife'):
     for x, y in ((220, 160), (190, 220)):
