@@ -247,7 +247,8 @@ def open_coat(s):
 
 def fallen(s):
     """It has broken the floor, and leans on what is left of it. Its chain fell behind, its candles rolled away."""
-    hole = [(-250, 62), (-196, 34), (-150, 44), (-96, 20), (-30, 30), (30, 14), (84, 28), (150, 16), (196, 40), (256, 56),
+    hole = [(-250, 62), (-196, 34), (-150, 44), (-96, 20), (-30, 30), (30, 14), (84, 28), (150, 16), (196, 40), (256,
+        56),
         (204, 82), (214, 104), (130, 112), (84, 136), (12, 122), (-44, 142), (-110, 120), (-150, 128), (-214, 96)]
     s.p(hole, s.down(s.m['dark'], s.t('wood', .1)), s.t('wood', .02), 4)
     for (x, y), (u, v) in zip(hole[::2], hole[1::2]): s.p([(x, y), (u, v)], 'none', s.t('wood', .86), 4)
@@ -275,8 +276,10 @@ def fallen_ring(s):
     for a in (250, 328, 180, 0, 132, 52):
         u, v = at(a)
         for colour, w in ((s.t('gold', .02), 13), (s.t('gold', .6), 8), (s.t('gold', .95), 2)):
-            s.p(f'M0 -44Q{n(u * .45)} {n(v * .4 + 34)} {n(u * .7)} {n(v * .7 + 8)}T{n(u)} {n(v + 8)}', 'none', colour, w)
-    s.p('M-19 -20Q-30 -58 -8 -74L-18 -96H6L8 -74Q30 -60 20 -20Q0 0 -19 -20Z', s.across(s.t('gold', .95), s.t('gold', .6),
+            s.p(f'M0 -44Q{n(u * .45)} {n(v * .4 + 34)} {n(u * .7)} {n(v * .7 + 8)}T{n(u)} {n(v + 8)}', 'none', colour,
+                w)
+    s.p('M-19 -20Q-30 -58 -8 -74L-18 -96H6L8 -74Q30 -60 20 -20Q0 0 -19 -20Z', s.across(s.t('gold', .95), s.t('gold',
+        .6),
         s.t('gold', .26)), s.t('gold', .02), 3)
     s.p('M-24 -46Q0 -36 25 -46', 'none', s.t('gold', .14), 3)
     s.oval(-6, -104, 12, 11, 'none', s.t('gold', .02), 10)

@@ -8,8 +8,8 @@ def pool(s, x, y, r, flat=.8, op=.74, warm=.34):
     """Only around x, y one sees well."""
     dark, a = s.m['dark'], r / FAR
     if warm: s.glow(x, y, r * 1.25, r * 1.25 * flat, s.m['lamp'][3], warm)
-    s.oval(x, y, FAR, FAR * flat, s.round((0, dark, 0), (a * .7, dark, 0), (a * 1.25, dark, op * .55), (a * 2.1, dark, op),
-        (1, dark, op)))
+    s.oval(x, y, FAR, FAR * flat, s.round((0, dark, 0), (a * .7, dark, 0), (a * 1.25, dark, op * .55),
+        (a * 2.1, dark, op), (1, dark, op)))
 
 
 def gas_lamp(s, x, y, size=1):
@@ -20,8 +20,8 @@ def gas_lamp(s, x, y, size=1):
         for colour, w in ((s.t('gold', .02), 11), (s.t('gold', .66), 6.5), (s.t('gold', .98), 1.6)):
             s.p('M0 66Q-26 60 -24 38Q-18 18 0 22', 'none', colour, w)
         s.p('M-24 14H24L17 27H-17Z', s.slant(s.t('gold', .95), s.t('gold', .45)), s.t('gold', .02), 2.4)
-        s.p('M-19 14Q-38 -16 -15 -50Q0 -58 15 -50Q38 -16 19 14Z', s.down('#fff6cc', '#ffd98a', '#f0a850'), s.t('gold', .04),
-            2.4)
+        s.p('M-19 14Q-38 -16 -15 -50Q0 -58 15 -50Q38 -16 19 14Z', s.down('#fff6cc', '#ffd98a', '#f0a850'),
+            s.t('gold', .04), 2.4)
         s.p('M0 8Q-12 -8 0 -34Q12 -8 0 8Z', '#ffffff', op=.9)
         s.glow(0, -18, 70, 70, '#fff0b8', .7)
 
@@ -58,14 +58,15 @@ def fern(s, x, y, long=190, seed=1):
 
 
 def pillar(s, x, wide):
-    """A column beside us, cut off by the edge. Its side towards the light is seen. `wide` less than nothing: on the left."""
+    """A column beside us, cut off by the edge. `wide` less than nothing: on the left."""
     way = 1 if wide > 0 else -1
     s.p([(x, -10), (x + wide, -10), (x + wide, 530), (x, 530)], s.across(*((s.t('stone', .34), s.t('stone', .16),
         s.m['dark'])[::way])), s.m['dark'], 3)
     for k in (.2, .45, .7): s.p([(x + wide * k, -10), (x + wide * k, 530)], 'none', s.m['dark'], 6, .8)
     s.p([(x + way * 3, -10), (x + way * 3, 530)], 'none', s.t('stone', .7), 2, .6)
     for y in (446, 474):
-        s.p([(x - way * 14, y), (x + wide, y), (x + wide, y + 30), (x - way * 14, y + 30)], s.across(*((s.t('stone', .4),
+        s.p([(x - way * 14, y), (x + wide, y), (x + wide, y + 30), (x - way * 14, y + 30)], s.across(*((s.t('stone',
+            .4),
             s.t('stone', .16), s.m['dark'])[::way])), s.m['dark'], 3)
 
 

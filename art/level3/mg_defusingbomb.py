@@ -11,13 +11,14 @@ TURNED = (3, 4), (1, 2, 3), (1, 2), (2, 3, 4)  # by each button, see the game
 
 
 def hollow():
-    """The dark space behind the panel, framed by its oak: bricks, dust and old pipes, and wires that lead to the case."""
+    """The dark space behind the panel: bricks, dust and old pipes, and wires that lead to the case."""
     s.p(rect(0, 0, 1366, 768), '#1a0f18')
     for row in range(17):
         for k in range(-1, 15):
             x, y = k * 104 + row % 2 * 52, row * 46
             v = .3 + s.rnd.uniform(-.1, .1)
-            s.p(rect(x + 2, y + 2, x + 101, y + 43), s.slant(mix('#0e0810', '#8a4a48', v + .16), mix('#0e0810', '#8a4a48', v)))
+            s.p(rect(x + 2, y + 2, x + 101, y + 43), s.slant(mix('#0e0810', '#8a4a48', v + .16), mix('#0e0810',
+                '#8a4a48', v)))
             if s.rnd.random() < .2:
                 a, b = s.rnd.uniform(10, 80), s.rnd.uniform(-9, 9)
                 s.p(f'M{n(x + a)} {y + 4}l{n(b)} {n(s.rnd.uniform(6, 14))}l{n(-b * .4)} 9', 'none', '#0e0810', 1.8, .7)
@@ -27,8 +28,10 @@ def hollow():
     dim.pool(s, 560, 320, 470, .72, .86, 0)
     s.glow(560, 300, 620, 400, '#ff7a4a', .34)
     for x, y, way in ((250, 0, 1), (1120, 0, -1)):  # cobwebs
-        for k in range(6): s.p([(x, y), (x + way * 150 * math.cos(k * .3), y + 150 * math.sin(k * .3))], 'none', '#b8a8b8', 1.2, .4)
-        for r in (40, 74, 110): s.p(smooth([(x + way * r * math.cos(k * .3) * (1 - .08 * (k % 2)), y + r * math.sin(k * .3))
+        for k in range(6): s.p([(x, y), (x + way * 150 * math.cos(k * .3), y + 150 * math.sin(k * .3))], 'none',
+            '#b8a8b8', 1.2, .4)
+        for r in (40, 74, 110): s.p(smooth([(x + way * r * math.cos(k * .3) * (1 - .08 * (k % 2)),
+            y + r * math.sin(k * .3))
             for k in range(6)]), 'none', '#b8a8b8', 1.2, .4)
     for i in range(4):
         s.wire(f'M1076 {140 + i * 90}Q1120 {180 + i * 80} 1136 {110 + i * 70}T1210 {90 + i * 120}', 8, WIRES[i])

@@ -39,8 +39,10 @@ def relief(x, y):
             (u, v), (p, q) = ((x + r * math.cos(math.radians(a + b)), y - 20 + dy + r * math.sin(math.radians(a + b)))
                 for r, b in ((150, 0), (118, 22)))
             s.p([(u, v), (p, q)], 'none', colour, 5, op)
-        for k in range(3): s.p(f'M{x - 168} {y + 176 + k * 26 + dy}q28 -22 56 0t56 0t56 0t56 0t56 0t56 0', 'none', colour, 5, op)
-        s.p('M%s %sq-60 -46 -60 0t60 0q60 -46 60 0t-60 0q-46 -60 0 -60t0 60q-46 60 0 60t0 -60' % (x, y - 20 + dy), 'none',
+        for k in range(3): s.p(f'M{x - 168} {y + 176 + k * 26 + dy}q28 -22 56 0t56 0t56 0t56 0t56 0t56 0', 'none',
+            colour, 5, op)
+        s.p('M%s %sq-60 -46 -60 0t60 0q60 -46 60 0t-60 0q-46 -60 0 -60t0 60q-46 60 0 60t0 -60' % (x, y - 20 + dy),
+            'none',
             colour, 7, op)
 
 
@@ -176,13 +178,15 @@ def boys(tied, up=0, mood='calm'):
         s.p(rect(x0, y0, x1, y1), s.down('#2c4a60', '#16283c', '#0c1626'))
         for row in range(9):
             for k in range(4):
-                s.p(rect(x0 - 30 + k * 74 + row % 2 * 37, y0 + row * 40, x0 + 44 + k * 74 + row % 2 * 37, y0 + 40 + row * 40),
+                s.p(rect(x0 - 30 + k * 74 + row % 2 * 37, y0 + row * 40, x0 + 44 + k * 74 + row % 2 * 37,
+                    y0 + 40 + row * 40),
                     'none', '#0a1420', 2.4, .8)
         s.glow(x - 20, y0 + 20, 150, 130, '#8fc4dc', .5)
         for u, who in ((-54, cast.james), (54, cast.brown)):
             with s.g(at=(x + u, y - 30 - up), scale=.33): who(s, mood)
         ropes(x, y + 30, 112, tied)
-        s.p(f'M{x0} {y1 - 34}q30 -9 60 0t60 0t60 0t60 0V{y1}H{x0}Z', s.down(('#5aa8c8', .82), ('#183a5c', .94)), '#bfe8f4', 2.4)
+        s.p(f'M{x0} {y1 - 34}q30 -9 60 0t60 0t60 0t60 0V{y1}H{x0}Z', s.down(('#5aa8c8', .82), ('#183a5c', .94)),
+            '#bfe8f4', 2.4)
     for u in range(x0 + 26, x1, 46): s.wire(f'M{u} {y0 - 3}V{y1 + 3}', 10, 'iron')
     for v in (y0 + 24, y1 - 24): s.wire(f'M{x0 - 3} {v}H{x1 + 3}', 8, 'iron')
 

@@ -212,7 +212,8 @@ def age():
         with s.on(side):
             x0, x1 = s.ends(side)
             for _ in range(26 if side == 'right' else 22):
-                x, y, long, w = r.uniform(x0 + 8, x1 - 8), r.choice((y0, y0, 316, 330)), r.uniform(26, 100), r.uniform(3, 11)
+                x, y, long, w = r.uniform(x0 + 8, x1 - 8), r.choice((y0, y0, 316, 330)), r.uniform(26,
+                    100), r.uniform(3, 11)
                 s.p([(x - w / 2, y), (x + w / 2, y), (x + w * .2, y + long), (x - w * .1, y + long)],
                     s.down(('#8a4a2c', .5), ('#6a3420', 0)))
     for x in (452, 470, 618, 640, 812, 828, 900, 918, 988):
@@ -223,7 +224,8 @@ def age():
 
 
 def puddles():
-    for x, y, rx, ry, lamp in ((700, 582, 84, 12, 1), (820, 640, 120, 17, 0), (470, 480, 50, 6, 0), (1140, 612, 80, 11, 0),
+    for x, y, rx, ry, lamp in ((700, 582, 84, 12, 1), (820, 640, 120, 17, 0), (470, 480, 50, 6, 0), (1140, 612, 80,
+        11, 0),
             (880, 486, 44, 5, 0)):
         r = random.Random(x)
         edge = [(x + math.cos(i * .698) * rx * r.uniform(.6, 1.1), y + math.sin(i * .698) * ry * r.uniform(.7, 1.1))
@@ -232,7 +234,8 @@ def puddles():
         with s.inside(smooth(edge, True)):
             for k in range(5):
                 u, long = x + r.uniform(-.3, .3) * rx, rx * r.uniform(.16, .4)
-                s.p(f'M{n(u - long / 2)} {n(y - ry * .6 + k * ry * .34)}h{n(long)}', 'none', '#ffdf9a' if lamp else '#b8dce0',
+                s.p(f'M{n(u - long / 2)} {n(y - ry * .6 + k * ry * .34)}h{n(long)}', 'none',
+                    '#ffdf9a' if lamp else '#b8dce0',
                     1.8, .7)
 
 

@@ -51,7 +51,8 @@ def moss(less=0):
     if top > -110: return
     rnd = random.Random(4)
     edge = [(-50 + 6 * math.sin(y * .2), y) for y in range(-112, int(top), -16)] + [(x, top + 5 * math.sin(x * .3))
-        for x in range(-44, 50, 14)] + [(50 + 5 * math.sin(y * .17), y) for y in range(int(top) + 8, -112, 16)] + [(24, -102), (2, -116), (-22, -104)]
+        for x in range(-44, 50, 14)] + [(50 + 5 * math.sin(y * .17), y) for y in range(int(top) + 8, -112,
+            16)] + [(24, -102), (2, -116), (-22, -104)]
     s.p(smooth(edge, True), s.slant(t(s, 'leaf', .72), t(s, 'leaf', .5), t(s, 'leaf', .3)), t(s, 'leaf', .06), 2.4)
     with s.inside(smooth(edge, True)):
         for _ in range(40):
@@ -68,7 +69,8 @@ def letters(colour=None):
     for row in range(9):
         x = -38
         while x < 34:
-            with s.g(at=(x, -252 + row * 18), scale=.24): s.p(rnd.choice(SIGNS[:7]), 'none', colour or t(s, 'gold', .85), 6)
+            with s.g(at=(x, -252 + row * 18), scale=.24): s.p(rnd.choice(SIGNS[:7]), 'none', colour or t(s, 'gold',
+                .85), 6)
             x += 9
 
 

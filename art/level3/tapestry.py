@@ -102,7 +102,8 @@ def battlement(x0, x1, y, foot):
 
 
 def castle(s):
-    for x0, x1, y, foot, colour in ((-14, 168, -92, -12, SILVER), (-42, -2, -138, -10, SHADE), (32, 76, -166, -90, SILVER),
+    for x0, x1, y, foot, colour in ((-14, 168, -92, -12, SILVER), (-42, -2, -138, -10, SHADE), (32, 76, -166, -90,
+        SILVER),
             (124, 166, -148, -10, SHADE)):
         woven(s, battlement(x0, x1, y, foot), colour)
     for x, y in ((-22, -112), (54, -140), (144, -122), (144, -84), (-22, -74), (54, -110)):
@@ -137,8 +138,8 @@ def ship(s):
             s.p(f'M{x} {y}q{w * .4:.0f} 12 {w} 8', 'none', NIGHT, 2)
             s.p(f'M{x + 2} {y + 4}q{w * .4:.0f} 11 {w - 4} 7', 'none', SHADE, 4)
     s.p(sail, 'none', NIGHT, 2)
-    woven(s, 'M-286 -116Q-272 -112 -268 -82H-104Q-98 -108 -78 -112Q-88 -100 -90 -76Q-98 -38 -130 -36H-240Q-272 -42 -276 -88'
-        'Q-276 -104 -286 -116Z', BROWN)
+    woven(s, 'M-286 -116Q-272 -112 -268 -82H-104Q-98 -108 -78 -112Q-88 -100 -90 -76Q-98 -38 -130 -36H-240'
+        'Q-272 -42 -276 -88Q-276 -104 -286 -116Z', BROWN)
     for y in (-62, -48): s.p(f'M-262 {y}H-98', 'none', '#6a442e', 2.4)
     for x in SHIELDS: shield(s, x, -76)
 
@@ -148,7 +149,8 @@ def waves(s, x0, x1, rows, seed=0):
     for i, y in enumerate(rows):
         for k, x in enumerate(range(x0 - (i % 2) * 16, x1, 32)):
             colour = (BLUE, DEEP)[(i + k + seed) % 2]
-            woven(s, f'M{x - 2} {y + 14}Q{x - 2} {y - 8} {x + 15} {y - 9}Q{x + 34} {y - 8} {x + 34} {y + 14}Z', colour, 1.6)
+            woven(s, f'M{x - 2} {y + 14}Q{x - 2} {y - 8} {x + 15} {y - 9}Q{x + 34} {y - 8} {x + 34} {y + 14}Z',
+                colour, 1.6)
             s.p(f'M{x + 5} {y + 2}Q{x + 10} {y - 4} {x + 20 + k % 3 * 3} {y - 3}', 'none', SILVER, 3 + (i + k) % 3, .85)
 
 
@@ -160,7 +162,8 @@ def lance(s, x, top, colour, way=1, foot=-14):
     s.oval(x, top, 5.5, None, GILT, NIGHT, 1.6)
 
 
-LANCES = (192, -178, RED, 1), (210, -128, SILVER, -1), (250, -166, SILVER, 1), (262, -120, RED, -1), (278, -186, RED, -1)
+LANCES = (192, -178, RED, 1), (210, -128, SILVER, -1), (250, -166, SILVER, 1), (262, -120, RED, -1), (278, -186, RED,
+    -1)
 
 
 def hills(s, points, colour):
@@ -202,8 +205,10 @@ def coins(s, spots):
 def hoard(s):
     """Gold upon gold."""
     woven(s, 'M-298 200Q-296 130 -262 122Q-240 92 -206 98Q-166 92 -150 122Q-110 132 -84 200Z', HONEY)
-    for thing, x, y, size, turn in ((harp, -262, 122, .74, -12), (goblet, -160, 112, .62, 14), (crown, -128, 152, .5, 10),
-            (goblet, -254, 170, .58, -70), (crown, -222, 100, .5, -12), (goblet, -190, 106, .5, -24), (crown, -166, 146, .44, 8)):
+    for thing, x, y, size, turn in ((harp, -262, 122, .74, -12), (goblet, -160, 112, .62, 14), (crown, -128, 152, .5,
+        10),
+            (goblet, -254, 170, .58, -70), (crown, -222, 100, .5, -12), (goblet, -190, 106, .5, -24), (crown, -166,
+                146, .44, 8)):
         with s.g(at=(x, y), scale=size, turn=turn): thing(s)
     rnd = random.Random(3)
     coins(s, sorted(((rnd.uniform(-276, -100), rnd.uniform(140, 186)) for _ in range(26)), key=lambda at: at[1]))
@@ -342,7 +347,8 @@ def remains(s, sag=44):
     for x, wide, long in ((-284, 46, 70), (-213, 26, 34), (-71, 34, 44), (142, 30, 32), (213, 40, 58), (284, 30, 92)):
         way = -1 if x > 0 else 1
         d = [(x - 12 * way, -212), (x + wide * way, -212), (x + wide * .8 * way, -212 + long * .5),
-            (x + wide * .5 * way, -212 + long * .44), (x + wide * .34 * way, -212 + long), (x + wide * .1 * way, -212 + long * .7),
+            (x + wide * .5 * way, -212 + long * .44), (x + wide * .34 * way, -212 + long), (x + wide * .1 * way,
+                -212 + long * .7),
             (x - 6 * way, -212 + long * .86)]
         s.p(d, s.down('#5a58ae', GROUND), '#100e2c', 2.4)
         s.p([(x - 11 * way, -203), (x + (wide - 3) * way, -203)], 'none', GILT, 3.4)

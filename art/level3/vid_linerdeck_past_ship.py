@@ -95,6 +95,7 @@ with s.g('vid_linerdeck_past_ship'):
         for x, y, rx, ry, op in ((300, 430, 620, 150, .7), (1000, 470, 700, 170, .6), (640, 600, 900, 130, .6)):
             s.glow(x, y, rx, ry, '#b6d2d4', op)
         bars(s)
-films.near(s, 'vid_linerdeck_past_ship', lambda: films.mist(s, '#a8ccd0', .5), lambda: films.flakes(s, 26, '#ffd98a', 3),
+films.near(s, 'vid_linerdeck_past_ship', lambda: films.mist(s, '#a8ccd0', .5), lambda: films.flakes(s, 26, '#ffd98a',
+    3),
     lambda: films.mist(s, '#b6d2d4', .6))
 s.save()

@@ -27,11 +27,13 @@ def walls():
         (ax, ay), (bx, by) = corners[side], corners[(side + 1) % 4]
         for row in range(10):
             near, far = FOOT * (row / 10) ** 1.15, FOOT * ((row + 1) / 10) ** 1.15
-            cuts = [0] + [(i + (row % 2) * .5) / 4 for i in range(1 - row % 2, 5) if 0 < (i + (row % 2) * .5) / 4 < 1] + [1]
+            cuts = [0] + [(i + (row % 2) * .5) / 4 for i in range(1 - row % 2,
+                5) if 0 < (i + (row % 2) * .5) / 4 < 1] + [1]
             for a, b in zip(cuts, cuts[1:]):
                 at = lambda k, deep: down(ax + (bx - ax) * k, ay + (by - ay) * k, deep)
                 tone = lit * (1 - row / 13) + s.rnd.uniform(-.05, .05)
-                s.p([at(a, near), at(b, near), at(b, far), at(a, far)], s.t('stone', max(.04, tone)), s.t('stone', .01), 1.8)
+                s.p([at(a, near), at(b, near), at(b, far), at(a, far)], s.t('stone', max(.04, tone)), s.t('stone',
+                    .01), 1.8)
                 (u, v), (p, q) = at(a + .01, near + .02), at(b - .01, near + .02)
                 s.p([(u, v), (p, q)], 'none', s.t('stone', min(1, tone + .24)), 1.4, .5)
 
@@ -56,7 +58,8 @@ def wet():
         s.p(f'M{n(u)} {n(v)}L{n(p)} {n(q)}', 'none', '#a8dce4', 2, .4)
     for x, y in ((44, 300), (60, 318), (92, 322), (380, 290), (370, 316)):
         for k in range(7):
-            s.p(f'M{x} {y}q{n(s.rnd.uniform(-18, 18))} -10 {n(s.rnd.uniform(-26, 26))} {n(s.rnd.uniform(-18, 4))}', 'none',
+            s.p(f'M{x} {y}q{n(s.rnd.uniform(-18, 18))} -10 {n(s.rnd.uniform(-26, 26))} {n(s.rnd.uniform(-18, 4))}',
+                'none',
                 s.t('leaf', s.rnd.uniform(.3, .7)), 4)
     for deep in (.16, .42):
         a, b = down(MOUTH[2], 150, deep), down(MOUTH[2], 214, deep)
@@ -77,7 +80,8 @@ def rim():
             ((18, 130), (34, 130)), ((18, 236), (34, 236)), ((386, 110), (402, 110)), ((386, 250), (402, 250))):
         s.p([a, b], 'none', s.t('stone', .06), 2.6)
     for x, y in ((23, 25), (397, 25), (23, 337), (397, 337)):
-        s.p([(x - 15, y), (x, y - 15), (x + 15, y), (x, y + 15)], s.slant(s.t('gold', .95), s.t('gold', .5)), s.t('gold', .02), 2.4)
+        s.p([(x - 15, y), (x, y - 15), (x + 15, y), (x, y + 15)], s.slant(s.t('gold', .95), s.t('gold', .5)),
+            s.t('gold', .02), 2.4)
         s.oval(x, y, 5, None, s.t('cloth', .56), s.t('gold', .04), 1.6)
     # Its inner edge throws a shadow.
     s.p([(x0, y0), (x1, y0), (x1, y0 + 13), (x0 + 12, y0 + 13), (x0 + 12, y1), (x0, y1)], s.m['dark'], op=.5)
@@ -87,7 +91,8 @@ def rim():
 
 def ledge():
     """One stone has slid out of its wall, and something lies on it."""
-    s.p([(50, 196), (146, 190), (150, 214), (56, 222)], s.slant(s.t('stone', .84), s.t('stone', .56)), s.t('stone', .01), 2.6)
+    s.p([(50, 196), (146, 190), (150, 214), (56, 222)], s.slant(s.t('stone', .84), s.t('stone', .56)), s.t('stone',
+        .01), 2.6)
     s.p([(56, 222), (150, 214), (150, 234), (60, 246)], s.t('stone', .22), s.t('stone', .01), 2.6)
     s.p([(60, 246), (150, 234), (158, 262), (84, 280)], s.m['dark'], op=.4)
 
@@ -112,7 +117,8 @@ def ladder(low):
         deep = .1 + i * .15 + i * i * .006
         if deep > low: break
         (u, v), (p, q) = rail(220, deep), rail(312, deep)
-        s.wire(f'M{n(u)} {n(v)}Q{n((u + p) / 2)} {n(v + 5 / (1 + deep))} {n(p)} {n(q)}', 11 / (1 + deep * .7), '#a0683c')
+        s.wire(f'M{n(u)} {n(v)}Q{n((u + p) / 2)} {n(v + 5 / (1 + deep))} {n(p)} {n(q)}', 11 / (1 + deep * .7),
+            '#a0683c')
 
 
 def place():

@@ -53,7 +53,8 @@ def bottom():
     with s.inside(smooth(KEEL) + 'V560H-60Z'):
         for i in range(-5, 6):
             a, b = 380 + i * 30, 380 + i * 104
-            s.p([(a - 13, 280), (a + 15, 280), (b + 50, 540), (b - 48, 540)], s.down(s.t('wood', .36), s.t('wood', .62)),
+            s.p([(a - 13, 280), (a + 15, 280), (b + 50, 540), (b - 48, 540)], s.down(s.t('wood', .36), s.t('wood',
+                .62)),
                 s.t('wood', .04), 2.4)
             s.p([(a - 9, 290), (b - 38, 536)], 'none', s.t('wood', .86), 1.6, .5)
         s.glow(380, 300, 260, 60, s.m['dark'], .8)
@@ -61,7 +62,8 @@ def bottom():
 
 def bench(y, x0, x1, tall, deep):
     """From side to side."""
-    s.p([(x0 + 6, y + tall), (x1 - 6, y + tall), (x1 - 16, y + tall + 24), (x0 + 16, y + tall + 24)], s.m['dark'], op=.5)
+    s.p([(x0 + 6, y + tall), (x1 - 6, y + tall), (x1 - 16, y + tall + 24), (x0 + 16, y + tall + 24)], s.m['dark'],
+        op=.5)
     s.p([(x0 + 12, y), (x1 - 12, y), (x1, y + deep), (x0, y + deep)], s.down(s.t('wood', .74), s.t('wood', .94)),
         s.t('wood', .02), 2.6)
     s.p(rect(x0, y + deep, x1, y + tall), s.across(s.t('wood', .4), s.t('wood', .6)), s.t('wood', .02), 2.6)
@@ -73,7 +75,8 @@ def canvas():
     d = 'M266 196Q262 150 312 146Q340 116 384 128Q428 112 452 146Q500 152 494 198Q440 222 380 214Q318 224 266 196Z'
     s.p(d, s.slant('#d8ceb0', '#a09678', '#5c5748'), INK, 3)
     with s.inside(d):
-        for q in ('M300 150Q320 180 296 214', 'M350 126Q372 168 352 220', 'M412 122Q400 170 424 216', 'M456 150Q440 180 462 210'):
+        for q in ('M300 150Q320 180 296 214', 'M350 126Q372 168 352 220', 'M412 122Q400 170 424 216',
+            'M456 150Q440 180 462 210'):
             s.p(q, 'none', '#6a6450', 6, .7)
             s.p(q, 'none', '#f0e8cc', 2, .6)
 

@@ -14,8 +14,8 @@ def dummy(at): return s.g(at=at, scale=2)
 def thrown_shadow(x, y):
     """On the wall behind: the light comes from the left."""
     with s.g(at=(x, y), scale=2, op=.5):
-        s.p('M-7 0V-60Q-34 -60 -34 -100V-124L-84 -128V-142L-32 -150Q-26 -158 -14 -160Q-26 -202 0 -204Q26 -202 14 -160Q28 -156 '
-            '32 -148L84 -142V-128L36 -124Q36 -66 7 -60V0Z', s.m['dark'])
+        s.p('M-7 0V-60Q-34 -60 -34 -100V-124L-84 -128V-142L-32 -150Q-26 -158 -14 -160Q-26 -202 0 -204Q26 -202 14 -160'
+            'Q28 -156 32 -148L84 -142V-128L36 -124Q36 -66 7 -60V0Z', s.m['dark'])
 
 
 def clasp():

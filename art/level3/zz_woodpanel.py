@@ -13,7 +13,8 @@ def here(): return s.g(at=(410, 260))
 def boiserie():
     """Somebody who wanted to hide a door had the whole wall panelled."""
     for x in (176, 644):
-        s.p(rect(x - 19, -10, x + 19, 530), s.across(s.t('wood', .8), s.t('wood', .56), s.t('wood', .3)), s.t('wood', .02), 2.6)
+        s.p(rect(x - 19, -10, x + 19, 530), s.across(s.t('wood', .8), s.t('wood', .56), s.t('wood', .3)), s.t('wood',
+            .02), 2.6)
         for u in (-8, 0, 8): s.p([(x + u, 26), (x + u, 480)], 'none', s.t('wood', .2), 2.4)
         s.p(rect(x - 25, -10, x + 25, 18), s.slant(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 2.4)
     s.p(rect(196, -10, 624, 26), s.down(s.t('wood', .74), s.t('wood', .44)), s.t('wood', .02), 2.6)
