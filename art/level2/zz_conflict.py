@@ -24,8 +24,9 @@ def ice():
 
 def scenery():
     room.nearer(396, 12)
-    room.fighters(384, 150, 126, .36)
-    ice()
+    with s.g('spr_conflict_viking'):
+        room.fighters(384, 150, 126, .36)
+        ice()
     s.snow_on([(90, 8), (180, 24), (270, 32), (330, 18), (384, 4), (440, 18), (500, 32), (590, 20), (684, 6)], 20)
     s.p(smooth([(-10, 426), (90, 408), (230, 424), (384, 412), (540, 426), (680, 408), (770, 422)]) + 'V530H-10Z',
         s.down(S[5], S[3], S[1]))
@@ -35,8 +36,7 @@ def case(**how):
     with s.g(at=CASE, scale=SIZE): room.case(**how)
 
 
-with s.g('zz_conflict'):
-    with s.g('spr_conflict_viking'): scenery()
+with s.g('zz_conflict'): scenery()
 with s.g('spr_conflict_leverpiece33'): s.lay(items.lever, 168, 424, 1.4, 74, part=3)
 with s.g('spr_conflict_frescofigurine'): s.lay(items.bear, 636, 436, 1)
 with s.g('anm_conflict_amulet_hh'): case()
