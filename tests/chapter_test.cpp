@@ -77,6 +77,18 @@ TEST_P(WholeChapter, HasNoWayOnUnderItsCaptions) {
   }
 }
 
+// Or a press on what is seen there does nothing, and the game seems dead.
+TEST_P(WholeChapter, ShowsNothingOfACloseUpWithoutItsGate) {
+  play::Player player({.strict = true}, OfferGame);
+  player.Do("begin " + GetParam().level);
+  const std::function<void(const std::string&)> look = [&](const std::string& object) {
+    const bool is_part = object.starts_with("spr_") && object.find("_zz_") != std::string::npos;
+    EXPECT_TRUE(!is_part || scene::Exists(scene::Get(object).part_of)) << object;
+    for (const std::string& child : scene::Children(object)) look(child);
+  };
+  for (const std::string& room : common::game().room_names) look(room);
+}
+
 INSTANTIATE_TEST_SUITE_P(Chapters, WholeChapter, testing::ValuesIn(chapters::All()),
                          [](const auto& chapter) { return chapter.param.level; });
 

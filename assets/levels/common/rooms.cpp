@@ -85,14 +85,15 @@ void FollowSettings(Stage& stage, const Names& places) {
   });
 }
 
-// What a close-up holds, seen from the room, belongs to its gate: "spr_hall_zz_chest_lamp" to the
-// one of zz_chest, zz_oldchest or zz_chest_lvl2.
-void HandToGates(const std::string& object, const std::string& begins, const Room& room) {
+// What a close-up holds, seen from the room, belongs to its gate: "spr_hall_zz_chest_lamp" and
+// "spr_hall_lamp_zz_chest" to the one of zz_chest, zz_oldchest or zz_chest_lvl2.
+void HandToGates(const std::string& object, const Room& room) {
+  constexpr Name kZone = "_zz_";
   for (const std::string& child : scene::Children(object)) {
-    HandToGates(child, begins, room);
-    const size_t at = child.find(begins);
+    HandToGates(child, room);
+    const size_t at = child.find(kZone);
     if (at == std::string::npos || !scene::Get(child).part_of.empty()) continue;
-    const std::string thing = child.substr(at + begins.size());
+    const std::string thing = child.substr(at + kZone.size());
     const std::string first = thing.substr(0, thing.find('_'));
     const Zone* whole = nullptr;
     for (const Zone& zone : room.zones) {
@@ -113,7 +114,7 @@ void SetUp(Stage& stage, const Room& room) {
     SetUp(inner, zone);
     places.push_back(inner.place().object);
   }
-  HandToGates(stage.place().object, room.word + "_zz_", room);
+  HandToGates(stage.place().object, room);
   stage.On("PreOpen", [loop = stage.place().chapter + "/env/aud_" + room.word + "_env"] {
     common::EnvPlay({loop}, 0.5);
   });
