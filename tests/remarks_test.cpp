@@ -109,6 +109,8 @@ TEST(MessageBox, GoesWithAPressOnItAndRulesWithAPressAnywhere) {
   interface::DialogShow("rules");
   hall.game.Advance(10);
   EXPECT_TRUE(scene::Get("int_dialog").visible);
+  const double top = scene::Position("int_dialog").y + scene::Get("int_dialog").hit.y;
+  EXPECT_GT(top, 640) << "they lie over the puzzle";
   hall.game.Press(scene::Position("grm_hall_garden"));
   hall.game.Release(scene::Position("grm_hall_garden"));
   hall.game.Advance(0.4);

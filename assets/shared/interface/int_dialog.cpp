@@ -9,30 +9,23 @@ namespace {
 constexpr char kOutside[] = "obj_dialog_transpanent_focus";
 constexpr char kRead[] = "tmr_int_dialog";
 
-// The message box of the game: why there is no hint, how a puzzle is played. Rules stay until they
-// are pressed away, all else goes once it could be read.
+// The message box of the game: why there is no hint, how a puzzle is played. Rules lie over the
+// bar, so that they can be read beside the puzzle, and stay until they are pressed away. All else
+// goes once it could be read.
 class TextDialog : public Widget {
  public:
   TextDialog() : Widget("dialog", {.depth = 26}) { part_ = root_; }
 
   void Init(double z) override {
     Widget::Init(z);
-    constexpr Point kSize = {518, 246};
-    FrameGridSet(root_, {kSize.x, kSize.y, 258, 122, 2, 2});
-    scene::Set(root_, {.active = false,
-                       .visible = false,
-                       .input = false,
-                       .hit = Rect{-kSize.x / 2, -kSize.y / 2, kSize.x, kSize.y}});
+    scene::Set(root_, {.active = false, .visible = false, .input = false});
     scene::Create(scene::Timer, kRead, root_);
     for (const std::string& object : Names{root_, "obj_dialog_transpanent", kOutside})
       scene::Set(object, {.press = [this] { Hide(); }});
-    // German and French say the same with more letters.
-    if (port::ios_lang() != "en") scene::Set("txt_int_dialog", {.font_size = 16});
   }
 
-  void Show(const std::string& text, double x, double y) {
-    scene::Set("txt_int_dialog", {.text = text});
-    scene::Set(root_, {.input = true, .x = x, .y = y});
+  void Show(const std::string& text, Point at) {
+    scene::Get(kOutside).input ? Lay(text, {512, 706}, {800, 124}) : Lay(text, at, {518, 246});
     Widget::Show();
     const double to_read = 2.5 + 0.06 * double(strings::Get(text).size());
     timer::Run(kRead, to_read, [this] {
@@ -47,6 +40,19 @@ class TextDialog : public Widget {
   }
 
   bool IsUp() const { return state() == Showing || state() == Shown; }
+
+ private:
+  void Lay(const std::string& text, Point at, Point size) const {
+    constexpr double kMargin = 39;
+    // German and French say the same with more letters.
+    const double letters = port::ios_lang() == "en" ? 18 : 16;
+    scene::Set("txt_int_dialog",
+               {.text = text, .font_size = letters, .wrap = size.x - 2 * kMargin});
+    FrameGridSet(root_, {size.x, size.y, 58, 58, 2, 2});
+    const Rect area = {-size.x / 2, -size.y / 2, size.x, size.y};
+    scene::SetAll({root_, "obj_dialog_transpanent"}, {.hit = area});
+    scene::Set(root_, {.input = true, .x = at.x, .y = at.y});
+  }
 };
 
 TextDialog* TheTextDialog() { return modules::As<TextDialog>("int_dialog"); }
@@ -54,7 +60,7 @@ TextDialog* TheTextDialog() { return modules::As<TextDialog>("int_dialog"); }
 }  // namespace
 
 void DialogShow(const std::string& text, double x, double y) {
-  if (TheTextDialog()) TheTextDialog()->Show(text, x, y);
+  if (TheTextDialog()) TheTextDialog()->Show(text, {x, y});
 }
 void DialogHide() {
   if (TheTextDialog()) TheTextDialog()->Hide();
