@@ -5,56 +5,12 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/around.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/hooks.h"
 
 namespace story {
 namespace {
-
-using namespace interface;
-
-// What stands on screen around every chapter.
-constexpr Name kWidgets[] = {InterfaceWidget_Pause,
-                             InterfaceWidget_BtnMenu,
-                             InterfaceWidget_BtnGuide,
-                             InterfaceWidget_BtnHint,
-                             InterfaceWidget_BtnSkip,
-                             InterfaceWidget_BtnInfo,
-                             InterfaceWidget_BtnReset,
-                             InterfaceWidget_Inventory,
-                             InterfaceWidget_TaskPanel,
-                             InterfaceWidget_Effects,
-                             InterfaceWidget_BtnMap,
-                             InterfaceWidget_DialogHo,
-                             InterfaceWidget_BtnLock,
-                             InterfaceWidget_Lock,
-                             InterfaceWidget_FrameSubroom,
-                             InterfaceWidget_ItemPanel,
-                             InterfaceWidget_Popup,
-                             InterfaceWidget_BlackBarText,
-                             InterfaceWidget_Dialog,
-                             InterfaceWidget_DialogVideo,
-                             InterfaceWidget_DialogStory,
-                             InterfaceWidget_DialogCharacter,
-                             InterfaceWidget_StrategyGuide,
-                             InterfaceWidget_Window,
-                             InterfaceWidget_Tutorial,
-                             InterfaceWidget_Map,
-                             InterfaceWidget_PanelNotification,
-                             InterfaceWidget_Deploy_Inv,
-                             InterfaceWidget_Dialog_Hint,
-                             InterfaceWidget_Button_Task,
-                             InterfaceWidget_Button_Skull,
-                             InterfaceWidget_Dialog_Task,
-                             InterfaceWidget_MiniHO,
-                             InterfaceWidget_Button_Portrait,
-                             InterfaceWidget_Portrait,
-                             InterfaceWidget_Dialog_Portrait,
-                             InterfaceWidget_all_collectibles,
-                             InterfaceWidget_collectibles2,
-                             InterfaceWidget_collectibles,
-                             InterfaceWidget_achievements,
-                             InterfaceWidget_morph};
 
 class ChapterModule : public modules::Module {
  public:
@@ -71,7 +27,7 @@ class ChapterModule : public modules::Module {
   // The items' handlers must be there before the level load replays the saved events; what was
   // collected and the tutorial belong to the record that it brings.
   void Start(const std::string& key_number) {
-    for (const Name widget : kWidgets) WidgetAdd(widget);
+    interface::WidgetsAdd(interface::Around::Chapter);
     common::Chapter& game = common::game();
     for (const Room* room : chapter_.rooms) game.room_names.push_back("rm_" + room->word);
     for (const HiddenScene* scene : chapter_.scenes) game.room_names.push_back("ho_" + scene->word);
@@ -95,7 +51,7 @@ class ChapterModule : public modules::Module {
     common_impl::MorphLoad();
     Value& records = profiles::profile_global()["progress"][progress];
     if (!records.contains("see_tutorial")) records["see_tutorial"] = NewTutorial(chapter_.tutorial);
-    KeyUpdate();
+    interface::KeyUpdate();
     Refresh();
   }
 

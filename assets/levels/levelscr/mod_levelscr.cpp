@@ -3,6 +3,7 @@
 #include "assets/offer.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/around.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
 
@@ -69,33 +70,7 @@ constexpr char kLevel[] = "levelscr";
 
 void AddWidgets() {
   using namespace interface;
-  for (const Name widget : {InterfaceWidget_Pause,
-                            InterfaceWidget_BtnMenu,
-                            InterfaceWidget_BtnHint,
-                            InterfaceWidget_BtnSkip,
-                            InterfaceWidget_BtnInfo,
-                            InterfaceWidget_BtnReset,
-                            InterfaceWidget_Inventory,
-                            InterfaceWidget_TaskPanel,
-                            InterfaceWidget_Effects,
-                            InterfaceWidget_DialogHo,
-                            InterfaceWidget_Lock,
-                            InterfaceWidget_FrameSubroom,
-                            InterfaceWidget_ItemPanel,
-                            InterfaceWidget_Popup,
-                            InterfaceWidget_BlackBarText,
-                            InterfaceWidget_Dialog,
-                            InterfaceWidget_DialogVideo,
-                            InterfaceWidget_DialogStory,
-                            InterfaceWidget_DialogCharacter,
-                            InterfaceWidget_Tutorial,
-                            InterfaceWidget_Window,
-                            InterfaceWidget_PanelNotification,
-                            InterfaceWidget_Deploy_Inv,
-                            InterfaceWidget_collectibles2,
-                            InterfaceWidget_collectibles,
-                            InterfaceWidget_achievements})
-    WidgetAdd(widget);
+  WidgetsAdd(Around::Replay);
   // Nothing can be skipped here, and there is nothing to carry.
   for (const Name widget : {InterfaceWidget_BtnSkip, InterfaceWidget_Inventory}) {
     WidgetSetVisible(widget, false, false);

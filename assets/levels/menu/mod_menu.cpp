@@ -1,5 +1,6 @@
 // The menu level: what a player sees first, and where every game comes back to.
 #include "assets/shared/common.h"
+#include "assets/shared/interface/around.h"
 #include "assets/shared/interface/interface.h"
 
 namespace menu {
@@ -17,12 +18,7 @@ class Menu : public modules::Module {
 
  private:
   void Start(const std::string& origin) {
-    using namespace interface;
-    for (const Name widget :
-         {InterfaceWidget_Window, InterfaceWidget_Pause, InterfaceWidget_DialogVideo,
-          InterfaceWidget_Effects, InterfaceWidget_StrategyGuide, InterfaceWidget_Popup,
-          InterfaceWidget_FrameSubroom, InterfaceWidget_BlackBarText, InterfaceWidget_Lock})
-      WidgetAdd(widget);
+    interface::WidgetsAdd(interface::Around::Menu);
     enter_from_ = origin;
     common::MenuLoad(origin,
                      {"rm_intro", "rm_menu", "rm_moregames", "rm_credits", "rm_sequel", "rm_extra",

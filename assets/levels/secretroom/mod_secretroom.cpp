@@ -5,6 +5,7 @@
 #include "assets/offer.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/around.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
@@ -23,18 +24,6 @@ const std::vector<story::Page> kTutorial = {
     {.number = 5, .at = {650, 200}, .arrows = {kToTheCounter}},
     {.number = 6, .at = {512, 384}, .arrows = {{{512, 600}, 3.14}}}};
 
-void AddWidgets() {
-  using namespace interface;
-  for (const Name widget :
-       {InterfaceWidget_Pause, InterfaceWidget_BtnMenu, InterfaceWidget_BtnHint,
-        InterfaceWidget_BtnSkip, InterfaceWidget_BtnLock, InterfaceWidget_Lock,
-        InterfaceWidget_BlackBarText, InterfaceWidget_Dialog, InterfaceWidget_Window,
-        InterfaceWidget_Tutorial, InterfaceWidget_Dialog_Hint, InterfaceWidget_TaskpanelSecret,
-        InterfaceWidget_MorphSecret, InterfaceWidget_TimerSecret, InterfaceWidget_DialogSecret,
-        InterfaceWidget_achievements})
-    WidgetAdd(widget);
-}
-
 class SecretRoom : public modules::Module {
  public:
   SecretRoom() {
@@ -45,7 +34,7 @@ class SecretRoom : public modules::Module {
 
  private:
   static void Start(const std::string& key_number) {
-    AddWidgets();
+    interface::WidgetsAdd(interface::Around::SecretRoom);
     common::Chapter& game = common::game();
     for (const secret::Room& room : secret::kRooms) {
       game.room_names.push_back(room.name);

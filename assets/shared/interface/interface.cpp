@@ -1,10 +1,62 @@
 #include "assets/shared/interface/interface.h"
 
 #include "assets/levels/common/port.h"
+#include "assets/shared/interface/around.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {
 namespace {
+
+// All widgets, in the order in which they are added, and the levels that have them.
+constexpr struct {
+  Name widget, levels;
+} kWidgets[] = {
+    {InterfaceWidget_Pause, "CRMS"},
+    {InterfaceWidget_BtnMenu, "CRS"},
+    {InterfaceWidget_BtnGuide, "C"},
+    {InterfaceWidget_BtnHint, "CRS"},
+    {InterfaceWidget_BtnSkip, "CRS"},
+    {InterfaceWidget_BtnInfo, "CR"},
+    {InterfaceWidget_BtnReset, "CR"},
+    {InterfaceWidget_Inventory, "CR"},
+    {InterfaceWidget_TaskPanel, "CR"},
+    {InterfaceWidget_Effects, "CRM"},
+    {InterfaceWidget_BtnMap, "C"},
+    {InterfaceWidget_DialogHo, "CR"},
+    {InterfaceWidget_BtnLock, "CS"},
+    {InterfaceWidget_Lock, "CRMS"},
+    {InterfaceWidget_FrameSubroom, "CRM"},
+    {InterfaceWidget_ItemPanel, "CR"},
+    {InterfaceWidget_Popup, "CRM"},
+    {InterfaceWidget_BlackBarText, "CRMS"},
+    {InterfaceWidget_Dialog, "CRS"},
+    {InterfaceWidget_DialogVideo, "CRM"},
+    {InterfaceWidget_DialogStory, "CR"},
+    {InterfaceWidget_DialogCharacter, "CR"},
+    {InterfaceWidget_StrategyGuide, "CM"},
+    {InterfaceWidget_Window, "CRMS"},
+    {InterfaceWidget_Tutorial, "CRS"},
+    {InterfaceWidget_Map, "C"},
+    {InterfaceWidget_PanelNotification, "CR"},
+    {InterfaceWidget_Deploy_Inv, "CR"},
+    {InterfaceWidget_Dialog_Hint, "CS"},
+    {InterfaceWidget_Button_Task, "C"},
+    {InterfaceWidget_Button_Skull, "C"},
+    {InterfaceWidget_Dialog_Task, "C"},
+    {InterfaceWidget_MiniHO, "C"},
+    {InterfaceWidget_Button_Portrait, "C"},
+    {InterfaceWidget_Portrait, "C"},
+    {InterfaceWidget_Dialog_Portrait, "C"},
+    {InterfaceWidget_all_collectibles, "C"},
+    {InterfaceWidget_collectibles2, "CR"},
+    {InterfaceWidget_collectibles, "CR"},
+    {InterfaceWidget_achievements, "CRS"},
+    {InterfaceWidget_morph, "C"},
+    {InterfaceWidget_TaskpanelSecret, "S"},
+    {InterfaceWidget_MorphSecret, "S"},
+    {InterfaceWidget_TimerSecret, "S"},
+    {InterfaceWidget_DialogSecret, "S"},
+};
 
 std::vector<Widget*>& All() { return modules::State<std::vector<Widget*>>(); }  // of the level
 
@@ -34,6 +86,11 @@ void WidgetAdd(Name id, std::optional<double> depth) {
   widget->Init(depth.value_or(widget->placement.depth));
   All().push_back(widget);
   FitTallPhone(name, widget->placement);
+}
+
+void WidgetsAdd(Around level) {
+  for (const auto& [widget, levels] : kWidgets)
+    if (levels.find(char(level)) != Name::npos) WidgetAdd(widget);
 }
 
 void WidgetsLoad() {
