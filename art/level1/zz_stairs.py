@@ -40,9 +40,10 @@ def sconce():
 
 
 def near_us():
-    """A post of the hall, so near that it is only a shape with an edge."""
-    s.p('M706 -10H770V530H690V470Q706 462 706 440Z', s.across(s.t('wood', .1), s.m['dark']), s.m['dark'], 3)
-    s.p('M708 -10V440Q706 462 692 470', 'none', s.t('lamp', .5), 2.4, .5)
+    """The hall's curtain hangs beside us."""
+    s.p('M688 -10Q700 150 684 330Q674 450 692 530H770V-10Z', s.t('cloth', .16), s.m['dark'], 3)
+    for x, w, v in ((694, 5, .42), (706, 9, .27), (727, 8, .3), (746, 10, .22)):
+        s.p(f'M{x} -10Q{x + 8} 150 {x - 3} 330Q{x - 10} 450 {x + 4} 530', 'none', s.t('cloth', v), w)
 
 
 def hanging_key():
