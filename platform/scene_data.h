@@ -15,7 +15,7 @@ struct Binding {
   Value arguments = Value::array();
 };
 
-enum class Extent { Unsaid, Given, Cell, Stage };
+enum class Extent { Unsaid, Given, Stage };
 
 struct Object {
   std::string name;

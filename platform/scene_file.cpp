@@ -137,8 +137,7 @@ bool ReadSpecial(Object& object, const std::string& word, const YAML::Node& valu
   const auto extent = [&] {
     if (!value.IsScalar()) return Extent::Given;
     if (value.Scalar() == "stage") return Extent::Stage;
-    if (value.Scalar() == "cell") return Extent::Cell;
-    throw Fault(value.Mark(), "expected numbers, 'cell' or 'stage'");
+    throw Fault(value.Mark(), "expected numbers or 'stage'");
   };
   if (word == "size") {
     object.size = extent();

@@ -56,7 +56,7 @@ rm_attic:
   obj_attic_use_key:
   obj_attic_clk_door: {input: no}
   obj_attic_group: {spr_attic_inside: }
-  obj_attic_shelf: {hit: cell}
+  obj_attic_shelf: {hit: [-20, -20, 40, 40]}
   gzz_attic_chest:
   spr_attic_hat_focus:
   spr_attic_secret: {away: yes}
@@ -100,31 +100,21 @@ rm_attic:
   EXPECT_FALSE(scene::Get("spr_attic_secret").visible);
 }
 
-// However many things a room holds, each can be pressed, and none hides under the bars.
-TEST_F(SceneData, CellsKeepClearOfEachOther) {
-  for (const int count : {1, 7, 40, 150}) {
-    SCOPED_TRACE(count);
-    std::string yaml = "rm_attic:\n  btn_attic_table: {at: [300, 300], size: [240, 160]}\n";
-    yaml += "  spr_attic_{1.." + std::to_string(count) + "}:\n  gfx_attic_1:\n";
-    Begin(yaml);
-    std::vector<Rect> areas = {OnStage("btn_attic_table")};
-    for (int i = 1; i <= count; ++i) areas.push_back(OnStage("spr_attic_" + std::to_string(i)));
-    for (size_t i = 1; i < areas.size(); ++i) {
-      const Rect& a = areas[i];
-      EXPECT_GE(a.x, 112);
-      EXPECT_LE(a.x + a.w, 912);
-      EXPECT_GE(a.y, 72);
-      EXPECT_LE(a.y + a.h, 648);
-      EXPECT_GE(a.w, count < 100 ? 40 : 30);
-      EXPECT_EQ(a.w, a.h);
-      for (size_t k = 0; k < i; ++k) {
-        const Rect& b = areas[k];
+// Before anything is drawn a room can be played: each thing can be pressed.
+TEST_F(SceneData, WhatNobodyHasDrawnKeepsClearOfTheOthers) {
+  Begin("rm_attic:\n  spr_attic_{1..40}:\n  gfx_attic_1:\nzz_chest:\n  spr_chest_{1..28}:\n");
+  for (const std::string place : {"attic", "chest"}) {
+    std::vector<Rect> areas;
+    for (int i = 1; scene::Exists("spr_" + place + "_" + std::to_string(i)); ++i) {
+      const Rect a = OnStage("spr_" + place + "_" + std::to_string(i));
+      for (const Rect& b : areas)
         EXPECT_TRUE(a.x >= b.x + b.w || b.x >= a.x + a.w || a.y >= b.y + b.h || b.y >= a.y + a.h)
-            << i << " and " << k;
-      }
+            << place << " " << i;
+      areas.push_back(a);
     }
-    EXPECT_EQ(scene::Get("gfx_attic_1").x, scene::Get("spr_attic_1").x);
+    EXPECT_LE(areas.back().y + areas.back().h, place == "attic" ? 648 : 260);
   }
+  EXPECT_EQ(scene::Get("gfx_attic_1").mask, "spr_attic_1");
 }
 
 TEST_F(SceneData, PlacesHaveTheirOwnSpace) {
@@ -141,7 +131,6 @@ level1_inv_hub:
   inv_bag: {spr_bag_plus: }
 int_clock:
   obj_int_clock: {at: [10, 20], hit: [-44, -30, 88, 60], txt_int_clock: {text: "12"}}
-  spr_int_clock_focus:
 int_lock: {obj_int_lock: {hit: stage, input: no}}
 )");
   const Point film = scene::Position("vid_attic_film");
@@ -149,18 +138,14 @@ int_lock: {obj_int_lock: {hit: stage, input: no}}
   EXPECT_EQ(film.y, 384);
   EXPECT_EQ(scene::Parent("spr_chest_key"), "obj_chest_crop");
   EXPECT_EQ(scene::Size("zz_chest").x, 760);
-  EXPECT_LT(scene::Get("spr_chest_key").x, 0);
-  EXPECT_GT(scene::Get("spr_chest_coin").x, 0);
+  EXPECT_LT(scene::Get("spr_chest_key").x, scene::Get("spr_chest_coin").x);
   EXPECT_EQ(scene::Size("deploy_inv_bag").x, 640);
-  EXPECT_EQ(scene::Get("spr_deploy_inv_bag_comb").x, 0);
   EXPECT_EQ(scene::Position("obj_deploy_inv_bag_ring").x,
             scene::Position("spr_deploy_inv_bag_ring").x);
   EXPECT_EQ(scene::Position("obj_deploy_inv_bag_ring").y,
             scene::Position("spr_deploy_inv_bag_ring").y);
   EXPECT_EQ(scene::Size("spr_bag_plus").x, scene::Size("inv_bag").x);
   EXPECT_FALSE(scene::Get("spr_bag_plus").input);
-  EXPECT_EQ(scene::Get("spr_int_clock_focus").y, 20);
-  EXPECT_EQ(scene::Size("spr_int_clock_focus").x, 88);
   EXPECT_EQ(scene::Get("txt_int_clock").x, 0);
   EXPECT_EQ(scene::Get("obj_int_lock").hit.w, 1366);
 }

@@ -1,7 +1,6 @@
 #pragma once
 #include "platform/scene_data.h"
 
-// Where the objects of a scene file stand when it does not say so. Every room, close-up and item's
-// view is an area; what stands in it without a place of its own gets one of its cells: equal
-// squares in the order of the file, that keep clear of each other and of what has a place.
+// Where the objects of a scene file stand when it does not say so: where they are drawn, or on what
+// they hang under. What nobody has drawn yet waits in rows, in the order of the file.
 void PlaceObjects(platform::scene_data::File&);
