@@ -43,11 +43,14 @@ void OfferAttic() {
 }
 
 TEST(FirstRoom, IsTheOneOnItsPage) {
-  for (const char* const drawing : {"rm_attic.py", "zz_chest.py"})
-    EXPECT_NE(
-        Read("docs/first-room.md").find("\n" + Read(kFolder + "art/level1/" + drawing) + "```"),
-        std::string::npos)
+  for (const auto& [page, drawing] :
+       {std::pair("first-room", "rm_attic"), std::pair("first-room", "zz_chest"),
+        std::pair("hidden-object-scene", "ho_trunk"), std::pair("puzzle", "mg_lamps")}) {
+    const std::string script = Read(kFolder + "art/level1/" + drawing + ".py");
+    EXPECT_NE(Read("docs/" + std::string(page) + ".md").find("\n" + script + "```"),
+              std::string::npos)
         << drawing;
+  }
   const std::string level = kFolder + "levels/level1/";
   for (const auto& [name, module, script] :
        {std::tuple("first-room", "rm_attic/mod_attic", "attic"),
@@ -55,8 +58,13 @@ TEST(FirstRoom, IsTheOneOnItsPage) {
         std::tuple("puzzle", "mg_lamps/mod_lamps", "lamps")}) {
     const std::string page = Read("docs/" + std::string(name) + ".md");
     for (const std::string& file :
-         {level + module + ".yaml", level + module + ".cpp", kFolder + script + ".play"})
-      EXPECT_NE(page.find("\n" + Read(file) + "```"), std::string::npos) << file;
+         {level + module + ".yaml", level + module + ".cpp", kFolder + script + ".play"}) {
+      std::string text = Read(file);
+      for (const std::string later : {"  gho_attic_trunk:\n", "  gmg_attic_lamps:\n"})
+        if (const size_t at = text.find(later); at != std::string::npos)
+          text.erase(at, later.size());
+      EXPECT_NE(page.find("\n" + text + "```"), std::string::npos) << file;
+    }
   }
 }
 

@@ -1,4 +1,4 @@
-// The trunk in the attic. Among the sewing things lies a candle.
+// The trunk in the attic. Among all that an attic keeps lies a candle.
 #include "assets/levels/common/places.h"
 
 namespace story::level1 {
@@ -6,6 +6,6 @@ namespace story::level1 {
 extern const HiddenScene ho_trunk = {
     .word = "trunk",
     .room = "attic",
-    .here = {ListSearch{.list = {{"thimble"}, {"spool"}, {"candle"}}, .reward = "candle"}}};
+    .here = {ListSearch{.list = {{"spoon"}, {"watch"}, {"candle"}}, .reward = "candle"}}};
 
 }  // namespace story::level1
