@@ -52,11 +52,10 @@ class Search {
   std::string Place(const LoosePart& part) const {
     return stage_.Named("obj", "use_" + (part.place.empty() ? part.name : part.place));
   }
-  // Of two halves either can be laid on the other. Where there are more, they belong on their
-  // places.
-  std::string OtherHalf(const Find& find, const LoosePart& part) const {
-    const bool halves = find.parts.size() == 1 && !find.unfinished.empty();
-    return halves ? find.unfinished.front() : Place(part);
+  // What is broken takes its parts wherever they are laid on it, and can be laid on each of them.
+  // Others belong on their places.
+  std::string Target(const Find& find, const LoosePart& part) const {
+    return find.unfinished.empty() ? Place(part) : find.unfinished.front();
   }
   bool IsPlaced(const Find& find, const LoosePart& part) const {
     return common_impl::IsUnmarkedTask(word_, LineOf(find, part));
@@ -71,6 +70,7 @@ class Search {
   void TakeWhole();
 
   void BindPart(const Find& find, const LoosePart& part);
+  void BindBroken(const Find& find);
   void Use(const Find& find, const LoosePart& part);
   void Lay(const LoosePart& part);
   void Unite(const Find& find);
@@ -144,6 +144,7 @@ void Search::Init() {
       stage_.OnFind(Picture(thing), [this, &find, thing] { Take(find, thing); });
     }
     for (const LoosePart& part : find.parts) BindPart(find, part);
+    if (!find.unfinished.empty()) BindBroken(find);
   }
   if (extra_) {
     extra_->word = word_;
@@ -167,19 +168,25 @@ void Search::Take(const Find& find, const std::string& thing) {
 // ---- Loose parts
 
 void Search::BindPart(const Find& find, const LoosePart& part) {
-  const auto drop = [this, &find, &part](bool there) {
-    there ? Use(find, part) : common_impl::WrongApply();
-  };
-  const std::string other = OtherHalf(find, part);
-  OnDrag({.object = Picture(part.name), .place = Place(part), .lifted = "aud_take_inventory"},
-         drop);
-  scene::Set(Picture(part.name), {.enter = Fn(), .leave = Fn()});  // it is searched for, too
-  if (!part.remark.empty()) stage_.OnPress(other, [&part] { common_impl::ShowBbt(part.remark); });
-  if (other == Place(part)) return;
-  OnDrag({.object = other, .place = Picture(part.name), .lifted = "aud_take_inventory"}, drop);
-  scene::Set(other, {.input = true, .drag = true});
-  scene::Set(Place(part), {.input = false});
-  scene::Set(other, {.enter = Fn(), .leave = Fn()});
+  const std::string picture = Picture(part.name), target = Target(find, part);
+  OnDrag({.object = picture, .place = Place(part), .lifted = "aud_take_inventory"},
+         [this, &find, &part, picture, target](bool there) {
+           there || common_impl::ApplyObj(picture, target) ? Use(find, part)
+                                                           : common_impl::WrongApply();
+         });
+  scene::Set(picture, {.enter = Fn(), .leave = Fn()});  // it is searched for, too
+  if (!part.remark.empty()) stage_.OnPress(target, [&part] { common_impl::ShowBbt(part.remark); });
+  if (target != Place(part)) scene::Set(Place(part), {.input = false});
+}
+
+void Search::BindBroken(const Find& find) {
+  const std::string broken = find.unfinished.front();
+  OnDrag({.object = broken, .lifted = "aud_take_inventory"}, [this, &find, broken](bool) {
+    for (const LoosePart& part : find.parts)
+      if (common_impl::ApplyObj(broken, Picture(part.name))) return Use(find, part);
+    common_impl::WrongApply();
+  });
+  scene::Set(broken, {.input = true, .drag = true, .enter = Fn(), .leave = Fn()});
 }
 
 // It counts at once; the picture follows.
@@ -207,6 +214,7 @@ void Search::Lay(const LoosePart& part) {
   if (part.placed.empty()) return;
   for (const Shot& shot : part.play) scene::Set(shot.object, {.visible = false, .alpha = 0});
   scene::Set(part.placed, kThere);
+  scene::Set(part.placed, {.input = false});  // or it would keep the broken thing from the hand
 }
 
 // All its parts are placed: now it can be found.
@@ -272,7 +280,7 @@ std::vector<Names> Search::Hints(const Find& find) const {
   if (!find.hint.empty()) return find.hint;
   std::vector<Names> groups;
   for (const LoosePart& part : find.parts)
-    groups.push_back({OtherHalf(find, part), Picture(part.name)});
+    groups.push_back({Target(find, part), Picture(part.name)});
   for (const std::string& thing : Things(find)) groups.push_back({Picture(thing)});
   return groups;
 }
