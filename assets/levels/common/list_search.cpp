@@ -294,7 +294,8 @@ void Search::ShowList() {
                     .marked = IsMarked(find),
                     .in_pieces = !find.parts.empty(),
                     .hint = Hints(find),
-                    .hint_whole = find.hint_whole});
+                    // What is broken stays while its parts go.
+                    .hint_whole = find.hint_whole || !find.unfinished.empty()});
   interface::TaskPanelShow(list, stage_.place().object);
   ShowPanel(true);
   if (extra_) extra_->PreOpen();
