@@ -101,8 +101,6 @@ void Add(Name key, Name text, Name original) {
                                found == own.translated.end() ? std::string(text) : found->second);
 }
 
-bool Known(Name key) { return engine::Own<Fields>().entries.contains(key); }
-
 std::string Get(Name key) { return LookUp(key, {}); }
 
 std::string Shown(const scene::State& text) {

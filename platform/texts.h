@@ -6,7 +6,6 @@ namespace platform::strings {
 // A single entry, as scene data has them beside their objects. A copy of a text has a key of its
 // own and is translated with its original.
 void Add(Name key, Name text, Name original = {});
-bool Known(Name key);                    // there is an entry
 std::string Shown(const scene::State&);  // what a text object shows
 
 }  // namespace platform::strings

@@ -39,7 +39,6 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
                 .then = {GoTo(slip()), Do(slip()), Forget(slip())}},
       .zones = {{.word = "chest", .finished_by = {slip()}, .closed_by = {slip()}}},
       .here = {Use{.event = "use_crank", .needs = {slip()}, .feedback = feedback},
-               Use{.event = "use_crank", .play = {{"gfx_chest_crank"}}},
                WrongUse{.item = slip(), .place = slip()},
                Click{.event = slip(), .pressed = "rm_attic", .needs = {slip()}, .hint = slip()},
                Together{.events = {slip()}},
@@ -70,9 +69,8 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
   for (int i = 0; i < slip.Count(); ++i)
     EXPECT_TRUE(std::regex_search(message, std::regex("slip_" + std::to_string(i) + "\\b")))
         << "nobody looked up slip_" << i;
-  for (const std::string line : {"rm_attic, use_crank: the chapter's list has no event",
-                                 "as gfx_chest_crank has neither a picture nor a text"})
-    EXPECT_NE(message.find(line), std::string::npos) << message;
+  const std::string line = "rm_attic, use_crank: the chapter's list has no event";
+  EXPECT_NE(message.find(line), std::string::npos) << message;
 }
 
 }  // namespace

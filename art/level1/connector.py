@@ -5,7 +5,6 @@ import items
 from views import *
 
 SCREEN = 55, 105, 365, 355
-MIDDLE_OF = 210, 230
 BUTTON_X = 510
 BUTTONS = dict(up=110, down=166, call=222, on=284, close=346)
 GLASS = ['#06161c', '#0e2c34', '#1f5560', '#3f8f92', '#8fd8cc', '#e4fff2']

@@ -1,5 +1,4 @@
 """James's connector, in its leather case. Out on the island somebody answers."""
-import things
 from connector import *
 
 LEATHER = ['#1a0f0d', '#3a2019', '#643824', '#8f5633', '#bd7f4e', '#e9b783']

@@ -1,5 +1,4 @@
 """The three agents look at a map, go on board, and at midnight there is an iceberg."""
-import cast
 import films
 import office
 from kit import *

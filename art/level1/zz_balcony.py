@@ -2,7 +2,7 @@
 import cast
 import grounds
 import items
-from grounds import STONE, WALL, SLATE, LAMP, GRASS, SKY
+from grounds import STONE, WALL, LAMP, GRASS, SKY
 from places import *
 
 s = Place(CHAPTER['one'], (40, -60, 470, 330), (250, 204), 450, (-.6, -.5, .4), 6, 760, 520)

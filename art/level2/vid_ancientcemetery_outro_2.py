@@ -1,5 +1,4 @@
 """The artifact wakes, and where the pond was there is a throne."""
-import cast
 import films
 import rm_ancientcemetery as room
 from old_stones import *

@@ -1,9 +1,7 @@
 """The amulet is whole, the cabin fades like breath on a window, and in another time Brown stands before a wall."""
-import cast
 import films
 import items
 import rm_captainscabin as room
-import things
 from places import *
 
 s = Place(CHAPTER['two'], (-60, -60, 1426, 828), (683, 300), 900, seed=4)

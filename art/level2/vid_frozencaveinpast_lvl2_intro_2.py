@@ -1,5 +1,4 @@
 """How chapter 2 begins: the door falls shut behind Anna, and she looks into the cave of long ago."""
-import cast
 import films
 import rm_frozencaveinpast_lvl2 as room
 from kit import *

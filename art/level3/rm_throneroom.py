@@ -8,7 +8,6 @@ from places import *
 
 s = Place(CHAPTER['three'], (404, 128, 962, 420), (683, 292), 760, seed=8)
 
-THRONE = 683, 492
 DUMMIES = (876, 500), (984, 508)
 CARPET = (934, 527), .46
 CHEST, CHEST_SIZE = (356, 622, 22), (178, 66, 96)

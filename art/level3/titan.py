@@ -1,5 +1,4 @@
 """The parts of the broken titan, all of one pale stone and each about 100 across, and the rubble between them."""
-import things
 from kit import *
 
 STONE, OLD = '#c9c0ac', '#a39a8a'

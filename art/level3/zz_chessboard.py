@@ -6,7 +6,6 @@ from places import *
 s = Place(deck.COLOURS, (-60, -70, 830, 200), (380, 96), 900, seed=6, w=760, h=520)
 MIDDLE = 380, 260
 CLOCK = 662, 218
-START = 1, 2, 4, 5, 3  # who stands on which field at first
 
 
 def here(): return s.g(at=MIDDLE)

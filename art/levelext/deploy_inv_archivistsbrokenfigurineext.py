@@ -1,6 +1,5 @@
 """The little archivist. Three pieces have broken off him."""
 import items
-import things
 from views import *
 
 NAME = 'deploy_inv_archivistsbrokenfigurineext'

@@ -6,7 +6,6 @@ NAME = 'deploy_inv_jamessconnectorext'
 KEY = 'deploy_inv_jamesconnectorext'
 SCREEN = 62, 62, 444, 358  # left, top, right, bottom
 ROWS, ROW_HIGH, BUTTONS = (140, 206, 272), 54, (512, (136, 284))
-MID = (SCREEN[0] + SCREEN[2]) / 2, (SCREEN[1] + SCREEN[3]) / 2
 
 
 def rounded(x0, y0, x1, y1, r):

@@ -115,10 +115,10 @@ class Completion {
     return name.starts_with("gzz_") || name.starts_with("gho_") || name.starts_with("gmg_");
   }
 
-  // "obj_hall_use_key", but not in a puzzle, which shows by itself what can be pressed.
+  // "obj_hall_use_key". Puzzles and the interface show by themselves what can be pressed.
   static bool IsToBeUsed(Name name) {
     const auto has = [&](Name part) { return name.find(part) != Name::npos; };
-    return (has("_use_") || has("_clk_") || has("_see_")) && !has("_mmg_");
+    return (has("_use_") || has("_clk_") || has("_see_")) && !has("_mmg_") && !has("_int_");
   }
 
   // What a close-up holds is cut off at its edge.

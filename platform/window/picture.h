@@ -14,10 +14,6 @@ struct Color {
   bool operator==(const Color&) const = default;
   double r = 1, g = 1, b = 1, a = 1;
 };
-inline Color Mix(const Color& from, const Color& to, double share) {
-  const auto part = [&](double a, double b) { return a + (b - a) * share; };
-  return {part(from.r, to.r), part(from.g, to.g), part(from.b, to.b), part(from.a, to.a)};
-}
 inline Pixel ToPixel(const Color& color) {
   const double a = std::clamp(color.a, 0.0, 1.0);
   const auto part = [&](double value) {
