@@ -296,7 +296,7 @@ extern const Chapter chapter =
          {.number = 25, .at = {512, 300}},
          {.number = 26,
           .at = {512, 300},
-          .arrows = {{{0, -60}, 3.14, "spr_int_button_morph_back"}}},
+          .arrows = {{{0, -60}, 3.14, "spr_int_button_morph_alone"}}},
          {.number = 41,
           .at = {700, 300},
           .arrows = {{{-110, -80}, -2.3, "obj_int_button_portrait"}},
