@@ -331,6 +331,12 @@ class Sheet:
         stops = (0, colour, op), (.35, colour, op * .45), (.7, colour, op * .1), (1, colour, 0)
         self.oval(x, y, rx, ry, self.round(*stops))
 
+    def lights_up(self, name, x, y, rx, ry, colour='#ffe0a0'):
+        """The answer to a wrong press: what is missing lights up and is quiet again."""
+        with self.g(name):
+            for op in (.04, .85, .04):
+                with self.still(): self.glow(x, y, rx, ry, colour, op)
+
     def shadow(self, x, y, rx, ry, op=.55, colour='#050a16'):
         self.oval(x, y, rx, ry, self.round((0, colour, op), (.55, colour, op * .7), (1, colour, 0)))
 

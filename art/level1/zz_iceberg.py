@@ -83,4 +83,5 @@ with s.g('anm_iceberg_verve_use'):
         with s.still():
             hook()
             tie(long)
+s.lights_up('anm_iceberg_hook_use_hh', 456, 380, 75, 85)
 s.save()

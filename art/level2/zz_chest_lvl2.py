@@ -156,4 +156,5 @@ with s.g('anm_chest_lvl2_cap_opening'):
     for up in (10, 30):
         with s.still(): lifted(up)
     with s.still(.5): opened()
+s.lights_up('anm_chest_lvl2_hh_for_key', 380, 360, 60, 55)
 s.save()

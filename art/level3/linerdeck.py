@@ -19,10 +19,8 @@ def far(s, at, size, ink=1.7):
 
 
 def glows(s, name, x, y, rx, ry=None):
-    """The answer to a wrong press: what is missing lights up and is quiet again."""
-    with s.g(name):
-        for op in (.04, .85, .04):
-            with s.still(): s.glow(x, y, rx, ry or rx, s.m['lamp'][4], op)
+    """What is missing, after a wrong press."""
+    s.lights_up(name, x, y, rx, ry or rx, s.m['lamp'][4])
 
 
 # ---- The elevator
