@@ -244,7 +244,7 @@ def half(mood, **look):
 def talks():
     tied_up = dict(possessed=True, chained=True)
     for talk, lines, look in ((1, (1, 2, 3), tied_up), (2, (2, 3), tied_up), (3, (1, 2), {})):
-        cast.steps_back(s, f'greenhouseext_jamesext_{talk}')
+        cast.steps_back(s, f'greenhouseext_jamesext_{talk}', (JAMES[0], JAMES[1] - 140))
         for line in lines:
             cast.speaks(s, f'greenhouseext_james_{talk}_{line}', lambda mood, **how: half(mood, **look, **how),
                 'worried' if look else 'glad')
