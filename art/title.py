@@ -79,7 +79,7 @@ def ice(s):
 def ship(s, puff=0):
     """Caught in the ice before the mountain. Once in a while her eyes light up."""
     if puff == 1:
-        for x in (-48, 14): s.glow(HER[0] + x, HER[1] - 2, 30, 22, '#f2ffff', .85)
+        for x in (-48, 14): s.glow(HER[0] + x, HER[1] - 2, 30, 22, '#f2ffff', .5)
     with s.g(at=(904, 502), scale=.22):
         for i, x in enumerate((-104, -4, 96)):
             for k in range(4):
