@@ -7,7 +7,7 @@ using namespace platform;
 
 namespace {
 
-// A busy room: things and texts in cells, a few of them turned, glowing or sparkling.
+// A busy room: buttons and texts, a few of them turned, glowing or sparkling.
 void Furnish(int objects) {
   scene::Create(scene::Sprite, "rm_hall", "level_layer", {.drawoff_x = 512.0, .drawoff_y = 384.0});
   scene::SetPicture(*scene::Find("rm_hall"), {1366, 768});
@@ -17,7 +17,10 @@ void Furnish(int objects) {
     scene::Create(text ? scene::Text : scene::Sprite, name, "rm_hall",
                   {.x = i % 15 * 88.0 - 100, .y = i / 15 * 74.0 + 40});
     scene::SetPicture(*scene::Find(name), {84, 70});
-    if (text) scene::Set(name, {.text = "Thing " + std::to_string(i)});
+    if (text)
+      scene::Set(name, {.text = "Thing " + std::to_string(i)});
+    else
+      scene::Set(name, {.res = "assets/interface/button"});
     if (i % 25 == 1) scene::Set(name, {.angle = 0.3});
     if (i % 25 == 2) scene::Set(name, {.alpha = 0.5});
     if (i % 25 == 3) scene::Set(name, {.fx = "sparkle"});
@@ -26,7 +29,7 @@ void Furnish(int objects) {
 
 // A frame in which only sparkles move, and one of a fade, in which everything changes.
 void DrawARoom(benchmark::State& state, bool fades) {
-  Game game({.width = 1366});
+  Game game({.assets = {"assets"}, .width = 1366});
   Furnish(150);
   bus::Send("level_loaded_command");
   window::Painter painter;

@@ -83,6 +83,32 @@ INSTANTIATE_TEST_SUITE_P(
                 {50, 140},
                 0xFFFFFF}));
 
+// A developer can play a room before it is drawn; a player is not shown boxes.
+TEST(Undrawn, IsSeenByDevelopersAlone) {
+  for (const bool developer : {false, true}) {
+    Game game({.developer = developer});
+    bus::Send("level_loaded_command");
+    for (const char* const name : {"key", "curtain", "plain"}) {
+      scene::Create(scene::Sprite, name, "level_layer", {.x = 200.0, .y = 200.0});
+      scene::SetPicture(*scene::Find(name), {100, 100});
+      scene::Set(name, {.visible = false});
+    }
+    scene::Find("curtain")->traits.filled = true;
+    scene::Set("curtain", {.r = 0.0, .b = 0.0});
+    scene::Set("plain", {.res = ""});
+    const auto seen = [](const char* name) {
+      scene::Set(name, {.visible = true});
+      window::Painter painter;
+      const window::Pixel pixel = painter.Paint(1024, 768).picture().Row(152)[200];
+      scene::Set(name, {.visible = false});
+      return pixel & 0xFFFFFF;
+    };
+    EXPECT_EQ(seen("key") != 0, developer);
+    EXPECT_EQ(seen("curtain"), 0x00FF00u);
+    EXPECT_EQ(seen("plain"), 0u);
+  }
+}
+
 // "10r 180g 10r": what lies side by side in one line of the screen.
 std::string Runs(const window::Picture& screen, int y) {
   std::string runs;
