@@ -12,7 +12,7 @@
 namespace platform::window {
 namespace {
 
-constexpr double kNarrow = 1024, kWidest = 1366, kHeight = 768;
+constexpr double kNarrow = 1024, kWide = 1366, kHeight = 768;
 
 // Pixels to one of the stage. More would cost more time than it adds beauty.
 constexpr double kLargest = 1.5;
@@ -40,11 +40,15 @@ Monitor::Monitor(double wide) : wide_(wide) {
     SDL_SetError("there is no display");
     return;
   }
-  // A little smaller than the monitor, so that the frame fits, too.
-  const double unit = std::min(1.0, Screen().y * 0.9 / kHeight);
-  const double width = StageWidth(true).value_or(kNarrow) * unit;
+  // On a small monitor the whole stage does not fit with a frame around it: there the window takes
+  // all the room that other things leave.
+  double width = StageWidth(true).value_or(kNarrow), height = kHeight;
+  SDL_Rect room;
+  const bool fills = Screen().y * 0.9 < height && SDL_GetDisplayUsableBounds(0, &room) == 0;
+  if (fills) width = room.w, height = room.h;
   window_.reset(SDL_CreateWindow("Mirelock", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                 int(width), int(kHeight * unit), SDL_WINDOW_RESIZABLE));
+                                 int(width), int(height),
+                                 SDL_WINDOW_RESIZABLE | (fills ? SDL_WINDOW_MAXIMIZED : 0)));
   if (!window_) return;
   SDL_SetWindowMinimumSize(window_.get(), 512, 384);
   // The picture is painted here, pixel by pixel. A graphics card is only worth its time and memory
@@ -171,7 +175,7 @@ std::optional<double> Monitor::StageWidth(bool widescreen) {
   if (!widescreen) return kNarrow;
   if (wide_ > kNarrow) return wide_;
   const Point screen = Screen();
-  const double width = std::min(kWidest, std::ceil(kHeight * screen.x / screen.y));
+  const double width = std::min(kWide, std::ceil(kHeight * screen.x / screen.y));
   return width > kNarrow ? std::optional(width) : std::nullopt;
 }
 
