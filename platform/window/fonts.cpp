@@ -9,6 +9,7 @@
 #include <utility>
 
 #include "platform/files.h"
+#include "platform/owned.h"
 
 namespace platform::window {
 namespace {
@@ -21,12 +22,8 @@ const std::string kFixed = kFolder + "dejavu/DejaVuSansMono.ttf";
 // Lengths are taken from letters of this size, so that they grow evenly with the size.
 constexpr double kMeasured = 64;
 
-struct Close {
-  void operator()(TTF_Font* font) const { TTF_CloseFont(font); }
-  void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
-};
-using Font = std::unique_ptr<TTF_Font, Close>;
-using Surface = std::unique_ptr<SDL_Surface, Close>;
+using Font = Owned<TTF_Font, TTF_CloseFont>;
+using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
 
 const std::string& File(const std::string& font) {
   if (font.find("courier") != std::string::npos) return kFixed;

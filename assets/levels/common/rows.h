@@ -253,9 +253,23 @@ struct ListSearch {
   Steps then;           // at the last find, in a close-up when the reward has been taken
 };
 
-using Row =
+using AnyRow =
     std::variant<Pickup, Use, WrongUse, Click, Together, CutScene, Talk, Puzzle, OrderedSearch,
                  ListSearch, Collectible, MorphItem, PuzzlePiece, Note, Press>;
-using Rows = std::vector<Row>;
+
+// Dozens of files list rows. How they are taken, copied and dropped is compiled once, in rows.cpp;
+// that halves the time each of them takes.
+struct Row : AnyRow {
+  template <class Kind>
+  Row(Kind);
+  Row(const Row&);
+  ~Row();
+};
+struct Rows : std::vector<Row> {
+  Rows();
+  Rows(std::initializer_list<Row>);
+  Rows(const Rows&);
+  ~Rows();
+};
 
 }  // namespace story
