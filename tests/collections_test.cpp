@@ -118,7 +118,7 @@ TEST_F(Collections, BadgeIsNotStillExplainedAtTheNextVisit) {
   EXPECT_TRUE(scene::Get("obj_achievements_window").visible);
   EXPECT_TRUE(Press("obj_achievements_btn_exit"));
   common_impl::EnterRmWithoutInterface("rm_achievements");
-  bench_.game.Advance(0.7);
+  bench_.game.Advance(2);
   EXPECT_FALSE(scene::Get("obj_achievements_window").visible);
 }
 

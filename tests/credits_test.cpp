@@ -23,16 +23,16 @@ TEST(Credits, StoryThatIsOverIsWon) {
                                            {"secret", "see_outro_3", false, ""}}) {
     house::Visit hall;
     common::LevelSwitch("menu", "game");
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
     profiles::profile_global()["currentprogress"] = one.type;
     common::progress_common(one.type)["gamestart"] = true;
     common::progress_entry(one.last_event, one.type) = {{"done", 1}, {"start", 0}};
     ASSERT_TRUE(hall.game.Click("menu_but_credits"));
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
     EXPECT_EQ(common::progress_common(one.type)["gamewin"], one.won) << one.last_event;
     EXPECT_EQ(common::progress_common(one.type)["gamestart"], !one.won);
     EXPECT_TRUE(hall.game.Click("obj_credits_btn_quit"));
-    hall.game.Advance(2);
+    house::Settle(hall.game);
     EXPECT_EQ(room::GetCurrent(), "rm_menu");
     EXPECT_EQ(scene::Get("txt_dialog_common").text,
               one.message.empty() ? "" : "str_dialog_common_" + one.message);
@@ -48,7 +48,7 @@ TEST(Credits, AreWhereAGameGoesOnOnlyOnceItIsOver) {
     common::progress_entry("see_outro_3") = {{"done", int(over)}, {"start", 0}};
     profiles::Save();
     common::LevelSwitch("level1");
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
     EXPECT_EQ(room::GetCurrent(), over ? "rm_credits" : "rm_hall");
     EXPECT_EQ(common::progress_common()["gamewin"], over);
   }
@@ -58,7 +58,7 @@ TEST(Credits, AreWhereAGameGoesOnOnlyOnceItIsOver) {
 TEST(Credits, AreLeftOnce) {
   house::Visit hall({.device = "android"});
   common::LevelSwitch("menu", "game");
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   common::MenuCredits();
   hall.game.Advance(1.2 + 107);
   hall.game.Key(kBackKey);

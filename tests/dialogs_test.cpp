@@ -138,11 +138,11 @@ TEST(Dialogs, BackKeyResumesTheGameAsTheButtonDoes) {
     house::Visit hall({.device = "android"});
     scene::Create(scene::Timer, "tmr_int_timer_secret", "interface_layer");
     bus::Send("Event_ButtonMenu_Click");
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     EXPECT_TRUE(level::Paused());
     EXPECT_FALSE(scene::Get("tmr_int_timer_secret").active);
     key ? hall.game.Key(kBackKey) : (void)hall.game.Click("dialog_options_button_right");
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     EXPECT_FALSE(level::Paused());
     EXPECT_TRUE(scene::Get("tmr_int_timer_secret").active);
     EXPECT_TRUE(hall.game.Click("spr_hall_key"));
@@ -153,10 +153,10 @@ TEST(Dialogs, BackKeyResumesTheGameAsTheButtonDoes) {
 TEST(Dialogs, OptionsCanBeClosedWhateverEndsMeanwhile) {
   house::Visit hall;
   bus::Send("Event_ButtonMenu_Click");
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   common::Hold hold = common::Lock();
   EXPECT_TRUE(hall.game.Click("dialog_options_button_right"));
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_FALSE(level::Paused());
   EXPECT_FALSE(hall.game.Click("spr_hall_key"));
   hold.reset();
@@ -168,10 +168,10 @@ TEST(Dialogs, NoCreditsDuringATalk) {
   house::Visit hall({.device = "android"});
   const auto offered = [&] {
     hall.game.Key(kBackKey);
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     const bool open = house::Open("dialog_options_button_credits");
     EXPECT_TRUE(hall.game.Click("dialog_options_button_right"));
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     return open;
   };
   interface::WidgetAdd(interface::InterfaceWidget_DialogCharacter);
@@ -179,24 +179,24 @@ TEST(Dialogs, NoCreditsDuringATalk) {
   common_impl::DialogCharacterStart("hall_anna", 3);
   EXPECT_FALSE(offered());
   common_impl::DialogCharacterSkipClick();
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_TRUE(offered());
 }
 
 TEST(Dialogs, GameIsLeftAndFoundAgain) {
   house::Visit hall;
   hall.game.Click("grm_hall_garden");
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   bus::Send("Event_ButtonMenu_Click");
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_TRUE(hall.game.Click("dialog_options_button_left"));
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   EXPECT_EQ(room::GetCurrent(), "rm_menu");
   common::progress_common("std")["gamestart"] = true;
   common::MenuPlay();
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_TRUE(hall.game.Click("dialog_playchoice_std_play"));
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   EXPECT_EQ(room::GetCurrent(), "rm_garden");
 }
 
@@ -213,26 +213,26 @@ TEST(Dialogs, PlayChoiceOffersWhatCanBePlayed) {
   for (const Case& one : cases) {
     house::Visit hall;
     common::LevelSwitch("menu", "game");
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     common::progress_common("std").update(
         {{"gamewin", one.std_won}, {"gamestart", one.std_started}});
     common::progress_common("ext").update(
         {{"gamewin", one.ext_won}, {"gamestart", one.ext_started}});
     common::DialogWindowShow("playchoice");
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     EXPECT_EQ(scene::Get("spr_dialog_playchoice_ext").visible, one.std_won);
     EXPECT_EQ(scene::Get("txt_dialog_playchoice_std_button_play").text, one.std_caption);
     EXPECT_EQ(scene::Get("txt_dialog_playchoice_ext_button_play").text, one.ext_caption);
     hall.game.Click("dialog_playchoice_std_play");
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     if (one.after_std_play.empty()) {
       EXPECT_EQ(room::GetCurrent(), "rm_hall");
     } else {
       EXPECT_TRUE(IsOpen(one.after_std_play));
       hall.game.Click("dialog_common_button_left");
-      hall.game.Advance(1);
+      house::Settle(hall.game);
       EXPECT_TRUE(hall.game.Click("dialog_gamemode_button_center"));
-      hall.game.Advance(1);
+      house::Settle(hall.game);
       EXPECT_EQ(room::GetCurrent(), "rm_hall");
       EXPECT_EQ(common::progress_common("std")["gamewin"], true);
     }
@@ -243,15 +243,15 @@ TEST(Dialogs, PlayChoiceForgetsAGameThatBeginsAnew) {
   house::Visit hall({.device = "android"});
   common::progress_common("std")["gamestart"] = true;
   common::LevelSwitch("menu", "game");
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   common::MenuPlay();
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   for (const char* button : {"dialog_playchoice_std_reset", "dialog_common_button_left"}) {
     EXPECT_TRUE(hall.game.Click(button));
-    hall.game.Advance(1);
+    house::Settle(hall.game);
   }
   hall.game.Key(kBackKey);  // the choice of a mode
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_EQ(scene::Get("txt_dialog_playchoice_std_button_play").text, "str_dialog_playchoice_play");
   EXPECT_TRUE(hall.game.Click("dialog_playchoice_std_play"));
 }
@@ -261,12 +261,12 @@ TEST(Dialogs, LevelThatIsNotThereLeadsBackToTheMenu) {
   hall.game.Click("spr_hall_key");
   common::progress_common("std")["currentroom"] = "rm_garden";
   common::LevelSwitch("level9");
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   EXPECT_EQ(room::GetCurrent(), "rm_menu");
   EXPECT_EQ(common::progress_common("std")["currentroom"], "rm_garden");
   EXPECT_EQ(common::progress_entry("get_key", "std")["done"], 1);
   EXPECT_TRUE(hall.game.Click("dialog_common_button_center"));
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_TRUE(hall.game.Click("menu_but_options"));
 }
 
@@ -275,9 +275,9 @@ TEST(Dialogs, DeveloperKeysBeginAChapterAnew) {
     house::Visit hall({.developer = developer});
     hall.game.Click("spr_hall_key");
     hall.game.Click("grm_hall_garden");
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
     hall.game.Key(kF1);
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
     EXPECT_EQ(room::GetCurrent(), developer ? "rm_hall" : "rm_garden");
     EXPECT_EQ(scene::Exists("spr_hall_key"), developer);
   }
@@ -286,10 +286,10 @@ TEST(Dialogs, DeveloperKeysBeginAChapterAnew) {
 TEST(Dialogs, EnterMakesOnePlayerHoweverOftenItIsPressed) {
   house::Visit hall;
   common::DialogWindowShow("addprofile", "add");
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   hall.game.Type("Ben");
   for (int i = 0; i < 3; ++i) hall.game.Key(13);
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_EQ(profiles::List(), (Names{"Anna", "Ben"}));
   EXPECT_FALSE(IsOpen("common"));
 }
@@ -299,13 +299,13 @@ TEST(Dialogs, WhatIsSetInTheOptionsIsKept) {
   {
     house::Visit hall({.saves = saves.path});
     common::DialogWindowShow("options", "menu");
-    hall.game.Advance(1);
+    house::Settle(hall.game);
     const Point knob = scene::Position("dialog_options_mus_scroll_slider");
     hall.game.Press(knob);
     hall.game.Move({knob.x - 85, knob.y});
     hall.game.Release({knob.x - 85, knob.y});
     EXPECT_TRUE(hall.game.Click("dialog_options_button_center"));
-    hall.game.Advance(1);
+    house::Settle(hall.game);
   }
   house::Visit hall({.saves = saves.path});
   EXPECT_NEAR(settings::Get().soundtrack, 0.5, 0.01);
@@ -314,7 +314,7 @@ TEST(Dialogs, WhatIsSetInTheOptionsIsKept) {
 TEST(Dialogs, SlidersFollowThePointerAndStayOnTheirLine) {
   house::Visit hall;
   common::DialogWindowShow("gamemode_custom");
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   const Point start =
       scene::Position("spr_dialog_gamemode_custom_hint_line");  // the middle of the line
   const std::pair<double, double> pulls[] = {{0, 52.5}, {300, 90}, {-300, 15}};

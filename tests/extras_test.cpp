@@ -13,16 +13,17 @@ namespace {
 struct MenuRoom {
   explicit MenuRoom(const std::string& room, const Setup& setup = {}) : hall(setup) {
     common::LevelSwitch("menu", "game");
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
     Go(room);
   }
   void Go(const std::string& room) {
     common::GotoRoom(room);
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
   }
   void Press(const std::string& object) {
     EXPECT_TRUE(hall.game.Click(object)) << object;
-    hall.game.Advance(1.5);
+    hall.game.Advance(1.5);  // cards and pages move by themselves
+    house::Settle(hall.game);
   }
   void Win(const std::string& type) { common::progress_common(type)["gamewin"] = true; }
 
@@ -77,7 +78,7 @@ TEST(Extras, ComeBackFromAReplayWhereItWasChosen) {
   extras.hall.game.Advance(0.1);  // nothing can be seen yet
   EXPECT_EQ(scene::Get("txt_extra_title").text, "str_extra_replayho");
   EXPECT_EQ(scene::Get("txt_extra_play").text, "7/13");
-  extras.hall.game.Advance(2);
+  house::Settle(extras.hall.game);
   extras.Press("btn_extra_replaymg");
   EXPECT_EQ(scene::Get("txt_extra_play").text, "1/13");
   extras.Press("btn_extra_change_lft");

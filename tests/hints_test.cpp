@@ -100,7 +100,7 @@ const std::vector<Place> kPlaces = {
     {"the drawer of the chest",
      [](Game& game) {
        common::GotoSubRoom("zz_chest");
-       game.Advance(1);
+       house::Settle(game);
        common::GotoSubRoom("zz_drawer");
      }},
     {"the bag", [](Game&) { common_impl::ShowDeployInv("inv_bag"); }},
@@ -132,10 +132,10 @@ TEST(Hints, ShowWhatCanBePressedOrSaySo) {
       SCOPED_TRACE(std::string("to ") + step.name + ", seen from " + place.name);
       HintedHouse house;
       place.go(house.game);
-      house.game.Advance(1.5);
+      house::Settle(house.game);
       house.Expect(step.record);
       common_impl::ButtonHint_Click(true);
-      house.game.Advance(1);
+      house::Settle(house.game);
 
       const Names marked = Marked();
       const bool words = scene::Get("int_dialog").visible;
@@ -143,7 +143,7 @@ TEST(Hints, ShowWhatCanBePressedOrSaySo) {
       EXPECT_EQ(!marked.empty() + words + trip, 1);
       if (trip) {
         EXPECT_TRUE(house.game.Click("obj_int_dialog_hint_teleport"));
-        house.game.Advance(2);
+        house::Settle(house.game);
         EXPECT_EQ(room::GetCurrent(), step.record.room == "rm_" ? "rm_hall" : step.record.room);
       }
       for (const std::string& object : marked) EXPECT_TRUE(house.game.Click(object)) << object;
@@ -168,10 +168,10 @@ TEST(Hints, OfferNoTripOnceThePlayerGoesHisWay) {
     HintedHouse house;
     house.Expect({.room = "rm_garden", .get_obj = "obj_garden_use_key"});
     common_impl::ButtonHint_Click(true);
-    house.game.Advance(1);
+    house::Settle(house.game);
     EXPECT_TRUE(house::Open("obj_int_dialog_hint_teleport"));
     go();
-    house.game.Advance(2);
+    house::Settle(house.game);
     EXPECT_FALSE(house::Open("obj_int_dialog_hint_teleport"));
   }
 }

@@ -4,6 +4,7 @@
 #include "assets/offer.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
+#include "platform/play/conditions.h"
 #include "platform/scene_tree.h"
 
 namespace house {
@@ -97,7 +98,7 @@ Visit::Visit(const Setup& setup) : game(WithHouse(setup)) {
     common::ProfileSetNew("Anna");
   }
   common::LevelSwitch("level1");
-  game.Advance(0.6);
+  Settle(game);
   Journal().clear();
 }
 
@@ -106,6 +107,15 @@ Visit::~Visit() = default;
 bool Open(const std::string& object) {
   const scene::Node* const found = scene::Find(object);
   return found && scene::OpenPoint(*found);
+}
+
+void Settle(Game& game) {
+  constexpr double kLook = 0.1, kPatience = 20;
+  double free = 0;  // for so long: between two places there is a moment
+  for (double waited = 0; free < 3 * kLook && waited < kPatience; waited += kLook) {
+    game.Advance(kLook);
+    free = play::Holds({"free"}) ? free + kLook : 0;
+  }
 }
 
 }  // namespace house

@@ -22,5 +22,6 @@ struct Visit {
 };
 
 bool Open(const std::string& object);  // a press would reach it
+void Settle(Game& game);               // until nothing moves that a player waits for
 
 }  // namespace house

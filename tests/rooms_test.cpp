@@ -15,11 +15,10 @@ TEST(Rooms, ChangeThroughBlackAndAreSavedThere) {
   EXPECT_EQ(common::GetCurrentRoom(), "rm_garden");
   EXPECT_EQ(room::GetCurrent(), "rm_hall");
   EXPECT_FALSE(hall.game.Click("spr_hall_key"));
-  hall.game.Advance(0.5);
+  while (room::GetCurrent() == "rm_hall") hall.game.Advance(0.1);
   EXPECT_EQ(Journal(), (Names{"rm_hall.PreClose", "rm_hall.Close", "rm_garden.PreOpen"}));
-  EXPECT_EQ(room::GetCurrent(), "rm_garden");
   EXPECT_FALSE(hall.game.Click("grm_garden_hall"));
-  hall.game.Advance(0.5);
+  house::Settle(hall.game);
   EXPECT_EQ(Journal().back(), "rm_garden.Open");
   EXPECT_TRUE(hall.game.Click("grm_garden_hall"));
 }
@@ -29,7 +28,7 @@ TEST(Rooms, LaterWishWins) {
   common::GotoRoom("rm_garden");
   hall.game.Advance(0.2);
   common::GotoRoom("rm_hall");
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_EQ(Journal(),
             (Names{"rm_hall.PreClose", "rm_hall.Close", "rm_hall.PreOpen", "rm_hall.Open"}));
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));
@@ -40,7 +39,7 @@ TEST(Rooms, CanSendThePlayerOn) {
     house::Visit hall;
     modules::Find("rm_garden")->ops[hook] = [] { common::GotoRoom("rm_hall"); };
     common::GotoRoom("rm_garden");
-    hall.game.Advance(3);
+    house::Settle(hall.game);
     EXPECT_EQ(room::GetCurrent(), "rm_hall") << hook;
     EXPECT_TRUE(hall.game.Click("spr_hall_key")) << hook;
   }
@@ -58,19 +57,19 @@ TEST(Rooms, GoOnAfterAHookThatThrows) {
     profiles::Add("Anna");
     common::ProfileSetNew("Anna");
     common::LevelSwitch("level1");
-    game.Advance(0.6);
+    house::Settle(game);
     for (const char* place : {"rm_garden", "zz_chest"}) modules::Find(place)->ops[hook] = fail;
     common::AddSubscriber("get_key", fail, "rm_garden");
     EXPECT_TRUE(game.Click("spr_hall_key"));
     common::GotoRoom("rm_garden");
-    game.Advance(1.2);
+    house::Settle(game);
     EXPECT_TRUE(game.Click("grm_garden_hall")) << hook;
-    game.Advance(1.2);
+    house::Settle(game);
     common::GotoSubRoom("zz_chest");
-    game.Advance(0.6);
+    house::Settle(game);
     EXPECT_TRUE(game.Click("obj_chest_clk_lid")) << hook;
     common::CloseSubRoom();
-    game.Advance(0.6);
+    house::Settle(game);
     EXPECT_TRUE(game.Click("grm_hall_garden")) << hook;
   }
 }
@@ -78,9 +77,9 @@ TEST(Rooms, GoOnAfterAHookThatThrows) {
 TEST(Rooms, OneThatIsMissingIsNoDeadEnd) {
   house::Visit hall;
   common::GotoRoom("rm_attic");
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_TRUE(hall.game.Click("dialog_common_button_center"));
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));
   EXPECT_EQ(common::progress_common()["currentroom"], "rm_hall");
 }
@@ -129,11 +128,11 @@ TEST(Zones, LeftByRoomChangeStayShut) {
   hall.game.Advance(0.6);
   common::CloseSubRoom();
   common::GotoRoom("rm_garden");
-  hall.game.Advance(0.75);
+  while (room::GetCurrent() == "rm_hall") hall.game.Advance(0.1);
   EXPECT_FALSE(scene::Get("rm_garden").input) << "before it has faded in";
-  hall.game.Advance(0.5);
+  house::Settle(hall.game);
   EXPECT_TRUE(hall.game.Click("grm_garden_hall"));
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));
 }
 

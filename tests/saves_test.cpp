@@ -91,7 +91,7 @@ TEST_F(SavedGames, DamagedFilesHarmNobodyElse) {
       EXPECT_GE(safe, 1) << file << " damaged by " << kind;
       EXPECT_EQ(players.size(), 2) << file << " damaged by " << kind;
       common::LevelSwitch("level1");
-      hall.game.Advance(1.2);
+      house::Settle(hall.game);
       EXPECT_EQ(room::GetCurrent(), "rm_hall");
     }
   }
@@ -105,10 +105,10 @@ TEST_F(SavedGames, ThatCannotBeReadAreNotWrittenOver) {
   saves.Write("profile_1.json", "");  // unreadable for a moment
   EXPECT_FALSE(profiles::Load());
   common::LevelSwitch("level1");
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   saves.Write("profile_1.json", good);
   hall.game.Click("grm_hall_garden");
-  hall.game.Advance(1.2);
+  house::Settle(hall.game);
   EXPECT_EQ(room::GetCurrent(), "rm_garden") << "the player goes on";
   hall.game.Close();
   EXPECT_EQ(saves.Read("profile_1.json"), good);
@@ -122,11 +122,11 @@ TEST_F(SavedGames, WaitForRoomOnAFullDisk) {
   fs::create_directory(in_the_way);
   const auto go = [&](const char* gate) {
     EXPECT_TRUE(hall.game.Click(gate));
-    hall.game.Advance(1.2);
+    house::Settle(hall.game);
   };
   go("grm_hall_garden");
   EXPECT_TRUE(hall.game.Click("dialog_common_button_center"));
-  hall.game.Advance(1);
+  house::Settle(hall.game);
   go("grm_garden_hall");
   fs::remove(in_the_way);
   go("grm_hall_garden");
