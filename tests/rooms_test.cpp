@@ -89,20 +89,20 @@ TEST(Zones, StackAndWakeWhatLiesBelow) {
   common::GotoSubRoom("zz_chest");
   EXPECT_EQ(Journal(), Names{"zz_chest.PreOpen"});
   EXPECT_EQ(common::GetCurrentSubRoom(), "zz_chest");
-  hall.game.Advance(0.5);
+  house::Settle(hall.game);
   EXPECT_EQ(Journal().back(), "zz_chest.Open");
   EXPECT_FALSE(hall.game.Click("spr_hall_key"));
   EXPECT_TRUE(hall.game.Click("obj_chest_clk_lid"));
 
   common::GotoSubRoom("zz_drawer");
-  hall.game.Advance(0.6);
+  house::Settle(hall.game);
   EXPECT_FALSE(hall.game.Click("obj_chest_clk_lid"));
   common::CloseSubRoom();
   EXPECT_EQ(common::GetCurrentSubRoom(), "zz_chest");
   common::CloseSubRoom();
   EXPECT_FALSE(common::IsInSubRoom());
   Journal().clear();
-  hall.game.Advance(0.6);
+  house::Settle(hall.game);
   EXPECT_EQ(Journal(), (Names{"zz_drawer.Close", "zz_chest.Close"}));
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));
 }
@@ -111,12 +111,12 @@ TEST(Zones, CloseTogetherFromTheTop) {
   house::Visit hall;
   for (const char* zone : {"zz_chest", "zz_drawer"}) {
     common::GotoSubRoom(zone);
-    hall.game.Advance(0.6);
+    house::Settle(hall.game);
   }
   Journal().clear();
   common::CloseSubRoomAll();
   common::CloseSubRoom();  // nothing is left to close
-  hall.game.Advance(0.6);
+  house::Settle(hall.game);
   EXPECT_EQ(Journal(), (Names{"zz_drawer.PreClose", "zz_chest.PreClose", "zz_drawer.Close",
                               "zz_chest.Close"}));
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));
