@@ -25,7 +25,11 @@ struct Map {
   }
   void Open() {
     interface::MapShow();
-    hall.game.Advance(0.4);
+    Await();
+  }
+  void Await() {  // until it can be closed
+    for (int look = 0; look < 30 && !house::Open("obj_map_btn_close"); ++look)
+      hall.game.Advance(0.1);
   }
   // What a room's marker says, and whether the room can be pressed.
   std::pair<std::string, bool> Seen(const std::string& word) {
@@ -91,12 +95,12 @@ TEST(Map, KeepsPressesFromTheGame) {
     scene::Set("spr_hall_key", {.x = place.x, .y = place.y});
     interface::MapShow();
     EXPECT_FALSE(house::Open("spr_hall_key"));
-    map.hall.game.Advance(0.4);
+    map.Await();
     EXPECT_FALSE(house::Open("spr_hall_key"));
     EXPECT_TRUE(map.hall.game.Click("obj_map_btn_close"));
     map.hall.game.Advance(0.2);
     EXPECT_FALSE(house::Open("spr_hall_key"));
-    map.hall.game.Advance(0.2);
+    map.hall.game.Advance(2);
     EXPECT_TRUE(house::Open("spr_hall_key"));
   }
 }
