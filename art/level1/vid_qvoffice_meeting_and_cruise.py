@@ -105,8 +105,8 @@ def iceberg():
 
 with s.g('vid_qvoffice_meeting_and_cruise'):
     with s.still(): meeting()
-    with s.still(.24): gangway()
-    with s.still(.5): iceberg()
+    with s.still(.33): gangway()
+    with s.still(.53): iceberg()
 
 
 def they_look():

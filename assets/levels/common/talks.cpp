@@ -26,7 +26,7 @@ void Gesticulate(Stage& stage, const Gesture& gesture) {
 // The words make room for the picture of the speaker, where there is one.
 void ShowIcon(const std::string& icon) {
   scene::Set("spr_int_dialog_character_icon", {.res = icon});
-  scene::Set("obj_int_dialog_character", {.x = icon.empty() ? 0 : 62});
+  scene::Set("obj_int_dialog_character", {.x = icon.empty() ? 0 : 56});
 }
 
 // Each line has a video of the speaker's lips, in place of the one before.

@@ -30,6 +30,10 @@ Step Greet(const std::string& agent) {
   };
 }
 
+Press Look(const std::string& thing) {
+  return {.object = "obj_qvoffice_clk_" + thing, .then = {Remark("bbt_qvoffice_clk_" + thing)}};
+}
+
 // A card on the scanner. The press answers alike for all three.
 Use Card(const std::string& owner, const std::string& swipe) {
   return {.event = "use_" + owner + "accesscard",
@@ -138,10 +142,9 @@ extern const Room rm_qvoffice = {
                       .follows = {"use_zirnelreport"},
                       .video = "vid_qvoffice_meeting_and_cruise",
                       .then = {GoTo("rm_ballroom")}},
-             Press{.object = "obj_qvoffice_clk_window",
-                   .then = {Remark("bbt_qvoffice_clk_window")}},
-             Press{.object = "obj_qvoffice_clk_photo",
-                   .then = {Remark("bbt_qvoffice_clk_photo")}},
+             Look("window"), Look("photo"), Look("books"), Look("bags"), Look("map"),
+             Look("clock"), Look("computer"), Look("lighthouse"), Look("bottle"), Look("fire"),
+             Look("mug"), Look("blotter"),
              MorphItem{1}},
     // Whoever comes back reads where he was. The first page must be answered before any other.
     .hooks = {.open = {If(Done("see_intro_1") && !Started("see_tutorial"), {Tutorial(1)}),
