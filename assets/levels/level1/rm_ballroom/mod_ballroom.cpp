@@ -126,6 +126,10 @@ const Zone servedtable = {
                .scene = {Delete("spr_ballroom_zz_servedtable_lampad")}},
         Press{.object = "obj_servedtable_clk_cover", .then = {Remark("bbt_servedtable_clk_cover")}}}};
 
+Press Look(const std::string& thing) {
+  return {.object = "obj_ballroom_clk_" + thing, .then = {Remark("bbt_ballroom_clk_" + thing)}};
+}
+
 }  // namespace
 
 extern const Room rm_ballroom = {
@@ -141,7 +145,7 @@ extern const Room rm_ballroom = {
                                          .tag = "arm_up",
                                          .instead_of = "anm_ballroom_richard_1_arm_static_down",
                                          .leaves = "anm_ballroom_richard_1_arm_static_up"}}},
-                  .scene = {Enable("spr_ballroom_annabag")},
+                  .scene = {Enable("spr_ballroom_annabag"), Delete("obj_ballroom_clk_bag")},
                   .then = {Do("get_annabag"), Remark("bbt_servedtable_after_dlg_richard_1"),
                            Objective("lvl1_task_2")}},
              Pickup{.event = "get_annabag", .then = {Tutorial(10)}},
@@ -160,8 +164,8 @@ extern const Room rm_ballroom = {
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
-             Press{.object = "obj_ballroom_clk_mirror",
-                   .then = {Remark("bbt_ballroom_clk_mirror")}},
+             Look("mirror"), Look("painting"), Look("palm"), Look("chandelier"), Look("door"),
+             Look("bag"),
              Collectible{2}, MorphItem{2}},
     .hooks = {
         .open = {If(Done("get_annabag"), {Tutorial(10)}),
