@@ -392,13 +392,22 @@ def limb(s, points, widths, ramp=BARK, fade=False, lit=.62):
         ramp[5], max(1.4, widths[0] * .05), .35)
 
 
+TRUNK = ('M-356 262Q-250 226 -214 120Q-184 0 -214 -110Q-236 -200 -300 -280{}300 -280Q226 -190 214 -100Q196 0 226 110'
+    'Q262 226 366 262Q270 242 214 264Q160 236 96 270Q30 244 -40 268Q-110 238 -170 266Q-250 244 -356 262')
+
+
+def trunk_light(s):
+    """The trunk as it lights up. Towards its boughs the light goes out."""
+    def light(op): return s.down((0, '#ffe69e', 0), (.4, '#ffe69e', op), (1, '#ffe69e', op))
+    s.p(TRUNK.format('L') + 'Z', light(.16))
+    for w, op in ((30, .08), (20, .14), (11, .3), (4, .9)): s.p(TRUNK.format('M'), 'none', light(op), w)
+
+
 def trunk(s):
     """With a cleft as high as a man. Its top is left open for boughs. From -270 to 260."""
     s.shadow(0, 250, 360, 34, .6)
-    body = ('M-356 262Q-250 226 -214 120Q-184 0 -214 -110Q-236 -200 -300 -280{}300 -280Q226 -190 214 -100Q196 0 226 110'
-        'Q262 226 366 262Q270 242 214 264Q160 236 96 270Q30 244 -40 268Q-110 238 -170 266Q-250 244 -356 262')
-    s.p(body.format('L') + 'Z', s.across(BARK[4], tone(BARK, .68), BARK[3], BARK[2], BARK[1]))
-    s.p(body.format('M'), 'none', INK, 3)
+    s.p(TRUNK.format('L') + 'Z', s.across(BARK[4], tone(BARK, .68), BARK[3], BARK[2], BARK[1]))
+    s.p(TRUNK.format('M'), 'none', INK, 3)
     for d, w in (('M-196 220Q-150 80 -178 -60T-230 -260', 6), ('M-130 244Q-100 110 -126 -20T-150 -270', 5),
             ('M-70 250Q-60 190 -50 170M-60 -130Q-70 -200 -60 -274', 5), ('M180 230Q186 120 196 40T230 -250', 6),
             ('M120 246Q140 220 150 200M160 -110Q150 -200 166 -274', 5), ('M30 -170Q20 -220 30 -276', 5),

@@ -84,7 +84,7 @@ with s.g('rm_mcgraymansion_lvl2'):
     balcony()
     in_autumn(house.tree)
     in_tree()
-    house.porch()
+    with s.g('spr_mcgraymansion_lvl2_porch'): house.porch()
     house.cemetery()
     cemetery_gate()
     house.lake()

@@ -63,7 +63,7 @@ with s.g('rm_' + HERE):
     with s.apart(f'spr_{HERE}_replace_morph_item'), s.g(at=(x, y - 40)): room.candlestick_there()
     with s.apart(f'spr_{HERE}_collect_morph_item'): s.lay(room.serpent, x, y - 40, 1, high=0)
     room.statue()
-    with s.quiet(.6, .6): chest(s, 1230, 800, 260, 110, 130, -18, lit=.24)
+    with s.g('spr_mcgraysecretroom_lvl2_chest'), s.quiet(.6, .6): chest(s, 1230, 800, 260, 110, 130, -18, lit=.24)
     s.finish(.5)
     with s.apart(f'anm_{HERE}_haze_light', light=True):
         s.ray((236, 210), (560, 690), 90, 320, op=.2)

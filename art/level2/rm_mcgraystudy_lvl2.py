@@ -79,7 +79,7 @@ with s.g('rm_mcgraystudy_lvl2'):
         door(s, s.strip(1108), w=100, h=226, kind='glass', knob=-1, behind='garden')
     carpet(s, 880, 672, 420, 150)
     s.beam(s.strip(236), 322, 104, 214, .98, .95, (2, 4), .42, air=.75)
-    floor()
+    with s.g('spr_mcgraystudy_lvl2_floor'): floor()
     globe_there()
     desk_there()
     table(s, 694, 548, 66, 66, 50)

@@ -38,6 +38,9 @@ const Zone tomb = {
                       Enable("obj_tomb_use_eternallifesymbol"),
                       Delete("anm_tomb_shocker_use", "spr_mcgraycemetery_lvl2_zz_tomb_addrays")},
             .then = {Do("get_brokenstunningdevice")}},
+        Press{.object = "obj_tomb_use_stunningdevice_lvl2",
+              .when = Done("get_angelfigurine"),
+              .feedback = {.object = "anm_tomb_shocker_hh", .remark = "bbt_tomb_guard_alone"}},
         Pickup{.event = "get_brokenstunningdevice"},
         Use{.event = "use_eternallifesymbol",
             .needs = {"use_stunningdevice_lvl2"},
@@ -60,6 +63,11 @@ const Zone clockmonument = {
     .frame = Frame::Under,
     .to = {512, 400},
     .here = {
+        Press{.object = "obj_clockmonument_doors",
+              .then = {If(!Done("use_owlwings", "use_silverswindingupkey"),
+                          {Remark("bbt_clockmonument_doors")})}},
+        Press{.object = "obj_clockmonument_box",
+              .then = {If(Undone("use_memorialtablet"), {Remark("bbt_clockmonument_box")})}},
         Pickup{.event = "get_artificialflowers",
                .scene = {Delete("spr_mcgraycemetery_lvl2_zz_clockmonument_flowers")}},
         Use{.event = "use_memorialtablet",
@@ -103,6 +111,8 @@ extern const Room rm_mcgraycemetery_lvl2 = {
     .zones = {angelstatue, tomb, AncientTree(), clockmonument},
     .here = {Press{.object = "spr_mcgraycemetery_lvl2_graves",
                    .then = {Remark("bbt_mcgraycemetery_lvl2_graves")}},
+             Press{.object = "spr_mcgraycemetery_lvl2_guards",
+                   .then = {Remark("bbt_mcgraycemetery_lvl2_guards")}},
              MorphItem{15}}};
 
 }  // namespace story::level2

@@ -25,6 +25,8 @@ extern const Room rm_mcgraymansion_lvl2 = {
                    .then = {Remark("bbt_mcgraymansion_lvl2_house")}},
              Press{.object = "spr_mcgraymansion_lvl2_wolf",
                    .then = {Remark("bbt_mcgraymansion_lvl2_wolf")}},
+             Press{.object = "spr_mcgraymansion_lvl2_porch",
+                   .then = {Remark("bbt_mcgraymansion_lvl2_porch")}},
              MorphItem{12}},
     .hooks = {
         .pre_open = {[] { common::EnvPlay({"level2/env/aud_vodezuzmansion_lvl2_env"}, 0.5); }}}};

@@ -58,6 +58,8 @@ extern const Room rm_mcgraysecretroom_lvl2 = {
     .zones = {chestofdrawers_lvl2, statueonhorse},
     .here = {Press{.object = "spr_mcgraysecretroom_lvl2_tree",
                    .then = {Remark("bbt_mcgraysecretroom_lvl2_tree")}},
+             Press{.object = "spr_mcgraysecretroom_lvl2_chest",
+                   .then = {Remark("bbt_mcgraysecretroom_lvl2_chest")}},
              MorphItem{14}}};
 
 }  // namespace story::level2

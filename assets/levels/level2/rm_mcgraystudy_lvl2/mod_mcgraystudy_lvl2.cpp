@@ -42,6 +42,8 @@ extern const Room rm_mcgraystudy_lvl2 = {
         Press{.object = "spr_mcgraystudy_lvl2_desk", .then = {Remark("bbt_mcgraystudy_lvl2_desk")}},
         Press{.object = "spr_mcgraystudy_lvl2_portraits",
               .then = {Remark("bbt_mcgraystudy_lvl2_portraits")}},
+        Press{.object = "spr_mcgraystudy_lvl2_floor",
+              .then = {Remark("bbt_mcgraystudy_lvl2_floor")}},
         MorphItem{13}}};
 
 }  // namespace story::level2
