@@ -86,15 +86,17 @@ def king_as_door(s, apart=0, bolts=(0, 0)):
         s.p(rect(-150, -200, 150, 240), s.down('#3a2440', '#8a4a3c', '#e09a52'))
         s.p('M-150 240V150Q-60 120 0 150T150 140V240Z', s.t('wood', .3), s.t('wood', .02), 2)
         s.glow(0, 70, 120, 150, s.m['lamp'][4], .8)
-        for way in (-1, 1): half_of_king(s, way, apart)
+        if apart: halves_of_king(s, apart)
+    if not apart: halves_of_king(s, 0)  # shut, he reaches beyond his frame
     for y, slid in zip((42, 178), bolts or ()): bolt(s, -74 * slid, y)
 
 
-def half_of_king(s, way, apart):
-    with s.g(at=(way * apart, 0)):
-        with s.inside(rect(min(0, way * 150), -200, max(0, way * 150), 240)): king_with_all(s)
-        s.p([(0, -200), (0, 240)], 'none', s.m['dark'], 7)
-        s.p([(0, -200), (0, 240)], 'none', s.m['lamp'][4], 3)
+def halves_of_king(s, apart):
+    for way in (-1, 1):
+        with s.g(at=(way * apart, 0)):
+            with s.inside(rect(min(0, way * 190), -250, max(0, way * 190), 240)): king_with_all(s)
+            s.p([(0, -200), (0, 240)], 'none', s.m['dark'], 7)
+            s.p([(0, -200), (0, 240)], 'none', s.m['lamp'][4], 3)
 
 
 def bolt(s, x, y):
@@ -391,6 +393,7 @@ def sailor(s, x, tall, coat, first):
     top = 116 - tall
     s.p(f'M{x - 26} {top + 52}Q{x} {top + 34} {x + 26} {top + 52}L{x + 24} 118H{x - 24}Z', coat, '#2a1c14', 2.4)
     s.oval(x, top + 24, 15, 18, '#e8cfa0', '#2a1c14', 2.2)
+    s.p(f'M{x - 6} {top + 21}v3M{x + 6} {top + 21}v3M{x - 4} {top + 33}q4 3 8 0', 'none', '#2a1c14', 2.2)
     s.p(f'M{x - 20} {top + 14}Q{x - 22} {top - 4} {x} {top - 4}Q{x + 22} {top - 4} {x + 20} {top + 14}Z',
         '#fbf2dc' if first else coat, '#2a1c14', 2.2)
     if first:

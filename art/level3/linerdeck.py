@@ -99,7 +99,11 @@ def cabin(s):
 
 def hand_set(s, turn=-90): s.lay(items.dial_hand, *DIAL, .78, turn)
 def badge_set(s, size=1): s.lay(items.liftman_badge, *BADGE, size, high=.4)
-def lever_set(s, turn=0): s.lay(items.lift_lever, LEVER[0], LEVER[1] - 10, 1.25, turn)
+
+
+def lever_set(s, turn=0):
+    """Its fork sits on the axle, about which it turns."""
+    with s.g(at=LEVER, turn=turn - 14): s.lay(items.lift_lever, 11, -37, .92)
 
 
 # ---- The deck chair, a box and a bag
@@ -203,7 +207,7 @@ DEPTH = 2, 4, 0, 1, 5  # which stands before which
 
 def sea_star(s):
     items.chess_foot(s)
-    with s.g(at=(0, -20), scale=.96): things.starfish(s, '#f0863a')
+    with s.g(scale=1.1): things.starfish(s, '#f0863a')
 
 
 def anchor_figure(s):

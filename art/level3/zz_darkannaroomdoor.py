@@ -23,7 +23,7 @@ with s.g('zz_darkannaroomdoor'):
     with here(): hall.door_frame(s)
     dim.pool(s, 380, 190, 330, .9)
     for x in (154, 606): dim.gas_lamp(s, x, 150)
-    dim.fern(s, 742, 520, 200, 4)
+    dim.fern(s, 14, 520, 200, 4)
 with s.g('spr_darkannaroomdoor_door'), here(): hall.door_leaf(s)
 with s.g('spr_darkannaroomdoor_door_open'), here(): hall.cabin_behind(s)
 with s.g('anm_darkannaroomdoor_door_open'):
@@ -38,5 +38,5 @@ with s.g('anm_darkannaroomdoor_tentacles'):
 with s.g('anm_darkannaroomdoor_handle'):
     for size in (1, .62):
         with s.still(), here(): hall.knob_on(s, size)
-with s.g('spr_darkannaroomdoor_scrub'): s.lay(items.hard_brush, 116, 434, 1.3, -14)
+with s.g('spr_darkannaroomdoor_scrub'): s.lay(items.hard_brush, 634, 446, 1.3, -14)
 s.save()

@@ -101,6 +101,8 @@ void Bind(Stage& stage, const Use& row) {
       });
     stage.OnEarlyDrop(item, here.gate);
   }
+  for (const std::string& near : row.nearby)
+    stage.OnDrop(item, near, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.OnEarlyDrop(item, place);
   stage.Remember(deed);

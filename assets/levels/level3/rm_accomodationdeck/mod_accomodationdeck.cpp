@@ -79,7 +79,10 @@ const Zone statue = {
               .scene = {Uncover("woodpanelpiece3"),
                         Show("spr_accomodationdeck_zz_statue_lvl3_statue_part_1"),
                         Delete("spr_accomodationdeck_zz_statue_lvl3_hand2")}},
-        Pickup{.event = "get_woodpanelpiece3"}}};
+        Pickup{.event = "get_woodpanelpiece3"},
+        Press{.object = "obj_statue_lvl3_ship",
+              .when = Undone("use_shipsymbol"),
+              .then = {Remark("bbt_statue_lvl3_use_shipsymbol")}}}};
 
 // ---- What else stands in the hall
 
@@ -191,7 +194,7 @@ extern const Room rm_accomodationdeck = {
             .needs = {"use_net"},
             .feedback = {.object = "vid_accomodationdeck_craken_net_hh",
                          .instead_of = {"vid_accomodationdeck_craken_net_idle"}},
-            .start = {Delete("anm_accomodationdeck_candelier",
+            .start = {Delete("anm_accomodationdeck_candelier", "obj_accomodationdeck_captain",
                              "vid_accomodationdeck_craken_net_idle")},
             .play = {{"vid_accomodationdeck_craken_dead"}},
             .scene = {OpenGate("gzz_accomodationdeck_chandelier"),
@@ -200,6 +203,11 @@ extern const Room rm_accomodationdeck = {
                       Show("obj_accomodationdeck_zz_chandelier"),
                       Delete("vid_accomodationdeck_craken_dead")},
             .then = {Remark("bbt_accomodationdeck_harpoon_after"), Objective("lvl3_task_9")}},
+        WrongUse{.item = "harpoon",
+                 .place = "obj_accomodationdeck_use_net",
+                 .then = {Remark("bbt_accomodationdeck_early_harpoon")}},
+        Press{.object = "obj_accomodationdeck_captain",
+              .then = {Remark("bbt_accomodationdeck_captain")}},
         MorphItem{22}}};
 
 }  // namespace story::level3

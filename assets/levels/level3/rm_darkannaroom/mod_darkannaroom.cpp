@@ -6,11 +6,14 @@ namespace {
 
 // ---- The wood panel
 
+// Each piece finds its own gap, wherever it is laid upon the hole.
 Use PanelPiece(const std::string& number) {
   return {.event = "use_woodpanelpiece" + number,
           .needs = {"get_marineamulet"},
           .feedback = {.object = "anm_woodpanel_door_hh", .tag = "anm_door_hh", .stays = true},
           .play = {{"anm_woodpanel_panel_part_" + number, "anm_panel_part_" + number}},
+          .nearby = {"obj_woodpanel_use_woodpanelpiece1", "obj_woodpanel_use_woodpanelpiece2",
+                     "obj_woodpanel_use_woodpanelpiece3"},
           .scene = {Show("spr_darkannaroom_zz_woodpanel_door_part_" + number)}};
 }
 
@@ -62,6 +65,7 @@ const Zone bedsidetable = {
                  .scene = {Uncover("darkannabrooch"),
                            Show("spr_darkannaroom_zz_bedsidetable_dooropen")}},
              Pickup{.event = "get_darkannabrooch"},
+             Press{.object = "obj_bedsidetable_diary", .then = {Remark("bbt_bedsidetable_diary")}},
              PuzzlePiece{.number = 14,
                          .scene = {Delete("spr_darkannaroom_zz_bedsidetable_collect2")}}}};
 
@@ -80,6 +84,8 @@ const Zone dressingtable = {
                            Show("spr_dressingtable_paper2",
                                 "spr_darkannaroom_zz_dressingtable_paper2")}},
         Note{"spr_dressingtable_paper2"},
+        Press{.object = "obj_dressingtable_drawers",
+              .then = {Remark("bbt_dressingtable_drawers")}},
         Pickup{.event = "get_captainsignetring",
                .scene = {Delete("spr_darkannaroom_zz_dressingtable_ring")}},
         Use{.event = "use_monogramg",
@@ -119,8 +125,12 @@ extern const Room rm_darkannaroom = {
                                 .tag = "anm_picture_down",
                                 .before = {Hide("spr_darkannaroom_zz_woodpanel_picture_on")}}},
                       .scene = {Show("spr_darkannaroom_zz_woodpanel_picture_off"),
+                                Enable("spr_darkannaroom_zz_woodpanel_picture_off"),
                                 Delete("spr_darkannaroom_zz_woodpanel_picture_on",
                                        "anm_darkannaroom_picture_down")}},
+             Press{.object = "spr_darkannaroom_photo", .then = {Remark("bbt_darkannaroom_photo")}},
+             Press{.object = "spr_darkannaroom_zz_woodpanel_picture_off",
+                   .then = {Remark("bbt_darkannaroom_photo_fell")}},
              SkullAppears("see_skull_6", {"opn_darkannaroom"}),
              Talk{.event = "dlg_darkannaroom_richard_6",
                   .skull = "see_skull_6",

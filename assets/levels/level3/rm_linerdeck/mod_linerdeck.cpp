@@ -157,6 +157,7 @@ const Zone deckchair = {
                            Show("spr_linerdeck_zz_deckchair_bag_cup_open",
                                 "spr_linerdeck_zz_deckchair_crown"),
                            Delete("spr_linerdeck_zz_deckchair_bag_cup_closed")}},
+             Press{.object = "obj_deckchair_seat", .then = {Remark("bbt_deckchair_seat")}},
              Pickup{.event = "get_chessseahorse"},
              Pickup{.event = "get_marinecrown",
                     .scene = {Delete("spr_linerdeck_zz_deckchair_crown")}}}};
@@ -166,6 +167,7 @@ const Zone elevator = {
     .word = "elevator",
     .finished_by = elevator_parts,
     .here = {Pickup{.event = "get_clockbutton"},
+             Press{.object = "obj_elevator_gate", .then = {Remark("bbt_elevator_gate")}},
              Use{.event = "use_vintagearrow",
                  .feedback = {"anm_elevator_arrow_hh"},
                  .play = {{"anm_elevator_arrow_use"}},
