@@ -37,7 +37,7 @@ with c.part('anm', 'camera'):
 
     def caught(s):
         s.p('M55 105H365V355H55Z', s.down('#28567d', '#12203f'))
-        with s.g(at=(210, 214), scale=.54): cast.anna(s, 'worried')
+        with s.g(at=(210, 214), scale=.54): cast.brown(s, 'worried')
         for a in (-1, 1):
             for b in (-1, 1):
                 x, y = 210 + a * 128, 230 + b * 98

@@ -14,7 +14,7 @@ with s.g(f'grd_{NAME}_sheet'):
     with s.inside(smooth(rough, True)):
         for x, y, rx, ry in ((90, 70, 110, 80), (560, 350, 130, 90), (520, 60, 90, 60), (80, 360, 90, 70)):
             s.glow(x, y, rx, ry, '#8a5a2c', .4)
-        for y in (146, 272):  # where it was folded
+        for y in (138, 282):  # where it was folded
             s.p(f'M30 {y}H610', 'none', '#8a6636', 3, .5)
             s.p(f'M30 {y + 3}H610', 'none', '#fff6d8', 2, .8)
     for i in range(12):

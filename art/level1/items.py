@@ -318,6 +318,7 @@ def drone(s, parts='ladder remote blades', body=True):
         s.solid('M-30 -10Q-28 -24 -14 -24H14Q28 -24 30 -10L24 16Q22 22 14 22H-14Q-22 22 -24 16Z', '#dfe6e6')
         s.solid('M-30 -10L-28 0H28L30 -10Z', BLUE, 1.3)
         s.disc(0, 10, 8, '#14181e', None, 1.3)
+        if 'ladder' not in parts: s.wire('M0 22V31Q0 43 9 42Q16 40 14 33', 4, 'silver', 1.2)
         if 'remote' not in parts: s.mark('M4 -24L10 -16L3 -10L11 -2L6 4M-20 8L-13 13', INK, 2.4, .9)
     if 'remote' in parts:
         s.wire('M0 -24V-42', 4, 'silver', 1.2)

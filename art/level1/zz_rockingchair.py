@@ -119,7 +119,8 @@ with s.g('anm_rockingchair_useframe'):
         picture()
         s.lay(items.latch, 560, 264, .6, 0, high=0)
     with s.still(): picture(False)
-with s.g('spr_rockingchair_picture2'): s.lay(items.painting, 622, 200, .94, -4, high=0)
+with s.g('spr_rockingchair_picture2'):
+    s.lay(items.painting, 622, 200, .94, -4, high=0, who=items.heir, ground='#7c2a30')
 with s.g('spr_rockingchair_knightfigurine'): s.lay(items.toy_knight, 622, 310, .82, 0, high=0)
 with s.g('spr_rockingchair_dark'):
     s.p('M-4 -4H764V524H-4Z', s.down((0, '#04060d', .35), (.2, '#04060d', .8), (.4, '#04060d', .88), (1, '#04060d',

@@ -100,9 +100,10 @@ void Stage::Answer(const std::string& event, const Feedback& feedback) {
   // Nothing has changed, so all stands there again as before.
   for (const Shot& beside : feedback.with)
     PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
+  const int rest = scene::Get(feedback.object).frame;
   PlayShot({.object = feedback.object, .tag = feedback.tag, .before = feedback.before},
-           common::Locked([this, feedback] {
-             scene::Set(feedback.object, {.frame = 0});
+           common::Locked([this, feedback, rest] {
+             scene::Set(feedback.object, {.frame = rest});
              if (!feedback.instead_of.empty()) scene::Set(feedback.object, {.alpha = 0});
              for (const std::string& other : feedback.instead_of)
                scene::Set(other, {.alpha = 1, .frame = 0, .playing = scene::Get(other).playing});

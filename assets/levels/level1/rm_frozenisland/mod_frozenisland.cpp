@@ -98,7 +98,10 @@ const Zone snowpile = {
                                                       "spr_frozenisland_zz_snowpile_snow")}},
              Pickup{.event = "get_nails", .scene = {Delete("spr_frozenisland_zz_snowpile_nails")}},
              Pickup{.event = "get_vikingsymbolhalf1", .picture = "inv_vikingsymbolhalf1"},
-             PuzzlePiece{.number = 1, .scene = {Delete("spr_frozenisland_zz_snowpile_puzzle")}}}};
+             PuzzlePiece{.number = 1, .scene = {Delete("spr_frozenisland_zz_snowpile_puzzle")}},
+             Press{.object = "obj_snowpile_clk_hole",
+                   .when = Done("get_nails"),
+                   .then = {Remark("bbt_snowpile_clk_hole")}}}};
 
 const Zone cavedoor = {
     .word = "cavedoor",
@@ -116,14 +119,16 @@ const Zone cavedoor = {
             .play = {{"vid_cavedoor_ice"}},
             .scene = {Delete("vid_cavedoor_ice", "spr_frozenisland_zz_cavedoor_ice"),
                       Uncover("vikingpendant")}},
-        Pickup{.event = "get_vikingpendant",
-               .scene = {Enable("obj_cavedoor_use_vikingsymbolhalf1")}},
+        Pickup{.event = "get_vikingpendant"},
         Use{.event = "use_vikingsymbolhalf1",
             .needs = {"get_vikingpendant"},
             .feedback = {"anm_cavedoor_bagdoor_hh", "anm_bagdoor_hh"},
             .play = {{"anm_cavedoor_bagdoor_open", "anm_bagdoor_open"}},
             .scene = {Uncover("vikingletter"), Show("spr_frozenisland_zz_cavedoor_doors_opened"),
                       Delete("spr_frozenisland_zz_cavedoor_doors_closed")}},
+        WrongUse{.item = "vikingsymbolhalf1",
+                 .place = "obj_cavedoor_use_vikingsymbolhalf1",
+                 .then = {Remark("bbt_cavedoor_use_vikingsymbolhalf1_wrong")}},
         Pickup{.event = "get_vikingletter",
                .scene = {Delete("spr_frozenisland_zz_cavedoor_viking_later_small")}}}};
 

@@ -77,8 +77,7 @@ const Zone cemeterygate = {
             .feedback = {"vid_cemeterygate_bolt_hh"},
             .play = {{"vid_cemeterygate_screwdriver"}},
             .keeps_item = true,
-            .scene = {Enable("obj_cemeterygate_use_cemeterygatechip"),
-                      Delete("vid_cemeterygate_screwdriver")}},
+            .scene = {Delete("vid_cemeterygate_screwdriver")}},
         WrongUse{.item = "ancientmcgrayknife",
                  .place = "obj_cemeterygate_use_nanoscrewdriver",
                  .then = {Remark("bbt_stairs_use_ancientmcgrayknife_wrong")}},
@@ -89,7 +88,10 @@ const Zone cemeterygate = {
                          .with = {{"anm_cemeterygate_hh_door"}}},
             .play = {{"anm_cemeterygate_use_chip"}, {"anm_cemeterygate_screen_on"}},
             .scene = {OpenGate("gmg_vodezuzmansion_breakingsecurity")},
-            .then = {GoTo("mg_breakingsecurity")}}}};
+            .then = {GoTo("mg_breakingsecurity")}},
+        WrongUse{.item = "cemeterygatechip",
+                 .place = "obj_cemeterygate_use_cemeterygatechip",
+                 .then = {Remark("bbt_cemeterygate_use_cemeterygatechip_wrong")}}}};
 
 // Too dark to see anything in it, until there is a lamp.
 const Zone rockingchair = {
@@ -167,10 +169,10 @@ const CutScene drone_and_silhouette = {
               .with = {{"anm_vodezuzmansion_silhouette"}}},
              MoveView({{0, 0, -357, 0}, {3, 0, -357, 0}, {3.3, 0, 0, 0}},
                       {{0, 0, 1.3}, {3, 0, 1.3}, {3.3, 0, 1}})},
-    .scene = {Enable("obj_vodezuzmansion_use_drone"),
-              If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
+    .scene = {If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
               Delete("anm_vodezuzmansion_silhouette", "anm_vodezuzmansion_drone_static")},
     .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"), Objective("lvl1_task_4"),
+             If(kBrownRings, {Remark("bbt_vodezuzmansion_brownconnector_rings")}),
              kStartBrownsRing}};
 
 const CutScene message = {
@@ -202,6 +204,9 @@ extern const Room rm_vodezuzmansion = {
                  .scene = {OpenGate("gzz_vodezuzmansion_balcony"),
                            Show("anm_vodezuzmansion_stairs"),
                            Delete("vid_vodezuzmansion_use_drone")}},
+             WrongUse{.item = "drone",
+                      .place = "obj_vodezuzmansion_use_drone",
+                      .then = {Remark("bbt_vodezuzmansion_use_drone_wrong")}},
              CutScene{.event = "see_vodezuzmansion_security",
                       .follows = {"win_breakingsecurity"},
                       .video = "vid_vodezuzmansion_security",
