@@ -103,6 +103,9 @@ const Zone knight = {
             .feedback = {"anm_knightmortalremainsext_xx_fesa", "xx_fesa"},
             .play = {{"anm_knightmortalremainsext_fesa", "fesa"}},
             .scene = {Uncover("intricatehiltext")}},
+        WrongUse{.item = "mechanicalpincersext",
+                 .place = "obj_knightmortalremainsext_use_fileext",
+                 .then = {Remark("bbt_knightmortalremainsext_pincers")}},
         Pickup{.event = "get_intricatehiltext", .scene = {Delete("spr_mtsanctuaryext_fesa_2")}},
         PuzzlePiece{.number = 19, .scene = {Delete("spr_mtsanctuaryext_collect2_1")}}}};
 
@@ -110,7 +113,8 @@ const Zone wall = {
     .word = "wallwithwritingsext",
     .finished_by = {"get_emptyritualcupext", "get_daggerhandleext"},
     .here = {Pickup{.event = "get_daggerhandleext",
-                    .scene = {Delete("spr_mtsanctuaryext_handle_zz_wall")}},
+                    .scene = {Delete("spr_mtsanctuaryext_handle_zz_wall")},
+                    .then = {Remark("bbt_get_daggerhandleext")}},
              Use{.event = "use_treebloodext",
                  .feedback = {"anm_wallwithwritingsext_hh_water", "hh_water"},
                  .play = {{"vid_wallwithwritingsext_goblet"},
