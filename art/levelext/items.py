@@ -291,8 +291,8 @@ GRIP = '#5a2c3c'
 
 def hilt(s, bare=False):
     """Of the ritual dagger: a moon for its guard. `bare`: the blade is missing."""
-    if bare: s.solid('M-5 -4H5V8H-5Z', '#1f130e', 1.2)
-    s.solid('M-34 -18Q-22 6 0 6Q22 6 34 -18Q34 18 0 18Q-34 18 -34 -18Z', 'silver')
+    if bare: s.solid('M-9 -12H9V8H-9Z', '#1f130e', 2)
+    s.solid('M-34 -14Q-22 4 0 4Q22 4 34 -14Q34 17 0 18Q-34 17 -34 -14Z', 'gold')
     s.solid('M-7 16H7V52H-7Z', GRIP)
     for y in (22, 31, 40): s.mark(f'M-7 {y + 4}L7 {y}', 'silver', 3, 1)
     s.disc(0, 57, 9, JADE)

@@ -165,7 +165,10 @@ def gate_bars(s, eaten=0):
             if eaten == 1: x = a * 176, a * 150
             for c, w in ((s.t('iron', .02), 29), (s.t('iron', .56), 22), (s.t('iron', .92), 4)):
                 s.p([(x[0], y - (w < 5) * 6), (x[1], y - (w < 5) * 6)], 'none', c, w)
-            if 0 < eaten < 1: s.oval(x[1], y, 17, 20, '#b8f05a', '#2f6a1c', 3)
+            if 0 < eaten < 1:  # the end runs down in drops
+                with s.g(at=(x[1], y), scale=(-a, 1)):
+                    s.p('M-7 -12Q10 -15 12 -2Q10 8 11 20Q8 32 4 20Q4 12 0 14Q-1 26 -5 15Z',
+                        s.down('#eaffb0', '#a6d24a', '#56803a'), '#24401c', 2.4)
         for x in (-176, 176): s.p(rect(x - 15, y - 23, x + 15, y + 23), steel(s), s.t('iron', .02), 3)
     if not eaten:
         s.p(rect(-44, -236, 44, -144), steel(s), s.t('iron', .02), 4)
@@ -271,7 +274,7 @@ def thick_candle(s, wax=True):
     if not wax: return
     s.p('M-50 -24V-176Q-30 -190 0 -186Q34 -192 50 -176V-24Z', s.across('#fffbe8', '#ecdcb4', '#b09468'), '#3a2a18', 3.4)
     s.p('M-50 -176q4 40 12 54q8 -6 8 -40M26 -184q6 60 14 74q10 -12 10 -60', 'none', '#b09468', 4)
-    s.p('M-22 -132L20 -140L26 -70L-16 -62Z', '#c8a470', op=.6)
+    s.p('M-22 -132L20 -140L26 -70L-16 -62Z', '#7c5a34', op=.62)
     s.p([(0, -186), (2, -206)], 'none', '#2a1a12', 6)
 
 

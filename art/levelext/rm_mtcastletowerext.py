@@ -128,10 +128,12 @@ def window_changes():
 
 def cage_changes():
     part = lambda name: s.apart('anm_mtcastletowerext_zz_cageext_' + name)
+    plate = lambda which: s.g(at=(CAGE[0][0] + (-30, 30)[which] - (own.MOON, own.SUN)[which][0] * .3, 532), scale=.3)
     with part('plate'):
-        for which, x in ((0, -30), (1, 30)):
-            with s.g(at=(CAGE[0][0] + x - own.MOON[0] * .3 * (1, -1)[which], 532), scale=.3): own.ornament_place(s,
-                which)
+        for which in (0, 1):
+            with plate(which): own.ornament_place(s, which)
+    for which, name in enumerate(('moon', 'sun')):
+        with seen('cageext_' + name), plate(which): own.ornament_place(s, which, True)
     with part('bird'), far(CAGE): own.crow(s, -6, 66, 1.9)
     with part('cage'), far(CAGE): own.cage(s)
 

@@ -206,7 +206,7 @@ def place():
         at, up = dais(s, *SEAT, 372, 150, 3, 13, 20)
         seat = at(0, 14), up
         with s.g('gzz_thronehallext_throneext'): the_throne(seat)
-        with s.g('grm_thronehallext_mtcastletowerext'): doorway(s, s.strip(276), w=120, h=220, rise=60, behind='fog')
+        with s.g('grm_thronehallext_mtcastletowerext'): doorway(s, s.strip(276), w=120, h=220, rise=60, behind='hall')
         with s.g('gzz_thronehallext_oldarchivedoorext'), at_door(): own.old_door(s)
         with s.quiet(.1, .8):
             column(s, 186, 560, 480, 56, gold=True)

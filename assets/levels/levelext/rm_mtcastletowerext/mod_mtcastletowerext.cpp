@@ -67,7 +67,7 @@ const Zone blockeddoor = {
                       Delete("vid_blockeddoorext_acid", "spr_mtcastletowerext_zz_blokendoor_door")},
             .then = {Objective("lvlext_task_8")}}}};
 
-Use Decoration(const std::string& number, const std::string& item) {
+Use Decoration(const std::string& number, const std::string& item, const std::string& name) {
   const std::string animation = "anm_cageext_cagedecoration" + number;
   return {.event = "use_" + item,
           .feedback = {.object = animation + "_hh",
@@ -75,7 +75,8 @@ Use Decoration(const std::string& number, const std::string& item) {
                        .with = {{"anm_cageext_cagedoor_hh", "cagedoor_hh"}},
                        .sound = "levelext/sfx/aud_hh_use_cagedecoration2ext"},
           .sound = "levelext/sfx/aud_use_cagedecoration" + number + "ext_mtcastletowerext",
-          .play = {{animation + "_use", "cagedecoration" + number + "_use"}}};
+          .play = {{animation + "_use", "cagedecoration" + number + "_use"}},
+          .scene = {Show("spr_mtcastletowerext_zz_cageext_" + name)}};
 }
 
 const Zone cage = {
@@ -93,7 +94,7 @@ const Zone cage = {
                       Delete("anm_cageext_bird_use_berries")},
             .then = {Remark("bbt_cageext_see_lens")}},
         Pickup{.event = "get_lensext"}, Pickup{.event = "get_vintagekeyext"},
-        Decoration("1", "cagedecorationext"), Decoration("2", "cagedecoration2ext"),
+        Decoration("1", "cagedecorationext", "moon"), Decoration("2", "cagedecoration2ext", "sun"),
         // The close-up makes way for the bird, and can be opened again for the cage.
         Together{
             .events = {"use_cagedecorationext", "use_cagedecoration2ext"},
@@ -108,7 +109,9 @@ const Zone cage = {
             .then = {[] { common::CloseSubRoom(); }}},
         Pickup{.event = "get_cageext",
                .scene = {Delete("anm_mtcastletowerext_zz_cageext_cage",
-                                "anm_mtcastletowerext_zz_cageext_plate")}}}};
+                                "anm_mtcastletowerext_zz_cageext_plate",
+                                "spr_mtcastletowerext_zz_cageext_moon",
+                                "spr_mtcastletowerext_zz_cageext_sun")}}}};
 
 // Half a second into the note's fire the candle goes out, and what the wax held shows.
 Shot GoesOut(const std::string& object) {
