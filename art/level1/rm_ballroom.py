@@ -334,7 +334,7 @@ def place():
         for k in range(4):
             with s.still(): blaze(k)
     with s.g('anm_ballroom_message'): stranger()
-    cast.richard_talks(s, 'ballroom_richard_1', [f'ballroom_richard_1_{k}' for k in (1, 2, 3)])
+    cast.richard_talks(s, 'ballroom_richard_1', [f'ballroom_richard_1_{k}' for k in (1, 2, 3)], cast.SILK)
     s.save()
 
 
