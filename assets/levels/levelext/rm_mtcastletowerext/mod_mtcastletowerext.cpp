@@ -46,6 +46,8 @@ const Zone telescope = {
                     .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_berries")}},
              Pickup{.event = "get_saturnsext",
                     .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
+             Press{.object = "obj_telescopeext_scrolls",
+                   .then = {Remark("bbt_telescopeext_scrolls")}},
              Together{.events = {"get_berries2ext", "get_saturnsext"},
                       .scene = {Enable("obj_telescopeext_use_starskymapext")}},
              TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
@@ -58,6 +60,7 @@ const Zone blockeddoor = {
     .finished_by = {"use_vialwithacidext"},
     .here = {
         Pickup{.event = "get_spinnerext"},
+        Press{.object = "obj_blockeddoorext_torch", .then = {Remark("bbt_blockeddoorext_torch")}},
         Use{.event = "use_vialwithacidext",
             .feedback = {"anm_blockeddoorext_hh_door", "hh_door"},
             .play = {{.object = "vid_blockeddoorext_acid",
