@@ -56,7 +56,8 @@ ListSearch InBoxes(const Boxes& boxes, ListSearch rest) {
                    .property = anim::Y,
                    .keys = {{0, 3, 0}, {kFaded, 3, 0}, {1.5, 3, 129}}}},
          .scene = {Set({.input = true, .drag = true}, "spr_" + boxes.word + "_" + piece.name),
-                   Enable("obj_" + boxes.word + "_use_" + piece.place)}});
+                   Enable("obj_" + boxes.word + "_use_" + piece.place)},
+         .locks = false});
     whole.parts.push_back(std::move(piece));
   }
   rest.list.push_back(std::move(whole));

@@ -241,7 +241,8 @@ void Search::RevealNext() {
       stage_.Run(reveal.scene);
       continue;
     }
-    stage_.Play(reveal.play, common::Locked([this, &reveal] { stage_.Run(reveal.scene); }));
+    const Fn end = [this, &reveal] { stage_.Run(reveal.scene); };
+    stage_.Play(reveal.play, reveal.locks ? common::Locked(end) : end);
   }
 }
 

@@ -238,6 +238,7 @@ struct Reveal {
   Names tasks;  // marked until then
   Action play;
   Steps scene;
+  bool locks = true;  // nothing can be found while it plays
 };
 // What a hidden-object scene is for: things to find by a list. In a close-up the last find changes
 // the room at once and closes it; what follows waits until the reward has been taken.
