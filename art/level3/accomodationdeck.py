@@ -347,15 +347,15 @@ def thrown_net(s, down):
     wide = 120 + 110 * down
     outline = (f'M-70 -206Q0 -246 70 -206Q{wide * .9:.0f} -120 {wide:.0f} {low:.0f}Q{wide * .5:.0f} {low + 52:.0f} 0 '
         f'{low + 30:.0f}Q{-wide * .5:.0f} {low + 52:.0f} {-wide:.0f} {low:.0f}Q{-wide * .9:.0f} -120 -70 -206Z')
-    ropes = [f'M{k - way * 200} -250Q{k} {20 * way} {k + way * 200} 250' for k in range(-470, 471, 78)
+    ropes = [f'M{k - way * 200} -250Q{k} {20 * way} {k + way * 200} 250' for k in range(-468, 469, 52)
         for way in (-1, 1)]
     with s.inside(outline):
-        for colour, w in (('#2a1c14', 4.4), ('#f0d49a', 2.6)):
+        for colour, w in (('#2a1c14', 3.2), ('#f0d49a', 1.7)):
             for rope in ropes: s.p(rope, 'none', colour, w)
-    for colour, w in (('#2a1c14', 7), ('#f0d49a', 4.2)): s.p(outline, 'none', colour, w)
+    for colour, w in (('#2a1c14', 5), ('#f0d49a', 2.8)): s.p(outline, 'none', colour, w)
     for i in range(7):
         x = -wide + wide * i / 3
-        s.disc(x, low + 34 - 30 * abs(i - 3) / 3, 9, 'iron', None, 1.6)
+        s.disc(x, low + 34 - 30 * abs(i - 3) / 3, 7, 'iron', None, 1.4)
 
 
 # ---- What changes places on the floor

@@ -16,10 +16,12 @@ using namespace platform;
 
 constexpr char kRoom[] = "rm_credits";
 constexpr char kPages[] = "obj_credits_screens";
+constexpr char kSmallLogo[] = "spr_credits_logo_ce";
 constexpr char kMusic[] = "aud_main_theme_mus";
 constexpr char kThemeTimer[] = "tmr_credits_musenv";
 constexpr char kStopwatch[] = "tmr_int_timer_secret";
 constexpr double kLength = 107;  // of the theme, and so of the credits
+constexpr double kTitleGone = 13;  // seconds until it has left the top
 constexpr Point kStart = {512, 400};
 constexpr double kEnd = -3700;
 
@@ -59,7 +61,7 @@ class Credits : public modules::Module {
     return_room_ = common::GetCurrentRoom();
     if (common::IsInSubRoom()) scene::Set("subroom", {.input = false});
     if (!return_room_.empty()) HoldGame();
-    scene::Set("spr_credits_logo_ce", {.visible = true});
+    scene::Set(kSmallLogo, {.visible = true, .alpha = 0});
     common::StopMusEnv();
     PlayTheme();
     const std::string type = common::currentprogress();
@@ -71,6 +73,8 @@ class Credits : public modules::Module {
     anim::Run(kPages, anim::Y, {{0, 0, kStart.y}, {kLength, 0, kEnd}}, [this] {
       anim::Run(kRoom, anim::Alpha, {{0, 0, 1}, {2, 0, 0}}, [this] { Leave(); });
     });
+    // The small one comes when the large one has gone by.
+    anim::Run(kSmallLogo, anim::Alpha, {{0, 0, 0}, {kTitleGone, 0, 0}, {kTitleGone + 2, 0, 1}});
   }
 
   void Exit() {
@@ -97,6 +101,7 @@ class Credits : public modules::Module {
     timer::Stop(kThemeTimer);
     anim::Stop(kRoom, anim::Alpha);
     anim::Stop(kPages, anim::Y);
+    anim::Stop(kSmallLogo, anim::Alpha);
     scene::Set(kPages, {.x = kStart.x, .y = kStart.y});
   }
 
