@@ -298,4 +298,21 @@ INSTANTIATE_TEST_SUITE_P(
         Plus{{"jamesconnector"}, {"clk_jamesconnector_on", "opn_frozenisland"}, true},
         Plus{{"vikingletter"}, {"opn_vikingletter"}, false}));
 
+// A finger cannot rest on an item: there, a tap tells its name.
+TEST(Items, TellTheirNamesToAMouse) {
+  for (const std::string device : {"pc", "android"}) {
+    SCOPED_TRACE(device);
+    play::Player player({.device = device}, OfferGame);
+    player.Do("begin level1");
+    player.Do("story use_nailscissors in rm_ballroom");
+    const auto shown = [] { return scene::Get("obj_int_popup_impl").visible; };
+    player.Do("hover inv_hammer");
+    player.Do("wait 1.5");
+    EXPECT_EQ(shown(), device == "pc");
+    player.Do("hover inv_warmclothes");
+    player.Do("wait 1.5");
+    EXPECT_EQ(shown(), device == "pc") << "each name has its own time";
+  }
+}
+
 }  // namespace

@@ -58,18 +58,23 @@ void TapDownTimer(double seconds, const Fn& then) {
   });
 }
 
-// A tap shows what hovering showed, then does what it did before.
+// A tap shows what hovering shows, then does what it did before. Only a mouse can hover.
 void InventoryPopupInit(const std::string& container) {
+  const bool hovers = !inDevices();
   for (const std::string& item : scene::Children(container)) {
-    const Fn enter = scene::Get(item).enter;
+    const Fn enter = scene::Get(item).enter, leave = scene::Get(item).leave;
     const Fn press = scene::Get(item).press;
+    const auto go = [leave] {
+      HidePopUp();  // the next item's name has its own two seconds
+      if (leave) leave();
+    };
     scene::Set(item, {.press =
                           [enter, press] {
                             if (enter) enter();
                             if (press) press();
                           },
-                      .enter = Fn(),
-                      .leave = Fn()});
+                      .enter = hovers ? enter : Fn(),
+                      .leave = hovers ? Fn(go) : Fn()});
   }
 }
 
