@@ -182,7 +182,7 @@ def stuffed_bear():
 def backdrop():
     s.shell('strakes', 'boards', 'beams', floor_lit=.4)
     window(s, s.strip(226), 300, 108, 160, 50, behind='sea', panes=(2, 2))
-    with s.quiet(.1, .8): shields()
+    with s.quiet(.1, .8), s.g('spr_captainscabin_shields'): shields()
     with s.g('grm_captainscabin_shipdeck'): door(s, 800, w=94, h=204, kind='planks', rise=34, frame='wood')
     with s.g('gzz_captainscabin_shelfwithtrophies'): trophies()
     with s.g('spr_captainscabin_carpet'): carpet(s, 818, 752, 290, 1500)
@@ -191,7 +191,7 @@ def backdrop():
     bowl(648, 262, 60)
     with s.g('gzz_captainscabin_beardummy'): stuffed_bear()
     with s.g('gzz_captainscabin_chest_lvl2'): chest(s, *CHEST, WIDE, HIGH, DEEP, 16, metal='iron')
-    with s.quiet(.3, .7):
+    with s.quiet(.3, .7), s.g('spr_captainscabin_stores'):
         barrel(s, 150, 748, 150, 190, lit=.3)
         crate(s, 1230, 742, 190, 130, 150, -14, lit=.3)
     s.finish()

@@ -105,7 +105,7 @@ def scenery():
     with s.g('gzz_mcgraytombchest_exedra'):
         bench()
         with on_bench(): own.stone_box(s)
-    with s.quiet(.2, .7): bust(s, *pedestal(s, 1268, 700, 100, 150, lit=.3), 150, lit=.4)
+    with s.quiet(.2, .7), s.g('spr_mcgraytombchest_bust'): bust(s, *pedestal(s, 1268, 700, 100, 150, lit=.3), 150, lit=.4)
     s.finish()
 
 

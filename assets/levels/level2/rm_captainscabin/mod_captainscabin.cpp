@@ -161,6 +161,8 @@ extern const Room rm_captainscabin = {
                          Gain("brownticket_lvl2"), Gain("stunningdevice_lvl2"),
                          Gain("mcgrayfounderphoto_lvl2"), Gain("nanoscredriver_lvl2")},
             .then = {GoTo("mg_searchlights"), CallAgent("future", {Objective("lvl2_task_3")})}},
+        Press{.object = "spr_captainscabin_shields", .then = {Remark("bbt_captainscabin_shields")}},
+        Press{.object = "spr_captainscabin_stores", .then = {Remark("bbt_captainscabin_stores")}},
         Collectible{7}, MorphItem{11}}};
 
 }  // namespace story::level2

@@ -187,8 +187,10 @@ extern const Room rm_mcgraytombchest = {
     .word = "mcgraytombchest",
     .visit = {.then = {Objective("lvl2_task_5")}},
     .zones = {foundertomb, panelpicture, exedra},
-    .here = {Press{.object = "spr_mcgraytombchest_coffin",
-                   .then = {Remark("bbt_mcgraytombchest_coffin")}},
-             Collectible{6}, MorphItem{16}}};
+    .here = {
+        Press{.object = "spr_mcgraytombchest_coffin",
+              .then = {Remark("bbt_mcgraytombchest_coffin")}},
+        Press{.object = "spr_mcgraytombchest_bust", .then = {Remark("bbt_mcgraytombchest_bust")}},
+        Collectible{6}, MorphItem{16}}};
 
 }  // namespace story::level2
