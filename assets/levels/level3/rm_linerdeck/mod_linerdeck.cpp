@@ -238,7 +238,7 @@ extern const Room rm_linerdeck = {
                           {"anm_linerdeck_az_trumpet_3"}},
                  .scene = {Uncover("shipsymbol")},
                  .then = {Remark("bbt_linerdeck_ship"), Do("get_shipsymbol")}},
-             Pickup{.event = "get_shipsymbol"},
+             Pickup{.event = "get_shipsymbol", .scene = {Delete("anm_linerdeck_az_trumpet_3")}},
              MorphItem{21}}};
 
 }  // namespace story::level3
