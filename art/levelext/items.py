@@ -636,7 +636,7 @@ def wall_picture(s):
     """Signs in four columns, in a frame that fits a door."""
     s.solid('M-52 -40H52V40H-52Z', OCHRE)
     s.solid('M-43 -31H43V31H-43Z', '#5a6a64', 1.5)
-    for i, sign in enumerate((0, 3, 6, 2)):
+    for i, sign in enumerate((0, 1, 3, 4)):
         x = -37 + i * 20
         s.mark(f'M{x - 2} -24H{x + 14}V24H{x - 2}Z', '#22302c', 2, .7)
         with s.g(at=(x, -14), scale=(.6, .56)): s.mark(SIGNS[sign], '#f4e8c0', 7, 1)

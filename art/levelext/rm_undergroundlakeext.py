@@ -188,12 +188,19 @@ def dug_earth():
 
 # ---- The cup, 220 x 260, and the door, 440 x 420; the middle of each at 0 0
 
+LOCK = 0, 1, 3, 4  # the signs that open the door, from the left
+
+
 def cup():
+    """Its bowl bears the signs."""
     s.shadow(0, 128, 140, 24, .6)
     for shape in ('M-74 130L-54 92H54L74 130Z', 'M-26 96L-20 10H20L26 96Z'):
         s.p(shape, s.across(t('stone', .92), t('stone', .62), t('stone', .3)), edge('stone'), 4)
     s.p('M-112 -78Q-104 34 0 38Q104 34 112 -78Z', s.across(t('stone', .96), t('stone', .68), t('stone', .32)),
         edge('stone'), 4)
+    for x, y, kind in zip((-70, -24, 24, 70), (-17, 0, 0, -17), LOCK):
+        for dx, c, op in ((1.6, t('stone', .98), .8), (0, edge('stone'), 1)):
+            with s.g(at=(x - 8 + dx, y - 18 + dx), scale=(.78, .74), op=op): s.p(SIGNS[kind], 'none', c, 5.4)
     s.oval(0, -78, 114, 46, s.down(t('stone', .98), t('stone', .7)), edge('stone'), 4)
     s.oval(*MOUTH, s.down('#4c9cb0', '#b4ecf0'), edge('stone'), 3)
 
@@ -223,7 +230,7 @@ def door():
     s.p(rect(-130, -118, 130, 148), s.slant(t('wood', .44), t('wood', .26)), t('gold', .66), 11)
     s.p(rect(-123, -111, 123, 141), 'none', t('gold', .05), 2.4)
     for x in (-62, 0, 62): s.p([(x, -112), (x, 142)], 'none', t('wood', .06), 3)
-    for x, y, kind in ((-62, -52, 0), (62, -52, 1), (-62, 74, 3), (62, 74, 4)):  # where the four signs have been
+    for (x, y), kind in zip(((-62, -52), (62, -52), (-62, 74), (62, 74)), LOCK):  # where the four signs have been
         s.p(rect(x - 42, y - 46, x + 42, y + 46), (t('wood', .82), .3), t('wood', .1), 2)
         with s.g(at=(x - 14, y - 34), scale=1.35, op=.5): s.p(SIGNS[kind], 'none', t('wood', .04), 5)
     for x in (-116, 116):

@@ -33,20 +33,23 @@ def water(phase=0, melted=1):
 
 
 def lock(solved=False):
-    """Four slots for the signs, under each a button. While it is played, its signs are pictures of their own."""
+    """Four columns of signs, under each a button, and above them the cup that bears the right ones. While it is played,
+    its signs are pictures of their own."""
     s.p(lake.rect(300, 62, 700, 466), s.slant(room.t('gold', .74), room.t('gold', .46), room.t('gold', .3)),
         room.edge('gold'), 4)
-    for x in COLUMNS:
-        s.p(lake.rect(x - 37, 78, x + 37, 140), s.down('#f4e8c4', '#cdb88a'), room.edge('gold'), 3)
-        s.p(lake.rect(x - 37, 170, x + 37, 424), s.down('#e8dcb4', '#b8a478'), room.edge('gold'), 3)
-        s.p([(x - 9, 148), (x + 9, 148), (x, 162)], '#7c2a1c')
+    s.p(lake.rect(313, 76, 687, 156), s.down('#5a6a64', '#31403c'), room.edge('gold'), 3)
+    for side in (-1, 1):
+        for i in range(3):
+            x = 500 + side * (84 + i * 40)
+            s.p(f'M{x - 16} 116q8 -12 16 0t16 0', 'none', room.t('gold', .8), 4)
+    with s.g(at=(500, 118), scale=.26): room.cup()
+    for x in COLUMNS: s.p(lake.rect(x - 37, 170, x + 37, 424), s.down('#e8dcb4', '#b8a478'), room.edge('gold'), 3)
     if solved: signs_found()
 
 
 def signs_found():
     """In each column the frame is where it should be."""
     for i, x in enumerate(COLUMNS, 1):
-        sign(i, x, 109, 1)
         s.oval(x, 444, 24, 12, s.down('#c8ffb0', '#3c9a4c'), '#0c3a18', 3)
         for row, numbers in enumerate(ROWS, 1):
             y = 452 - row * 62
@@ -63,7 +66,7 @@ def opening(wide):
 
 def sign(number, x, y, size):
     with s.g(at=(x - 10 * size, y - 25 * size), scale=size):
-        s.p(SIGNS[(0, 1, 3, 4)[number - 1]], 'none', '#3a2418', 5)
+        s.p(SIGNS[room.LOCK[number - 1]], 'none', '#3a2418', 5)
 
 
 def picture(size=1.5, y=258): s.lay(items.wall_picture, 500, y, size, high=.5)
@@ -115,7 +118,6 @@ with s.g('anm_stonecupext_dooropen'):
     for wide in (1, .6, .2):
         with s.still(): opening(wide)
 for i, x in enumerate(COLUMNS, 1):
-    with s.g(f'spr_stonecupext_wanted_{i}'): sign(i, x, 109, 1)
     for row, numbers in enumerate(ROWS, 1):
         with s.g(f'spr_stonecupext_sign_{row}_{numbers[i - 1]}'): sign(numbers[i - 1], x, 452 - row * 62, .8)
     with s.g(f'spr_stonecupext_simbols_red_{i}'):
