@@ -163,6 +163,18 @@ def hatch(s, wide=0):
                 'none', s.t('wood', .25), 1.8)
 
 
+def plugged_in(s):
+    """The plug as it sits in the socket: we see its back, and the cable that hangs from it down to the right."""
+    x, y = HATCH
+    s.oval(x + 2, y + 3, 17, 19, s.m['dark'], op=.6)
+    s.p(f'M{x - 12} {y - 15}L{x - 4} {y - 11}L{x - 4} {y + 19}L{x - 12} {y + 13}Z', '#9a5418', INK, 1.6)
+    s.p(f'M{x - 12} {y - 15}H{x + 12}L{x + 20} {y - 11}H{x - 4}Z', '#ffc074', INK, 1.6)
+    s.p(rounded(x - 4, y - 11, x + 20, y + 19, 4), s.slant('#f0a24c', '#e08a34', '#b5651e'), INK, 2)
+    cable = f'M{x + 8} {y + 4} Q{x + 46} {y} {x + 54} {y + 40} T{x + 96} 470'
+    for c, w in ((INK, 9.4), ('#56707c', 6.6), ('#93a9b2', 1.6)): s.p(cable, 'none', c, w)
+    s.oval(x + 8, y + 4, 7, None, '#2c3036', INK, 1.4)
+
+
 # ---- The knight: 320 high, his horse's feet around 0 0
 
 def knight(s, bare=True):

@@ -8,7 +8,7 @@ NAME = 'deploy_inv_heirdiary'
 PAPER = CHAPTER['one']['paper']
 X, Y = 320, 210  # the middle of the book
 GREEN = ['#10282a', '#1e443f', '#2f5f58', '#4b8478', '#7cb0a0', '#c4e0cc']
-GAPS, LOOSE = (130, 320, 510), 322  # where pictures belong, and where they lie
+GAPS, LOOSE = (130, 320, 510), 308  # where pictures belong, and where they lie
 LOCK = X + 4, Y
 
 
@@ -177,7 +177,8 @@ def empty():
 def ornament(page):
     """A page that is whole again: a garland around it."""
     for a in (-1, 1):
-        s.p(f'M320 62Q{320 + a * 150} 40 {320 + a * 278} 66V300', 'none', '#b07a2a', 3)
+        s.p(f'M320 62Q{320 + a * 150} 40 {320 + a * 278} 66V180', 'none', '#b07a2a', 3)
+        s.oval(320 + a * 278, 184, 5, 8, items.RED, INK, 1.4)
         for i in range(6): s.oval(320 + a * (48 + i * 42), 58 - (i % 2) * 5, 5, None, items.RED if i % 2 else '#e0ac4a', INK, 1.4)
 
 

@@ -523,13 +523,18 @@ def moulding(s, part=0):
 def nano_screwdriver(s, blade=True):
     """Its blade was held fast under the floor."""
     if blade:
-        s.wire('M8 0H48', 5, 'silver')
-        s.halo(54, 0, 18, 18, COLD, .9)
-        s.solid('M44 -7L54 -4L62 0L54 4L44 7Z', COLD, 1.3)
+        s.wire('M8 0H46', 8, 'silver')
+        s.halo(52, 0, 24, 24, COLD, .9)
+        s.solid('M40 -11L54 -7L66 0L54 7L40 11Z', COLD, 1.3)
     s.solid('M-54 -10Q-50 -18 -34 -16L4 -13V13L-34 16Q-50 18 -54 10Z', '#2f8fb0')
     s.mark('M-38 -8H-6M-38 0H-6M-38 8H-6', '#0f3a4c', 3, .8)
     s.solid('M2 -11H14V11H2Z', 'silver', 1.4)
     if not blade: s.disc(14, 0, 4, '#0c1418', 9, 1.3)
+
+
+def blunt_handle(s):
+    """As large as its plate allows: nobody shall take it for the whole screwdriver."""
+    with s.g(at=(28, 0), scale=1.4): nano_screwdriver(s, blade=False)
 
 
 def stun_device(s):

@@ -72,7 +72,7 @@ def cabinet_changes():
         s.lay(items.drawer_key, x - 122, y + h / 2, 1, high=0)
         own.open_door(s)
     with s.apart('spr_mcgraysecretroom_zz_chestofdrawers_screwdriver'):
-        s.lay(items.nano_screwdriver, *shelves[0], .5, -12, high=0)
+        s.lay(items.nano_screwdriver, *shelves[0], .5, -12, high=0, blade=False)
     with s.apart('spr_mcgraysecretroom_zz_chestofdrawers_taser'): s.lay(items.stun_device, *shelves[1], .3, 80, high=0)
     with s.apart('spr_mcgraysecretroom_zz_chestofdrawers_doorclosed'), on_front(): own.cabinet_door(s)
     with s.apart('spr_mcgraysecretroom_zz_chestofdrawers_ornament'):
@@ -99,10 +99,7 @@ def tree_changes():
         own.hatch(s, 1)
     with s.apart('spr_mcgraysecretroom_zz_familytree_plug'), on_canvas():
         own.founder_open(s)
-        x, y = own.HATCH
-        cable = f'M{x + 30} {y} Q{x + 96} {y} {x + 92} {y + 50} T{x + 128} 470'
-        for c, w in ((INK, 15), ('#6c7c8b', 9)): s.p(cable, 'none', c, w)
-        s.lay(items.plug, x + 14, y, .8, flip=True, high=0)
+        own.plugged_in(s)
 
 
 def statue():

@@ -55,7 +55,7 @@ def place():
                 key_at(x, 348 if turn else 342, turn)
         with s.still(): opened(.5)
         with s.still(): opened(1)
-    with s.g('spr_chestofdrawers_nanoscrewdriverhandle'): s.lay(items.nano_screwdriver, 354, 284, 1.3, -14, high=.6)
+    with s.g('spr_chestofdrawers_nanoscrewdriverhandle'): s.lay(items.nano_screwdriver, 372, 284, 1.5, -14, high=.6, blade=False)
     with s.g('spr_chestofdrawers_stunningdevice'): s.lay(items.stun_device, 360, 410, 1, 78, high=.6)
     with s.g('spr_chestofdrawers_mouldingpiece44'): s.lay(items.moulding, 410, 96, 2, part=4, high=.6)
     with s.g('anm_chestofdrawers_hhamulet'): plate()

@@ -40,8 +40,12 @@ def socket(wide=1):
     with canvas(): own.hatch(s, wide)
 
 
-def plug(away=0):
-    """Its cable hangs down to the right."""
+def plug():
+    with canvas(): own.plugged_in(s)
+
+
+def plug_comes(away):
+    """Its prongs point at the socket."""
     x, y = HATCH
     d = f'M{x + 52 + away} {y + away * .2} Q{x + 120 + away} {y + 4} {x + 140 + away * .6} {y + 90} T{x + 250} 540'
     for c, w in ((INK, 15), ('#2c3036', 11), ('#7f8a96', 2.4)): s.p(d, 'none', c, w)
@@ -87,7 +91,7 @@ with s.g('anm_familytree_hh_brownconnector'):
             socket()
             if light: s.glow(*HATCH, 90, 90, s.m['lamp'][4], light)
 with s.g('anm_familytree_use_brownconnector'):
-    with s.still(): plug(110)
+    with s.still(): plug_comes(110)
     with s.still(): plug()
     with s.still(.6):
         niche(.5)

@@ -9,6 +9,7 @@ BOX = 118, 122, 642, 398  # left, top, right and bottom of the strongbox, as its
 LOCK = 216, 260
 HOLE = 148, 132, 612, 400  # the gap in the floor
 DEEP = 44
+HANDLE = 'M-54 -10Q-50 -18 -34 -16L4 -13H14V13H4L-34 16Q-50 18 -54 10Z'  # as that of the screwdriver
 
 
 @contextlib.contextmanager
@@ -110,20 +111,27 @@ def inside(blade=True):
     s.p(rect(l, t, l + 26, b), s.slant(s.t('iron', .8), s.t('iron', .4)), s.t('iron', .02), 3)  # the lid's edge
     s.p(rect(498, t + 34, 622, b - 20), s.slant(s.t('iron', .5), s.t('iron', .26)), s.t('iron', .02), 3)
     s.p(rect(510, t + 46, 610, b - 32), s.slant('#0a0c12', s.t('iron', .2)), s.t('iron', .05), 2)
+    handles_place()
     if blade: held()
-    for y in (210, 316):
-        for x in (524, 592): s.oval(x, y, 12, None, s.t('gold', .7), s.t('gold', .02), 2)
-        if not blade: continue
-        s.p([(528, y), (588, y)], 'none', s.t('gold', .02), 14)
-        s.p([(528, y), (588, y)], 'none', s.t('gold', .66), 9)
+    for x in (530, 590): s.oval(x, 232, 11, None, s.t('gold', .7), s.t('gold', .02), 2)
+    if not blade: return
+    s.p([(534, 232), (586, 232)], 'none', s.t('gold', .02), 14)
+    s.p([(534, 232), (586, 232)], 'none', s.t('gold', .66), 9)
+
+
+def handles_place(light=0):
+    """Below the blade the holder is cut out for a handle, and empty."""
+    with s.g(at=(560, 284), turn=-90, scale=1.36):
+        s.p(HANDLE, s.slant('#04060a', '#141c26'), mix(s.t('gold', .62), '#fff0b8', light), 2.4 + light)
+        if light: s.p(HANDLE, items.COLD, op=.55 * light)
 
 
 def held():
     """Only the blade; its handle is somewhere else."""
-    s.glow(560, 196, 50, 40, items.COLD, .6)
-    s.p([(560, 214), (560, 340)], 'none', s.t('iron', .02), 15)
-    s.p([(560, 214), (560, 340)], 'none', s.t('iron', .92), 10)
-    s.p([(547, 216), (553, 188), (560, 174), (567, 188), (573, 216)], items.COLD, '#0c2a34', 2.4)
+    s.glow(560, 186, 46, 34, items.COLD, .6)
+    s.p([(560, 206), (560, 272)], 'none', s.t('iron', .02), 15)
+    s.p([(560, 206), (560, 272)], 'none', s.t('iron', .92), 10)
+    s.p([(547, 208), (553, 186), (560, 174), (567, 186), (573, 208)], items.COLD, '#0c2a34', 2.4)
 
 
 def loose(away=0):
@@ -162,12 +170,15 @@ with s.g('spr_floorboards_ancientlatch'), sunk(): s.lay(items.latch, 408, 262, 1
 with s.g('anm_floorboards_screwdriver_hh'):
     for k in (0, 1, 0):
         with s.still(), sunk():
-            s.glow(560, 190, 60 + 20 * k, 50 + 20 * k, items.COLD, .4 + .5 * k)
-            s.oval(560, 338, 15, None, '#0c1418', s.t('gold', .7 + .25 * k), 4)
+            handles_place(k)
+            if k: s.glow(560, 320, 60, 70, items.COLD, .6)
 with s.g('anm_floorboards_screwdriver_use'):
-    with s.still(), sunk(): s.lay(items.nano_screwdriver, 560, 300, 1.5, -90, blade=False)
-    with s.still(), sunk(): inside(False)
-with s.g('spr_floorboards_nanoscrewdriver'), sunk(): s.lay(items.nano_screwdriver, 560, 262, 1.4, -90)
+    with s.still(), sunk(): s.lay(items.nano_screwdriver, 560, 284, 1.36, -90, high=.3, blade=False)
+    with s.still(), sunk():
+        inside(False)
+        s.lay(items.nano_screwdriver, 560, 284, 1.36, -90, high=.3)
+    with s.still(.8), sunk(): inside(False)
+with s.g('spr_floorboards_nanoscrewdriver'), sunk(): s.lay(items.nano_screwdriver, 560, 284, 1.36, -90)
 with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 708, 262, .7, 20)
 with s.g('anm_floorboards_tile'):
     for away in range(3):

@@ -102,7 +102,8 @@ class Diary : public Board {
 
   void TurnPage() {
     const int before = OpenPage(), now = before + 1;
-    scene::Set(Holder(before), {.alpha = 0});
+    scene::SetAll({Holder(before), Named("anm", Story(before))}, {.alpha = 0});
+    scene::Set(Named("obj", "next_page"), {.input = false, .alpha = 0});
     if (now > kPages)
       scene::SetAll({Named("anm", "cover"), Named("anm", Leaf(before))}, {.alpha = 0});
     else
