@@ -3,6 +3,7 @@
 #include <array>
 
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/walks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
@@ -181,7 +182,10 @@ class Ride : public Board {
 
   void Start() {
     column_ = 0;
-    Watch(kNextLook, kBoat, Drifting(), [this] { Reset(); });
+    Watch(kNextLook, kBoat, Drifting(), [this] {
+      Reset();
+      common_impl::ShowBbt("bbt_waterfall_wreck");
+    });
     SendColumn();
     SetOff();
     PlayRiver();
