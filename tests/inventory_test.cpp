@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "assets/shared/common.h"
 #include "tests/workshop.h"
 
 using namespace platform;
@@ -7,17 +8,13 @@ using namespace interface;
 
 namespace {
 
-// The items in sight, from the left.
-std::string Shown(int items) {
-  std::map<double, std::string> shown;
-  for (int item = 1; item <= items; ++item) {
-    const std::string name = std::to_string(item);
-    const scene::State& slot = scene::Get("hub_int_inventory_" + name);
-    if (scene::Exists("hub_int_inventory_" + name) && slot.alpha > 0.99) shown[slot.x] = name;
-  }
-  std::string all;
-  for (const auto& [x, name] : shown) all += name;
-  return all;
+// The items in sight, from the left, with the gaps between them.
+std::string Shown() {
+  std::string shown(7, '_');
+  for (const std::string& slot : scene::Children("obj_int_inventory"))
+    if (const scene::State& state = scene::Get(slot); state.alpha > 0.99)
+      shown[std::lround(state.x / 85)] = slot.back();
+  return shown.substr(0, shown.find_last_not_of('_') + 1);
 }
 
 TEST(Inventory, ShowsSevenItemsAndScrolls) {
@@ -36,18 +33,40 @@ TEST(Inventory, ShowsSevenItemsAndScrolls) {
       {"a hint's item", [&] { InventoryShowObject("inv_1"); }, "1234567"},
       {"not past the first", [&] { bench.game.Click("obj_int_inventory_btn_left"); }, "1234567"},
       {"to the right", [&] { bench.game.Click("obj_int_inventory_btn_right"); }, "2345678"},
-      {"the wheel", [] { bus::Send("wheel_message", {{"step", 1}}); }, "3456789"},
-      {"the wheel back", [] { bus::Send("wheel_message", {{"step", -1}}); }, "2345678"},
+      {"the wheel",
+       [] {
+         bus::Send("wheel_message", {{"step", 1}});
+       },
+       "3456789"},
+      {"the wheel back",
+       [] {
+         bus::Send("wheel_message", {{"step", -1}});
+       },
+       "2345678"},
       {"one out of sight goes", [&] { InventoryItemRemove("inv_1"); }, "2345678"},
-      {"one in sight goes", [&] { InventoryItemRemove("inv_5"); }, "2346789"},
-      {"again: no second slot", [&] { bench.Take("2"); }, "2346789"},
-      {"back with a slot of its own", [&] { bench.Take("5"); }, "3467895"},
+      {"one in sight leaves a gap", [&] { InventoryItemRemove("inv_5"); }, "234_678"},
+      {"again: no second slot", [&] { bench.Take("2"); }, "234_678"},
+      {"what comes fills the gap", [&] { bench.Take("1"); }, "2341678"},
+      {"without one it is the last", [&] { bench.Take("5"); }, "4167895"},
   };
   for (const auto& step : steps) {
     step.change();
     bench.game.Advance(0.5);
-    EXPECT_EQ(Shown(9), step.shown) << step.what;
+    EXPECT_EQ(Shown(), step.shown) << step.what;
   }
+}
+
+// Players took the wrong thing when the row moved as they reached for it.
+TEST(Inventory, KeepsEachItemInItsPlaceUntilThePlayerWalksOn) {
+  Workshop bench;
+  for (const char* item : {"1", "nail", "3", "4"}) bench.Take(item);
+  bench.game.Advance(1);
+  bench.Drag("inv_nail", "obj_bench_use_nail");
+  bench.game.Advance(1);
+  EXPECT_EQ(Shown(), "1_34");
+  common::GotoRoom("ho_shelf");
+  bench.game.Advance(2);
+  EXPECT_EQ(Shown(), "134");
 }
 
 TEST(Inventory, PickedItemFliesIntoItsSlotAndCanBeUsed) {

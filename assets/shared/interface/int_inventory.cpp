@@ -24,6 +24,10 @@ class Inventory : public ItemRow {
   void AddObject(const std::string& name, const std::string& from, const std::string& picture,
                  const Fn& arrived);
   void DeleteObject(const std::string& name);
+  void CloseUp() {
+    CloseGaps();
+    Layout();
+  }
 
   // `asked` for by the player or a hint, it stays for a while even if it slides away by itself.
   void Show(bool asked);
@@ -74,16 +78,15 @@ void Inventory::AddObject(const std::string& name, const std::string& from,
                           const std::string& picture, const Fn& arrived) {
   scene::Set(from, {.input = false});
   if (IsReplayed()) scene::Delete(from);
-  Item* item = Find(name);
-  if (item) {
-    ++item->count;
-  } else {
-    item = &Insert(name);
-  }
+  if (Item* const again = Find(name))
+    ++again->count;
+  else
+    Insert(name);
   Follow(name);
-  item->arrived = arrived;
+  Item& item = *Find(name);
+  item.arrived = arrived;
   if (scene::Exists(from)) {
-    FlyIn(*item, from, picture);
+    FlyIn(item, from, picture);
   } else if (arrived) {
     arrived();
   }
@@ -211,6 +214,10 @@ void InventoryItemAdd(const std::string& item, const std::string& from, const st
 
 void InventoryItemRemove(const std::string& item) {
   if (TheInventory()) TheInventory()->DeleteObject(item);
+}
+
+void InventoryCloseGaps() {
+  if (TheInventory()) TheInventory()->CloseUp();
 }
 
 bool InventoryHas(const std::string& item) {

@@ -36,12 +36,19 @@ bool ItemRow::Has(const std::string& name) const {
 }
 
 ItemRow::Item& ItemRow::Insert(const std::string& name) {
+  int place = first_;
+  while (IsTaken(place)) ++place;
+  if (IsOutside(SlotOf(place))) {
+    CloseGaps();
+    place = int(items_.size());
+  }
   const scene::State& object = scene::Get(name);
   Item& item = items_.emplace_back(
       name,
       scene::Props{
           .enter = object.enter, .leave = object.leave, .lift = object.lift, .drop = object.drop});
-  item.slot = SlotOf(int(items_.size()) - 1);
+  item.place = place;
+  item.slot = SlotOf(place);
 
   const double shown = IsOutside(item.slot) ? 0 : 1;
   const std::string hub = Part("hub", name), sub = Part("sub", name), holder = Part("itm", name);
@@ -71,14 +78,13 @@ ItemRow::Item& ItemRow::Insert(const std::string& name) {
 }
 
 void ItemRow::Erase(const std::string& name, const std::string& parked_under) {
-  const int index = int(Find(name) - items_.data());
   if (dragged_ == name) {
     dragged_.clear();
     input::Cursor(CURSOR_DEFAULT);
   }
-  if (first_ > 0 && index < first_ + size_) --first_;
-  scene::Set(name, items_[index].own);
-  items_.erase(items_.begin() + index);
+  const Item* const item = Find(name);
+  scene::Set(name, item->own);
+  items_.erase(items_.begin() + (item - items_.data()));
   Layout();
 
   scene::Detach(name);
@@ -87,13 +93,26 @@ void ItemRow::Erase(const std::string& name, const std::string& parked_under) {
   scene::Delete(Part("hub", name));
 }
 
-int ItemRow::SlotOf(int index) const { return std::clamp(index - first_, -1, size_); }
+bool ItemRow::IsTaken(int place) const {
+  return std::ranges::count(items_, place, &Item::place) > 0;
+}
+
+int ItemRow::SlotOf(int place) const { return std::clamp(place - first_, -1, size_); }
+
+// The last item in sight stays the last one.
+void ItemRow::CloseGaps() {
+  std::ranges::sort(items_, {}, &Item::place);
+  const auto beyond = std::ranges::lower_bound(items_, first_ + size_, {}, &Item::place);
+  first_ = std::max(0, int(beyond - items_.begin()) - size_);
+  for (int i = 0; i < int(items_.size()); ++i) items_[i].place = i;
+}
 
 bool ItemRow::Follow(const std::string& name) {
-  const int index = int(Find(name) - items_.data());
-  const int before = first_;
-  first_ = std::clamp(first_, std::max(0, index - size_ + 1), index);
-  return first_ != before;
+  if (!IsOutside(SlotOf(Find(name)->place))) return false;
+  CloseGaps();
+  const int place = Find(name)->place;
+  first_ = std::clamp(first_, std::max(0, place - size_ + 1), place);
+  return true;
 }
 
 void ItemRow::ShowObject(const std::string& name) {
@@ -101,22 +120,26 @@ void ItemRow::ShowObject(const std::string& name) {
 }
 
 void ItemRow::ArrowClick(int step) {
-  const int first = first_ + step;
-  if (first < 0 || first + size_ > int(items_.size())) return;
-  first_ = first;
+  if (!IsMore(step)) return;
+  CloseGaps();
+  first_ = std::clamp(first_ + step, 0, std::max(0, int(items_.size()) - size_));
   Layout();
 }
 
+// Whether items lie beyond that edge of the window.
+bool ItemRow::IsMore(int step) const {
+  return std::ranges::any_of(
+      items_, [&](const Item& item) { return SlotOf(item.place) == (step < 0 ? -1 : size_); });
+}
+
 void ItemRow::Layout() {
-  for (const auto& [side, more] :
-       {std::pair{"left", first_ > 0}, std::pair{"right", first_ + size_ < int(items_.size())}}) {
+  for (const auto& [side, step] : {std::pair{"left", -1}, std::pair{"right", 1}}) {
     const std::string button = root_ + "_btn_" + side;
-    scene::Set("obj_" + button, {.input = more});
-    skin().ArrowSetVisible(button, more);
+    scene::Set("obj_" + button, {.input = IsMore(step)});
+    skin().ArrowSetVisible(button, IsMore(step));
   }
-  for (int i = 0; i < int(items_.size()); ++i) {
-    Item& item = items_[i];
-    const int before = std::exchange(item.slot, SlotOf(i));
+  for (Item& item : items_) {
+    const int before = std::exchange(item.slot, SlotOf(item.place));
     const auto change = item.slot == before    ? RowSkin::Stays
                         : IsOutside(item.slot) ? RowSkin::Leaves
                         : IsOutside(before)    ? RowSkin::Enters

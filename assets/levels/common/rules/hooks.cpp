@@ -60,6 +60,7 @@ void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
   LeaveTextsBehind();
+  interface::InventoryCloseGaps();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
 
