@@ -19,13 +19,11 @@ def scenery():
 
 
 def way_back():
-    """An arch in the left wall."""
-    x = s.strip(284)
-    with s.wall(x):
-        s.p(arched(x, 440, 128, 226, 64), s.slant(s.t('stone', .95), s.t('stone', .6)), s.t('stone', .02), 3)
-        with s.hole(arched(x, 440, 96, 206, 48), 20, s.down(s.t('lamp', .9), s.t('lamp', .5))):
-            for i in range(4):
-                s.p(rect(x - 160, 424 - i * 18, x + 160, 470 - i * 18), s.t('stone', .9 - i * .14), s.t('stone', .1), 2)
+    """The telescope stands where it stands in the tower: nobody has left the room."""
+    with s.spot(300, 560): s.grounded(150, 60, 90)
+    with s.g(at=(296, 444), scale=.5):
+        own.telescope(s)
+        for part in (own.star_map, own.lens, own.wheel): part(s)
 
 
 def plate():

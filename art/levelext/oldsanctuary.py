@@ -74,6 +74,7 @@ def remains(s):
     s.p('M186 212Q184 170 206 148Q232 156 222 212Z', steel(s), INK, 4)
     limb(s, 'M-82 -20Q-136 -6 -130 30L-160 58', 30)
     limb(s, 'M82 -20Q132 -10 128 28L164 70', 30)
+    fist(s, (178, 62), .2, -1)
     s.p('M-64 118H64L84 178Q0 200 -84 178Z', steel(s), INK, 4)
     s.p('M-76 -44Q-92 60 -62 130H62Q92 60 76 -44Q0 -84 -76 -44Z', steel(s), INK, 4)
     s.p('M0 -60V128M-66 90Q0 108 66 90', 'none', INK, 3, .6)
@@ -87,8 +88,13 @@ def remains(s):
 
 
 def hand(s, open=0):
-    """Four fingers; the ring is on the first."""
-    with s.g(at=RING):
+    """The ring is on its first finger."""
+    fist(s, RING, open)
+
+
+def fist(s, at, open=0, side=1):
+    """Four fingers."""
+    with s.g(at=at, scale=(side, 1)):
         s.oval(12, 8, 32, 28, steel(s), INK, 4)
         for i in range(4):
             with s.g(at=(-2 + i * 3, -16 + i * 15), turn=-14 * open * (1.5 - i)):

@@ -11,6 +11,7 @@ s = Place(past.YOUNG, (330, 92, 1036, 440), (683, 270), 900, seed=5)
 # Where each thing of the tower stands, and how much smaller than in its close-up.
 GATE, SHIELD, WINDOW = ((683, 442), .56), ((440, 214), .46), ((890, 222), .48)
 TELESCOPE, MODEL, CAGE = ((356, 466), .5), ((952, 480), .5), ((540, 424), .36)
+PLATES = -62, 62  # for the moon and the sun, on both sides of the cage
 CANDLE, SILL = ((986, 314), .42), 314
 
 
@@ -63,8 +64,11 @@ def the_model():
 
 
 def the_stand():
-    """For the cage; it stays."""
-    pedestal(s, CAGE[0][0], 566, 74, 64)
+    """For the cage and the two posts beside it; it stays."""
+    x = CAGE[0][0]
+    pedestal(s, x - 4, 566, 136, 64)
+    for u in PLATES:
+        s.p(rect(x + u - 4, 416, x + u + 4, 500), s.across(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 1.6)
 
 
 # ---- Behind the shield
@@ -128,7 +132,7 @@ def window_changes():
 
 def cage_changes():
     part = lambda name: s.apart('anm_mtcastletowerext_zz_cageext_' + name)
-    plate = lambda which: s.g(at=(CAGE[0][0] + (-30, 30)[which] - (own.MOON, own.SUN)[which][0] * .3, 532), scale=.3)
+    plate = lambda which: s.g(at=(CAGE[0][0] + PLATES[which] - (own.MOON, own.SUN)[which][0] * .3, 424), scale=.3)
     with part('plate'):
         for which in (0, 1):
             with plate(which): own.ornament_place(s, which)

@@ -1,4 +1,4 @@
-"""The throne hall, centuries before anybody finds it: the same steps and columns, in the light of a morning."""
+"""The throne hall, centuries before anybody finds it: the same steps and columns, in the last light of the day."""
 import items
 import past
 import thronehall as own

@@ -236,13 +236,12 @@ def amulet(s, name, lift=0):
 
 
 def open_door(s, part=1):
-    """Shelves full of scrolls lie behind it."""
+    """Shelves full of books lie behind it."""
     s.p(LEAF, s.down(s.m['dark'], s.t('wood', .3)), s.t('wood', .02), 4)
     with s.inside(LEAF):
-        for y in (-330, -230, -130):
-            s.p(rect(-150, y, 150, y + 12), s.t('wood', .6), s.t('wood', .02), 2)
-            for i in range(9): s.oval(-128 + i * 32, y - 15, 14, None, s.t('paper', .5 + .07 * (i % 3)), s.t('wood',
-                .05), 3)
+        for y in (-340, -226, -112, 2):
+            with s.g(at=(-150, y), scale=2): books(s, 0, 150, 0, 42)
+            s.p(rect(-160, y, 160, y + 14), s.t('wood', .6), s.t('wood', .02), 3)
         s.glow(0, -180, 190, 210, s.m['lamp'][4], .4)
     with s.g(at=(-160 + 160 * (1 - .8 * part), 0), scale=(1 - .8 * part, 1)):
         old_door(s)

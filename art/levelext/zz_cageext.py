@@ -52,7 +52,10 @@ def ornaments():
 def place():
     with s.g('zz_cageext'):
         s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
-        own.outlook(s, 380, 428, 300, 410, 150, False)
+        with s.quiet(.2, .7), s.g(at=(930, 420), scale=1.25):  # the barred door is next to it
+            own.gate(s)
+            own.gate_leaf(s)
+        s.ray((60, -60), (430, 480), 120, 330, '#ffab70', .4)
         s.p(rect(130, 420, 630, 540), s.down(s.t('stone', .86), s.t('stone', .5)), s.t('stone', .02), 3)
         for x in (168, 592): s.p(rect(x - 13, 264, x + 13, 424), s.across(s.t('gold', .8), s.t('gold', .4)),
             s.t('gold', .02), 3)

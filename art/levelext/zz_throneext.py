@@ -28,6 +28,15 @@ def frame(paper=False):
     s.p(rect(-76, -106, 76, 106), own.gilt(s), s.t('gold', .02), 3)
     s.p(rect(-62, -92, 62, 92), s.t('paper', .9) if paper else s.down(s.t('wood', .22), s.t('wood', .4)),
         s.t('gold', .05), 3)
+    for x in (-69, 69):
+        for y in (-99, 99): s.oval(x, y, 4, None, s.t('gold', .96), s.t('gold', .05), 2)
+    if paper: return
+    # A sheet has hung here for long: the wood behind it is paler, and its corners are still pinned.
+    s.p(rect(-48, -76, 48, 76), s.t('wood', .52), op=.8)
+    for x, y, a, b in ((-48, -76, 1, 1), (48, -76, -1, 1), (-48, 76, 1, -1), (48, 76, -1, -1)):
+        s.p([(x, y), (x + 22 * a, y), (x + 12 * a, y + 7 * b), (x + 5 * a, y + 20 * b), (x, y + 24 * b)],
+            s.t('paper', .86), s.t('paper', .05), 2)
+        s.oval(x + 6 * a, y + 6 * b, 3.4, None, s.t('iron', .3))
 
 
 def glows(name, place, draw):

@@ -46,6 +46,9 @@ const Zone telescope = {
                     .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_berries")}},
              Pickup{.event = "get_saturnsext",
                     .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
+             Press{.object = "obj_telescopeext_tube", .then = {Remark("bbt_telescopeext_tube")}},
+             Press{.object = "obj_telescopeext_banner",
+                   .then = {Remark("bbt_telescopeext_banner")}},
              Press{.object = "obj_telescopeext_scrolls",
                    .then = {Remark("bbt_telescopeext_scrolls")}},
              Together{.events = {"get_berries2ext", "get_saturnsext"},
@@ -204,7 +207,7 @@ const Zone behindshield = {
 
 extern const Room rm_mtcastletowerext = {
     .word = "mtcastletowerext",
-    // The present is out of reach until the old archives lead back.
+    // The present is out of reach until the library leads back.
     .visit = {.anywhere = {LockMap("castlecorridorext"), LockMap("archivesext"),
                            LockMap("greenhouseext"), Forget("see_archivesext_wrong")},
               .remark = ""},

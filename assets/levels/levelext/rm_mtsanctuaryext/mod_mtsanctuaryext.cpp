@@ -148,6 +148,7 @@ extern const Room rm_mtsanctuaryext = {
             .sound = "levelext/sfx/aud_see_mtsanctuaryext_manifestation",
             .scene = {OpenGate("gho_mtsanctuaryext_writingsext"), Show("obj_mtsanctuaryext_ho")},
             .then = {Remark("bbt_mtsanctuaryext_see_manifestation")}},
+        Press{.object = "obj_mtsanctuaryext_banner", .then = {Remark("bbt_mtsanctuaryext_banner")}},
         MorphItem{4}}};
 
 }  // namespace story::levelext

@@ -1,4 +1,4 @@
-// The old archives: a barrier, what it guards, and the way back to the present.
+// The magisters' library: a barrier, what it guards, and the way back to the present.
 #include "assets/levels/common/places.h"
 
 namespace story::levelext {
@@ -37,6 +37,12 @@ const Zone bookcase = {
         Pickup{.event = "get_bronzekeyext",
                .scene = {Delete("spr_oldarchivesext_zz_bookcaseext_key")}}}};
 
+// What only stands there.
+Press Says(const std::string& thing, const std::string& remark) {
+  return {.object = "obj_oldarchivesext_" + thing,
+          .then = {Remark("bbt_oldarchivesext_" + remark)}};
+}
+
 // Each drawer holds a part of the records, and they can only be read together.
 Use Key(const std::string& key, const std::string& metal) {
   const std::string animation = "anm_scrollcardindexext_" + metal;
@@ -73,6 +79,7 @@ extern const Room rm_oldarchivesext = {
                  .voice = "",
                  .play = {{"vid_oldarchivesext_barrier_start"}},
                  .scene = {Show("vid_oldarchivesext_barrier_cycle"),
+                           Set({.input = true}, "obj_oldarchivesext_barrier"),
                            Delete("obj_oldarchivesext_see_protection",
                                   "vid_oldarchivesext_barrier_start")},
                  .then = {Remark("bbt_oldarchivesext_see_protection"), Objective("lvlext_task_9")}},
@@ -85,7 +92,7 @@ extern const Room rm_oldarchivesext = {
                            .before = {Hide("vid_oldarchivesext_barrier_cycle")}}},
                  .scene = {OpenGate("gzz_oldarchivesext_bookcaseext"),
                            OpenGate("gzz_oldarchivesext_scrollcardindexext"),
-                           Delete("obj_oldarchivesext_see_protection",
+                           Delete("obj_oldarchivesext_see_protection", "obj_oldarchivesext_barrier",
                                   "vid_oldarchivesext_barrier_cycle",
                                   "vid_oldarchivesext_barrier_neutralization")},
                  .then = {If(Undone("see_oldarchivesext_protection"),
@@ -103,6 +110,8 @@ extern const Room rm_oldarchivesext = {
                               LockMap("undergroundlakeext"), LockMap("mtsanctuaryext")},
                  .then = {Remark("bbt_oldarchivesext_see_return_to_present"),
                           GoTo("rm_greenhouseext"), Objective("lvlext_task_10")}},
+        Says("shelves_1", "shelves"), Says("shelves_2", "shelves"), Says("banner_1", "banner"),
+        Says("banner_2", "banner"), Says("lectern", "lectern"), Says("barrier", "barrier"),
         Collectible{12}, MorphItem{29}}};
 
 }  // namespace story::levelext

@@ -1,4 +1,4 @@
-// The throne hall of the past, with ways on to the old archives and to the lake below.
+// The throne hall of the past, with ways on to the library and to the lake below.
 #include "assets/levels/common/places.h"
 #include "assets/shared/common.h"
 

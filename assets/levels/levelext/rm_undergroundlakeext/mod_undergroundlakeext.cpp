@@ -54,7 +54,7 @@ const Zone boat = {
                       .scene = {Uncover("toadknobext", "book2ext"),
                                 Show("spr_undergroundlakeext_zz_boatext_cap_opened"),
                                 Delete("anm_boatext_use_white_carp", "anm_boatext_use_black_carp",
-                                       "anm_boatext_cap_closed",
+                                       "anm_boatext_cap_closed", "obj_boatext_chest",
                                        "spr_undergroundlakeext_zz_boatext_cap_closed")}},
              Pickup{.event = "get_toadknobext",
                     .scene = {Delete("spr_undergroundlakeext_zz_boatext_frog")}},
@@ -62,6 +62,7 @@ const Zone boat = {
                     .item = "book1ext",
                     .picture = "inv_book2ext",
                     .scene = {Delete("spr_undergroundlakeext_zz_boatext_book_3")}},
+             Press{.object = "obj_boatext_chest", .then = {Remark("bbt_boatext_chest")}},
              PuzzlePiece{17}}};
 
 const Wheels kLock = {.event = "win_stonecupext",
