@@ -38,14 +38,32 @@ def laid():
         for q, a, b in ((1, .95, .75), (.66, .85, .98)):
             s.oval(x, y, r * q, r * q * .27, s.slant(s.t('sky', a), s.t('sky', b)), s.t('wood', .1), 2)
     for x, y, k in ((214, 296, 1.2), (548, 296, 1.2)): glass(x, y, k)
-    with s.g('obj_servedtable_clk_cover'): cover()
+    with s.g('obj_servedtable_clk_cover'): goose()
+
+
+def goose():
+    """Burnt to a cinder, on a silver dish. The cover hides it."""
+    s.oval(380, 284, 84, 13, s.across(s.t('iron', .95), s.t('iron', .6)), s.t('iron', .02), 2.4)
+    s.oval(380, 282, 66, 8, s.t('iron', .4))
+    s.p('M330 280Q322 252 352 246Q384 234 414 250Q434 262 428 280Q380 290 330 280Z', s.slant('#5c4034', '#2a1a16', '#120a0a'),
+        INK, 2.4)
+    for a, x in ((-1, 344), (1, 420)):
+        s.p(f'M{x} 262Q{x + a * 16} 250 {x + a * 22} 238', 'none', INK, 12)
+        s.p(f'M{x} 262Q{x + a * 16} 250 {x + a * 22} 238', 'none', '#3a2620', 8)
+        s.oval(x + a * 23, 236, 6, None, '#e8d8b8', INK, 1.6)
+    s.p('M350 256Q372 246 394 250M356 268Q380 260 404 266', 'none', '#8a5f48', 2.6, .8)
+
+
+def smoke(k):
+    for i, x in enumerate((360, 384, 406)):
+        s.p(f'M{x} {236 - 6 * k}q{-12 + 6 * i} {-14 - 3 * k} 0 {-26 - 5 * k}t0 {-24 - 5 * k}', 'none', s.t('sky', .8), 5, .5)
 
 
 def cover():
     s.p('M310 282 Q310 206 380 204 Q450 206 450 282 Z', s.across(s.t('iron', .98), s.t('iron', .7), s.t('iron', .45)),
         s.t('iron', .02), 2.4)
     s.p('M328 268 Q330 226 366 216', 'none', '#ffffff', 6, .8)
-    s.oval(380, 284, 84, 13, s.across(s.t('iron', .95), s.t('iron', .6)), s.t('iron', .02), 2.4)
+    s.oval(380, 283, 76, 9, s.across(s.t('iron', .95), s.t('iron', .6)), s.t('iron', .02), 2.4)
     s.oval(380, 198, 9, None, s.slant(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 2)
 
 
@@ -95,6 +113,11 @@ with s.g('zz_servedtable'):
         cloth()
         laid()
     lit_from(s, 470, 190, s.m['lamp'][3], .66)
+with s.g('anm_servedtable_cover'):
+    for k, up in enumerate((0, .5, 1, 1, 0)):
+        with s.still():
+            if up: smoke(k)
+            with s.g(at=(380 + 96 * up, 240 - 92 * up), turn=24 * up), s.g(at=(-380, -240)): cover()
 with s.g('spr_servedtable_chainwithanchor'): s.lay(items.anchor_chain, 168, 190, 1.5, -6, high=0)
 with s.g('spr_servedtable_lampad'): lamp_there()
 with s.g('obj_servedtable_use_arrowhead'): ropes()

@@ -124,7 +124,9 @@ const Zone servedtable = {
         Pickup{.event = "get_lampad",
                .picture = "inv_lampad",
                .scene = {Delete("spr_ballroom_zz_servedtable_lampad")}},
-        Press{.object = "obj_servedtable_clk_cover", .then = {Remark("bbt_servedtable_clk_cover")}}}};
+        Press{.object = "obj_servedtable_clk_cover",
+              .feedback = {.object = "anm_servedtable_cover",
+                           .remark = "bbt_servedtable_clk_cover"}}}};
 
 Press Look(const std::string& thing) {
   return {.object = "obj_ballroom_clk_" + thing, .then = {Remark("bbt_ballroom_clk_" + thing)}};

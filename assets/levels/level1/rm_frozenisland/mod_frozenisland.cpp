@@ -26,6 +26,11 @@ WrongUse TooEarly(const std::string& item) {
           .then = {Remark("bbt_drownedpath_use_" + item + "_wrong")}};
 }
 
+// Nothing to do there, but a press gets an answer.
+Press Says(const std::string& object) {
+  return {.object = object, .then = {Remark("bbt" + object.substr(3))}};
+}
+
 const Zone abandonedboat = {
     .word = "abandonedboat",
     .frame = Frame::Under,
@@ -38,14 +43,17 @@ const Zone abandonedboat = {
             .scene = {Uncover("vikingsymbolhalf2"), Enable("spr_abandonedboat_paper"),
                       Show("spr_frozenisland_zz_abandonedboat_amulet_door",
                            "spr_frozenisland_zz_abandonedboat_viking_amulet_2"),
-                      // It comes off, and lies in the snow.
-                      Set({.x = 430, .y = 612}, "spr_frozenisland_zz_abandonedboat_box_door")}},
+                      Enable("obj_abandonedboat_clk_locker"),
+                      // It hangs down from its hinges.
+                      Set({.x = 386, .y = 542, .scale_y = 0.4},
+                          "spr_frozenisland_zz_abandonedboat_box_door")}},
         Forced("oldvikingaxe"), Forced("hammer"),
         Pickup{.event = "get_vikingsymbolhalf2",
                .item = "vikingsymbolhalf1",
                .picture = "inv_vikingsymbolhalf2",
                .scene = {Delete("spr_frozenisland_zz_abandonedboat_viking_amulet_2")}},
-        Note{"spr_abandonedboat_paper"}}};
+        Note{"spr_abandonedboat_paper"}, Says("obj_abandonedboat_clk_bench"),
+        Says("obj_abandonedboat_clk_snow"), Says("obj_abandonedboat_clk_locker")}};
 
 const Zone drownedpath = {
     .word = "drownedpath",
@@ -181,8 +189,8 @@ extern const Room rm_frozenisland = {
                    .then = {Remark("bbt_frozenisland_clk_connector")}},
              Press{.object = "obj_frozenisland_clk_shade",
                    .then = {Remark("bbt_frozenisland_clk_shade")}},
-             Press{.object = "obj_frozenisland_clk_crate",
-                   .then = {Remark("bbt_frozenisland_clk_crate")}},
+             Says("obj_frozenisland_clk_crate"), Says("obj_frozenisland_clk_post"),
+             Says("obj_frozenisland_clk_path"), Says("obj_frozenisland_clk_pile"),
              Press{.object = "obj_frozenisland_clk_door",
                    .when = Undone("use_hammer"),
                    .then = {Remark("bbt_frozenisland_clk_door")}},
