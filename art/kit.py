@@ -368,6 +368,11 @@ class Sheet:
         size = room / max(w, h, math.hypot(w, h) * .8)
         self.lay(thing, x - (mx * c - my * i) * size, y - (mx * i + my * c) * size, size, turn, **look)
 
+    def on_card(self, thing, x, y, **look):
+        """On pale paper, 76 by 76: whatever it is made of, its outline is seen on a dark panel."""
+        self.p(rounded(x - 38, y - 38, x + 38, y + 38, 7), self.slant('#f4e8cc', '#d9c298'), '#7a5a34', 1.6)
+        self.fit(thing, x, y, 64, **look)
+
     def _toward(self, length):
         """Towards the light, for who is drawn turned."""
         turn, _, side = self.lying

@@ -95,6 +95,7 @@ const Sources& ReadDrawing(const File& drawing) {
   }
   for (auto& [name, source] : sources) {
     std::vector<Part>& parts = source.parts;
+    source.even = std::ranges::all_of(parts, [](const Part& part) { return part.from < 0; });
     for (size_t i = 0; i < parts.size(); ++i)
       if (parts[i].from < 0) parts[i].from = double(i) / double(parts.size());
     if (parts.empty()) parts.push_back({name});

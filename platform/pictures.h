@@ -34,6 +34,7 @@ struct Source {
   bool within = false;      // a group in that of another object, which shows it already
   std::optional<Cut> cut;   // it stretches
   bool button = false;      // it is darker while it is pressed
+  bool even = false;        // nobody has said when its parts begin
 
   bool IsPainted() const { return parts.front().group.empty(); }
 

@@ -97,9 +97,15 @@ def eye(light, line=None, open_=1.):
 BLUE, GREEN, RED = '#4fa9cf', '#6fd67a', '#e0563a'
 
 
+def card_in(x, who, up=0):
+    with s.g(at=(x + 3, 244 - up)): s.lay(office.access_card, 0, 0, .78, -90, who=who)
+
+
 def scanners():
     with s.apart('anm_qvoffice_scaner_background'): eye(BLUE)
-    with s.apart('anm_qvoffice_scaner_background2'): eye(GREEN, open_=.5)
+    with s.apart('anm_qvoffice_scaner_background2'):
+        eye(GREEN, open_=.5)
+        for x, who in zip(SLOTS, ('brown', 'anna', 'james')): card_in(x, who)  # they stay where they were put
     with s.apart('anm_qvoffice_scaner_hh'):
         for light, line in ((BLUE, .1), (RED, .5), (RED, .9), (BLUE, .1)):
             with s.still(): eye(light, line)
@@ -109,7 +115,7 @@ def scanners():
     for x, who, name in zip(SLOTS, ('brown', 'anna', 'james'), ('brown', 'vozo', 'james')):
         with s.apart('anm_qvoffice_use_cart_' + name):
             for up in (52, 24, 0):
-                with s.still(), s.g(at=(x + 3, 244 - up)): s.lay(office.access_card, 0, 0, .78, -90, who=who)
+                with s.still(): card_in(x, who, up)
 
 
 # ---- The computer

@@ -443,14 +443,19 @@ def shamrock(s):
 
 
 def truck(s):
-    """A toy that nobody here can know."""
-    s.solid('M-50 -26H12V18H-50Z', '#d8a838')
-    s.mark('M-34 -20V12M-18 -20V12M-2 -20V12', INK, 2.4, .5)
-    s.solid('M14 -14H34L50 4V18H14Z', '#b5353a')
-    s.solid('M20 -8H32L42 4H20Z', '#bfe3ec', 1.3)
-    for x in (-32, 32):
-        s.disc(x, 22, 13, '#2a2c34')
-        s.disc(x, 22, 5, 'silver', None, 1.2)
+    """A cart for a toy ox, with hay on it."""
+    s.wire('M34 12L66 2', 7, '#7a4a28')
+    s.solid('M-44 -16Q-36 -46 -6 -44Q26 -46 34 -16Z', '#d8b04a')
+    s.mark('M-30 -20Q-24 -34 -14 -38M-12 -20Q-8 -34 2 -40M8 -20Q12 -32 18 -36M24 -20Q24 -28 22 -32', '#8a6420', 2.6, .8)
+    s.solid('M-52 -20H42L36 14H-46Z', '#a8683a')
+    s.mark('M-50 -8H40M-48 3H38', INK, 2, .5)
+    for x in (-34, -5, 24): s.solid(f'M{x - 3} -26H{x + 4}V16H{x - 3}Z', '#7a4a28', 1.3)
+    for x in (-28, 22):
+        s.disc(x, 20, 18, '#7a4a28', 13)
+        for a in range(0, 180, 60):
+            u, v = 15 * math.cos(math.radians(a)), 15 * math.sin(math.radians(a))
+            s.mark(f'M{n(x - u)} {n(20 - v)}L{n(x + u)} {n(20 + v)}', '#7a4a28', 4, 1)
+        s.disc(x, 20, 5, 'iron', None, 1.2)
 
 
 def crow(s):

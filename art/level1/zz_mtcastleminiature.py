@@ -3,6 +3,7 @@ import items
 import search
 import things
 import tower
+from hiding import Hiding
 from places import *
 
 s = Place(CHAPTER['one'], (-80, -60, 840, 330), (380, 130), 900, seed=5, w=760, h=520)
@@ -13,9 +14,9 @@ def here(): return s.g(at=LOCK, scale=1.04)
 
 
 # What is looked for, and how it lies.
-WANTED = dict(dog=(tower.dog, 214, 262, .72, -14), gnome=(tower.gnome, 560, 402, .72, 62),
-    rapier=(tower.rapier, 408, 300, 1, -18), shamrock=(tower.shamrock, 318, 416, .62, 20),
-    truck=(tower.truck, 592, 268, .68, 14), crystal13=(items.crystal, 268, 346, .86, -64))
+WANTED = dict(dog=(tower.dog, 548, 412, .76, -22), gnome=(tower.gnome, 176, 336, .74, -38),
+    rapier=(tower.rapier, 372, 262, 1.02, 14), shamrock=(tower.shamrock, 588, 318, .62, 30),
+    truck=(tower.truck, 262, 290, .74, 10), crystal13=(items.crystal, 372, 420, .86, 100))
 LOOK = dict(crystal13=dict(part=1))
 
 INSIDE = [(128, 216), (632, 216), (690, 468), (70, 468)]
@@ -32,20 +33,23 @@ def drawer():
 def stuff():
     """Many things of a child who lived here."""
     with s.inside(INSIDE):
-        for x, y, turn, w, h, colour in ((190, 290, 10, 240, 150, '#33485c'), (560, 300, -16, 260, 170, '#5a3a2c'),
-                (380, 240, 4, 260, 90, '#44573d'), (420, 420, -6, 320, 130, '#6d4a24'),
-                (160, 430, 14, 220, 120, '#5d3340'), (262, 344, -40, 130, 90, '#a04484'),
-                (318, 420, 20, 120, 84, '#3f7a3c'), (600, 262, 8, 130, 80, '#a8842e')):
+        # Each wanted thing lies on something of its own colour.
+        for x, y, turn, w, h, colour in ((160, 330, 10, 200, 170, '#a8343a'), (560, 250, -8, 300, 110, '#8a9098'),
+                (400, 250, 12, 260, 100, '#b3a27c'), (560, 420, -14, 260, 130, '#94602f'),
+                (262, 296, 8, 190, 110, '#9c6a38'), (372, 420, -20, 190, 120, '#b8468e'),
+                (600, 322, 16, 170, 110, '#4c9445'), (200, 430, 4, 200, 70, '#46607c')):
             s.lay(things.cloth, x, y, 1, turn, col=colour, w=w, h=h, dots=False)
         floor = search.Floor(s, 92, 220, 576, 244)
-        for thing, x, y, size, turn, *look in ((things.book, 318, 250, .8, 8, dict(col='#34506c')),
-                (things.open_book, 500, 340, .74, -12), (things.snail, 152, 348, .8, -6),
-                (things.globe, 640, 344, .66, 10), (things.twine, 462, 250, .62, 0), (things.flute, 420, 446, 1, 4),
-                (things.plate, 392, 372, .62, 0), (things.bottle, 226, 416, .66, 70, dict(col='#6b3f24')),
-                (things.ball, 520, 252, .62, 0), (things.card, 344, 330, .6, 24), (things.pawn, 640, 424, .7, 30)):
+        for thing, x, y, size, turn, *look in ((things.book, 470, 330, .72, 8, dict(col='#34506c')),
+                (things.fiddle, 590, 396, .7, 64), (things.bottle, 640, 290, .66, 70, dict(col='#3f7a3c')),
+                (things.flute, 420, 236, .9, 14), (things.fruit, 140, 288, .6, 0, dict(col='#a8402c')),
+                (things.glove, 470, 416, .66, 70, dict(col='#94602f')), (things.book, 318, 350, .6, -24, dict(col='#8a5a30')),
+                (things.casket, 214, 240, .56, -6),
+                (things.open_book, 240, 380, .6, 12), (things.globe, 560, 262, .6, 10), (things.card, 424, 376, .56, 24),
+                (things.pawn, 650, 440, .7, 30), (things.plate, 500, 268, .5, 0)):
             floor.lay(thing, x, y, size, turn, **dict(*look))
-        floor.stuff(20, 10, 4, without=(things.dagger, things.knife, things.anchor, things.horse,
-            things.gem))  # each could pass for what is looked for, or for a sign
+        floor.stuff(34, 22, 4, without=(things.dagger, things.knife, things.anchor, things.horse, things.sabre,
+            things.gem) + tuple(floor.own))  # each could pass for what is looked for, or for a sign
         s.p(rect(60, 210, 700, 252), s.down((s.m['dark'], .6), (s.m['dark'], 0)))
 
 
@@ -80,13 +84,22 @@ with s.g('anm_mtcastleminiature_use_ring'):
         drawer()
         stuff()
         front()
-for name, (thing, x, y, size, turn) in WANTED.items():
-    with s.g(f'spr_mtcastleminiature_ho_{name}_1'): s.lay(thing, x, y, size, turn, **LOOK.get(name, {}))
-with s.g('spr_mtcastleminiature_ho_over'):
-    for thing, x, y, size, turn, *look in ((things.feather, 196, 286, .6, 30), (things.scroll, 372, 318, .56, 66),
-            (things.key, 300, 362, .6, -30, dict(m='brass')), (things.coins, 620, 292, .5, 0),
-            (things.lemon, 340, 440, .44, 20), (things.tassel, 582, 420, .5, -40)):
-        s.lay(thing, x, y, size, turn, **dict(*look))
+hiding = Hiding(s, 'mtcastleminiature')
+for name, where in WANTED.items(): hiding.wanted(f'ho_{name}_1', *where, **LOOK.get(name, {}))
+with s.g('spr_mtcastleminiature_ho_over'), s.inside(INSIDE):
+    across = lambda name, *more, **look: hiding.across(f'ho_{name}_1', *more, **look)
+    across('dog', 150, things.scroll, .62, 66, .86)
+    across('dog', 60, things.tassel, .6, -50, .95)
+    across('gnome', 80, things.open_book, .5, 30, 1.05)
+    across('gnome', 200, things.candle, .56, 40, 1, col='#a8452c')
+    across('rapier', 0, things.plate, .4, 0, .55)
+    across('rapier', 12, things.key, .62, 80, 1, m='brass')
+    across('shamrock', 200, things.pencil, .7, 70, .8, col='#3a5a4c')
+    across('shamrock', 60, things.fruit, .42, 10, 1.05)
+    across('truck', 20, things.brush, .66, 60, .9)
+    across('truck', 120, things.biscuit, .5, 0, 1)
+    across('crystal13', 170, things.card_back, .5, 20, 1.05)
+    across('crystal13', 20, things.spoon, .6, 70, 1.05)
 with s.g('spr_mtcastleminiature_win'):
     s.glow(380, 260, 130, 110, '#ff9ad8', .6)
     s.lay(items.crystal, 380, 260, 1.9, part=1)
@@ -96,5 +109,5 @@ s.save()
 # What is to be found next, for the panel.
 task = Sheet(80 * len(WANTED), 80)
 for i, (name, (thing, *_)) in enumerate(WANTED.items()):
-    with task.g(name): task.fit(thing, 40 + 80 * i, 40, 62, **LOOK.get(name, {}))
+    with task.g(name): task.on_card(thing, 40 + 80 * i, 40, **LOOK.get(name, {}))
 save_beside(task, 'zz_mtcastleminiature/task/things.svg')

@@ -178,5 +178,5 @@ s.save()
 # What is to be found next, for the panel.
 task = Sheet(80 * len(LIES), 80)
 for i, name in enumerate(LIES):
-    with task.g(name): task.fit(KINDS[name], 40 + 80 * i, 40, 62)
+    with task.g(name): task.on_card(KINDS[name], 40 + 80 * i, 40)
 save_beside(task, 'zz_serviceroom/task/things.svg')

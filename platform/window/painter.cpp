@@ -193,7 +193,12 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const pictures::Source* const source = node.source;
   if (source->within) return;
   const auto& parts = source->parts;
-  const double progress = parts.size() > 1 ? std::clamp(scene::Progress(node), 0.0, 1.0) : 0;
+  double progress = parts.size() > 1 ? std::clamp(scene::Progress(node), 0.0, 1.0) : 0;
+  // Drawn films fill the stage.
+  const bool film = node.kind == scene::Video && !node.state.loop && area.w >= kWidest;
+  // What plays once ends soon after its last picture has come: who sees that wants to press on.
+  if (source->even && !node.state.loop && !film)
+    progress = std::min(progress * parts.back().from / 0.9, 1.0);
   const auto next =
       std::ranges::upper_bound(parts.begin() + 1, parts.end(), progress, {}, &pictures::Part::from);
   const size_t now = next - parts.begin() - 1;
@@ -213,8 +218,6 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   };
   const auto make = [&](size_t part) { return Drawer(*source, part); };
   if (source->IsPainted()) return lay(Asked(key(0), area, look.place, make(now), int(now)), 1);
-  // Drawn films fill the stage.
-  const bool film = node.kind == scene::Video && !node.state.loop && area.w >= kWidest;
   const auto show = [&](size_t part, double passed, double opacity) {
     if (!film) return lay(Asked(key(part), area, look.place, make(part)), opacity);
     Look own = look;
