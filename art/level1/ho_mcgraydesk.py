@@ -93,8 +93,10 @@ def over():
     """What lies across the edges of the wanted things."""
     across('magnifier', 130, things.glove, .8, 70, 1)
     across('letter', 20, things.brush, .95, 60, .85)
-    across('cake', 200, things.twine, .66, 0, .9)
-    across('airplane', 200, things.fruit, .62, 12, .95, col='#d0522e')
+    across('cake', 190, things.twine, .74, 0, .72)
+    across('cake', 60, things.feather, .9, 64, .9)
+    across('airplane', 190, things.fruit, .8, 12, .82, col='#d0522e')
+    across('airplane', 20, things.brush, .9, 74, .8)
     across('photo_boy', 210, things.binoculars, .62, 40, 1)
     across('spoon', 40, things.watch, .62, 20, .6)
     across('crystal', 200, things.pouch, .72, 30, 1)
@@ -102,11 +104,11 @@ def over():
     across('totem', 130, things.spectacles, .9, -20, .8)
     across('floppydisk', 200, things.key, 1.05, -24, .6)
     across('tapestry', 0, things.hourglass, .9, 16, .95)
-    across('origami', 60, things.book, .62, 20, 1.1, col='#2d5a66')
-    across('stamp', 90, things.tassel, .8, 70, .9)
+    across('origami', 60, things.book, .7, 20, .95, col='#2d5a66')
+    across('stamp', 90, things.tassel, .9, 70, .7)
     across('clamp', 250, things.dagger, .95, 14, .7)
     across('scroll', 170, things.padlock, .62, 12, .8)
-    across('wineglass', 180, things.coins, .8, 0, .8)
+    across('wineglass', 180, things.coins, .9, 0, .7)
 
 
 def big(name, draw):

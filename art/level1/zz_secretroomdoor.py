@@ -13,12 +13,31 @@ MISSING = dict(knight='M-26 40V-10Q-26 -50 0 -54Q26 -50 26 -10V40Z',
 
 def lintel():
     s.p(rect(-10, -10, 770, 530), s.slant(s.t('stone', .72), s.t('stone', .5), s.t('stone', .36)))
-    for y in (18, SILL - 12):
-        s.p(rect(-10, y, 770, y + 12), s.down(s.t('stone', .9), s.t('stone', .45)), s.t('stone', .04), 2)
+    s.p(rect(-10, 18, 770, 30), s.down(s.t('stone', .9), s.t('stone', .45)), s.t('stone', .04), 2)
     for k, x in enumerate(NICHES):
         if k: s.p([(x - 85, 34), (x - 85, 300)], 'none', s.t('stone', .12), 3)
         sign(s, FIGURES[k][2], x, 74, .94, s.t('stone', .14), 7)
         figures_niche(x, ('arms', 'sinks', 'scorched', 'arrows')[k])
+    sill()
+
+
+def sill():
+    """It stands out from the wall, and throws its shadow on the slab."""
+    s.p([(-10, FOOT + 4), (770, FOOT + 4), (800, SILL - 14), (-40, SILL - 14)], s.down(s.t('stone', .6), s.t('stone', 1)),
+        s.t('stone', .04), 2)
+    s.p(rect(-40, SILL - 14, 800, SILL + 4), s.down(s.t('stone', .72), s.t('stone', .36)), s.t('stone', .03), 2.4)
+    s.p([(-40, SILL - 12), (800, SILL - 12)], 'none', s.t('stone', 1), 2, .8)
+
+
+def jambs():
+    """Pillars on both sides, nearer to us than the slab; books stand beyond them."""
+    for a, x in ((-1, 0), (1, 760)):
+        s.p([(x, SILL + 4), (x - a * 50, SILL + 4), (x - a * 50, 530), (x, 530)], s.across(*(s.t('stone', v) for v in
+            ((.8, .56) if a < 0 else (.5, .34)))), s.t('stone', .02), 2.6)
+        s.p([(x - a * 50, SILL + 4), (x - a * 66, SILL + 20), (x - a * 66, 530), (x - a * 50, 530)],
+            s.t('stone', .26 if a < 0 else .66), s.t('stone', .02), 2)
+        for v in (392, 468): s.p([(x, v), (x - a * 50, v)], 'none', s.t('stone', .2), 2.4)
+    s.p(rect(0, SILL + 4, 760, SILL + 52), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
 
 
 def figures_niche(x, trace):
@@ -44,7 +63,7 @@ def figures_niche(x, trace):
 
 
 def slab(sunk=0):
-    with s.inside(rect(56, SILL, 704, 530)):
+    with s.inside(rect(67, SILL + 5, 693, 530)):
         top = SILL + sunk
         s.p(rect(56, top, 704, 540), s.slant(s.t('stone', .92), s.t('stone', .66), s.t('stone', .5)), s.t('stone', .03),
             4)
@@ -53,7 +72,7 @@ def slab(sunk=0):
 
 def passage():
     """A light, at the top of some steps."""
-    with s.inside(rect(56, SILL, 704, 530)):
+    with s.inside(rect(67, SILL + 5, 693, 530)):
         s.p(rect(56, SILL, 704, 530), s.round('#ffe6a0', '#c4742e', '#30161a'))
         for i in range(5):
             y, w = 424 + i * 22, 190 + i * 34
@@ -91,6 +110,7 @@ with s.g('zz_secretroomdoor'):
         lintel()
         s.p(rect(44, SILL, 716, 530), '#05080f')
         slab()
+        jambs()
     lit_from(s, 330, 430, s.m['lamp'][3], .76)  # the lamp on the desk
 for k, (name, thing, _) in enumerate(FIGURES):
     x = NICHES[k]

@@ -13,16 +13,46 @@ DOOR, SECRET, LOW = (270, 396), (524, 396), 300  # their middles, and where the 
 def wall():
     paper(s, -200, 960, low=560 - LOW, lit=.46)
     s.p(rect(-20, LOW - 6, 780, 520), s.down(s.t('wood', .46), s.t('wood', .3)))
-    rail(s, -20, 780, LOW - 6, 18, 8, 'wood', .54)
     for x, w in ((-40, 200), (182, 176), (386, 276), (684, 120)): panel(s, x, 336, w, 126, 'wood', .42, 8)
-    rail(s, -20, 780, 484, 40, 8, 'wood', .4)
+    ledge()
     s.glow(230, 90, 430, 330, s.m['light'], .18)
+
+
+def ledge():
+    """As deep as a hand: what was left here stands on it."""
+    back, near, foot = 266, 296, 313
+    s.p(rect(-10, foot, 770, foot + 46), s.down((s.m['dark'], .75), (s.m['dark'], 0)))
+    s.p([(-10, back - 14), (770, back - 14), (770, back), (-10, back)], s.down((s.m['dark'], 0), (s.m['dark'], .4)))
+    s.p([(-10, back), (770, back), (800, near), (-40, near)], s.down(s.t('wood', .5), s.t('wood', .86)), s.t('wood', .04), 2)
+    for y, v in ((275, .3), (286, .4)): s.p([(-20, y), (780, y)], 'none', s.t('wood', v), 1.2, .6)
+    s.p(rect(-40, near, 800, foot), s.down(s.t('wood', .66), s.t('wood', .3)), s.t('wood', .02), 2.4)
+    s.p([(-40, near + 2), (800, near + 2)], 'none', s.t('wood', 1), 2, .8)
+    for x in (154, 378, 664):  # what carries it
+        s.p([(x - 12, foot), (x + 12, foot), (x + 9, foot + 34), (x, foot + 44), (x - 9, foot + 34)],
+            s.across(s.t('wood', .7), s.t('wood', .36)), s.t('wood', .02), 2)
+
+
+def near_us():
+    """The floor, a skirting, and the back of an armchair: we stand behind it."""
+    s.p(rect(-10, 474, 770, 500), s.down(s.t('wood', .62), s.t('wood', .34)), s.t('wood', .02), 2.4)
+    s.p([(-10, 500), (770, 500), (900, 530), (-140, 530)], s.down(s.t('wood', .24), s.t('wood', .5)), s.t('wood', .02), 2)
+    s.p('M640 530Q632 448 664 440Q680 408 742 404Q800 402 820 440V530Z', s.across(s.t('cloth', .34), s.t('cloth', .14)),
+        s.m['dark'], 3.4)
+    s.p('M662 530Q656 462 684 452Q702 428 748 426Q790 424 800 450V530Z', s.across(s.t('cloth', .46), s.t('cloth', .2)),
+        s.m['dark'], 2)
+    for i in range(9):
+        a = math.pi * (1.02 + i * .07)
+        s.oval(760 + 106 * math.cos(a), 500 + 84 * math.sin(a), 3.4, None, s.t('gold', .8), s.t('gold', .02), 1)
 
 
 def frame(x, canvas, name=True):
     """`canvas(s, w, h)` paints; the plate below is for a name."""
     l, t, b = x - W / 2, TOP, TOP + H
-    s.p(rect(l + 6, t + 8, l + W + 8, b + 10), s.m['dark'], op=.4)
+    for far in (4, 8, 12): s.p(rounded(l + far, t + far, l + W + far, b + far, 6), s.m['dark'], op=.22)
+    if not name:  # the outer ones never move: we see their sides
+        deep = (380 - x) / 44
+        e = l + W if deep > 0 else l
+        s.p([(e, t), (e + deep, t + 4), (e + deep, b - 1), (e, b)], s.t('gold', .3 if deep > 0 else .7), s.t('gold', .02), 1.6)
     s.p([(x - 26, t + 2), (x, t - 24), (x + 26, t + 2)], 'none', s.t('gold', .4), 2)
     s.p(rect(l, t, l + W, b), s.slant(s.t('gold', .92), s.t('gold', .6), s.t('gold', .34)), s.t('gold', .02), 2.6)
     s.p(rect(l + 3.5, t + 3.5, l + W - 3.5, b - 3.5), 'none', s.t('gold', .95), 1.4, .7)
@@ -86,6 +116,7 @@ with s.g('zz_wallwithportraits'):
     for x in (FOUNDER, HEIR): frame(x, empty, False)
     # The window is on the left, with two bars.
     for x in (90, 210, 330): s.p([(x, 0), (x + 104, 0), (x + 254, 520), (x + 150, 520)], s.down((s.m['light'], .2), (s.m['light'], .1)))
+    near_us()
     lit_from(s, 250, 230, None, .7)
 for k, x in ((1, FOUNDER), (2, HEIR)):
     with s.g(f'anm_wallwithportraits_photo{k}_hh'):
