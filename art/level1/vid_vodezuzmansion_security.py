@@ -22,6 +22,20 @@ def gate():
     s.glow(683, 440, 260, 230, '#bfe4f5', .5)
 
 
+def gone():
+    """Between the pillars time itself turns, warm and bright, and takes him."""
+    gate()
+    s.glow(683, 410, 330, 360, '#ffc978', .95)
+    s.glow(683, 400, 150, 240, '#fffbe0', 1)
+    r = random.Random(6)
+    for k in range(16):
+        a, long = r.uniform(0, 360), r.uniform(40, 170)
+        with s.g(at=(683, 400), turn=a):
+            s.p(f'M{n(long)} 0a{n(long)} {n(long)} 0 0 1 {n(-long * .3)} {n(long * .95)}', 'none', '#fff0c0',
+                r.uniform(2, 6), .7)
+    with s.g(at=(683, 300), scale=.2, op=.45): cast.back(s, 'brown')
+
+
 def cell():
     """A room of stone, far from there. The moon shines in."""
     s.p('M0 0H1366V540H0Z', s.slant(STONE[2], STONE[1], STONE[0]))
@@ -54,7 +68,10 @@ with s.g('vid_vodezuzmansion_security'):
         gate()
         with s.g(at=(683, 290), scale=.25): cast.back(s, 'brown')
         bars(s)
-    for start, up in ((.5, False), (.74, True)):
+    with s.still(.32):
+        gone()
+        bars(s)
+    for start, up in ((.6, False), (.8, True)):
         with s.still(start):
             wakes(up)
             bars(s)
@@ -69,5 +86,5 @@ def grate():
     s.p('M-20 112H1386', 'none', '#2a3a54', 7)
 
 
-films.near(s, 'vid_vodezuzmansion_security', lambda: films.boughs(s), grate, grate)
+films.near(s, 'vid_vodezuzmansion_security', lambda: films.boughs(s), lambda: films.boughs(s), grate, grate)
 s.save()
