@@ -21,12 +21,15 @@ def scenery():
 
 
 def way_back():
-    """A lit arch between the shelves. On narrow screens buttons lie below it."""
+    """The hall's own door, between the shelves. On narrow screens buttons lie below it."""
     x, y = 236, 492
     s.p(arched(x, y, 92, 150, 46), s.t('stone', .7), s.t('stone', .02), 3)
-    s.p(arched(x, y, 66, 134, 33), s.down(s.t('lamp', .8), s.t('lamp', .5)), s.t('stone', .02), 2.4)
-    for i in range(3): s.p(rect(x - 33 + i * 4, y - 14 - i * 14, x + 33 - i * 4, y - i * 14), s.t('stone', .9 - i * .1),
-        s.t('stone', .1), 2)
+    leaf = arched(x, y, 66, 134, 33)
+    s.p(leaf, s.across(s.t('wood', .8), s.t('wood', .5)), s.t('wood', .02), 2.4)
+    with s.inside(leaf):
+        for u in (-11, 11): s.p([(x + u, y), (x + u, y - 134)], 'none', s.t('wood', .1), 2.4)
+        for v in (30, 94): s.p(rect(x - 33, y - v - 6, x + 33, y - v + 6), s.t('iron', .6), s.t('iron', .02), 2)
+    s.oval(x + 22, y - 62, 4, None, s.t('gold', .8), INK, 1.6)
 
 
 def plate():

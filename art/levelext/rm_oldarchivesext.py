@@ -21,8 +21,11 @@ def bookcase():
         own.stripped(s, f'M{X - 112} {BOTTOM - TALL}Q{X} {BOTTOM - TALL - 56} {X + 112} {BOTTOM - TALL}Z', 'gold', .5)
         s.p(rect(X + 22, BOTTOM - 142, X + 62, BOTTOM - 84), s.m['dark'], s.t('wood', .02), 1.6)
     with s.apart('spr_oldarchivesext_zz_bookcaseext_book'), s.wall(X, 34):
-        s.p(rect(X + 14, BOTTOM - 142, X + 70, BOTTOM - 84), s.slant('#c85078', '#8a2f4c'), '#200d16', 2.4)
-        s.p(rect(X + 22, BOTTOM - 134, X + 62, BOTTOM - 92), '#2a0e18', s.t('gold', .8), 3)
+        own.stripped(s, [(X + 16, BOTTOM - 142), (X - 4, BOTTOM - 148), (X - 4, BOTTOM - 80), (X + 16, BOTTOM - 84)],
+            'cloth', .6, 2)
+        own.stripped(s, rect(X + 14, BOTTOM - 142, X + 70, BOTTOM - 84), 'cloth', .46, 2)
+        s.p(rect(X + 19, BOTTOM - 137, X + 65, BOTTOM - 89), s.t('paper', .86), s.t('paper', .05), 1.6)
+        s.p(rect(X + 27, BOTTOM - 130, X + 57, BOTTOM - 95), s.m['dark'], s.t('paper', .05), 1.6)
     with s.apart('spr_oldarchivesext_zz_bookcaseext_key'), s.wall(X, 36):
         s.lay(items.bronze_key, X + 42, BOTTOM - 113, .42, 30, high=0)
 
@@ -38,6 +41,7 @@ def card_index():
                 s.p(rect(a + 2, b, a + (fw - 20) / 5 - 2, b + 38), s.m['dark'], s.t('wood', .02), 1.4)
                 for u, v in ((10, 28), (24, 28), (17, 17)):
                     s.oval(a + u, b + v, 7, None, s.t('paper', .9), s.t('paper', .1), 1.2)
+                    s.p(f'M{n(a + u + 4)} {b + v}q-1 -5 -5 -3q-2 4 2 5', 'none', s.t('paper', .16), 1.3)
         for i, metal in enumerate(own.METALS):
             with s.g(at=(36 + i * (fw - 72) / 2, 156)): own.drawer(s, metal, 56, 92)
     with s.wall(x): s.box(x - w / 2, BOTTOM - h, x + w / 2, BOTTOM, 0, 40, 'wood', .58, 2.4, front)

@@ -1,4 +1,4 @@
-"""The smoke clears. Brown runs to keep him busy, and Anna lifts what shines."""
+"""The smoke clears. Anna and Brown keep him busy, and James lifts what shines."""
 import archives as own
 import figures
 import films
@@ -20,7 +20,7 @@ def clearing():
     room.shade()
 
 
-def two():
+def three():
     """From the side: each does what he can."""
     hall_again()
     s.glow(470, 330, 260, 280, '#8a5cf0', .6)
@@ -28,13 +28,14 @@ def two():
     s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.24)
     s.glow(826, 330, 150, 130, '#bff6ff', .8)
     with s.g(at=(1010, 300), scale=(-.34, .34)):
-        figures.side(s, 'anna', 'reach', 'angry', True, hold=lambda s, x, y: s.lay(items.mirror_shard, x + 20, y - 60,
+        figures.side(s, 'james', 'reach', 'angry', True, hold=lambda s, x, y: s.lay(items.mirror_shard, x + 20, y - 60,
             2.6, 20))
-    with s.g(at=(196, 330), scale=.33): figures.side(s, 'brown', 'run', 'angry')
+    with s.g(at=(230, 330), scale=.33): figures.side(s, 'brown', 'run', 'angry')
+    with s.g(at=(730, 290), scale=(-.31, .31)): figures.side(s, 'anna', 'run', 'angry')
 
 
 with s.g('vid_archivesext_boss_fight'):
-    for start, draw in ((None, clearing), (.5, two)):
+    for start, draw in ((None, clearing), (.5, three)):
         with s.still(start):
             draw()
             own.bars(s)

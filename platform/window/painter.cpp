@@ -227,10 +227,11 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const bool last = next == parts.end();
   const double begin = parts[now].from, end = last ? 1 : next->from;
   const double passed = (progress - begin) / std::max(end - begin, 1e-6);
-  const double share = node.state.loop ? passed : last ? 0 : std::max(0.0, 4 * passed - 3);
+  const double quick = film ? 8 : 4;  // the next picture comes with its own words, not before
+  const double share = node.state.loop ? passed : last ? 0 : std::max(0.0, quick * (passed - 1) + 1);
   const size_t after = (now + 1) % parts.size();
-  if (share < 1) show(now, passed, 2 - 2 * share);
-  if (share > 0) show(after, 0, 2 * share);
+  if (share < 1) show(now, passed, film ? 1 : 2 - 2 * share);
+  if (share > 0) show(after, 0, film ? share : 2 * share);
   if (!last) art_.Prepare(key(after), UsualScale(area), make(after));
 }
 

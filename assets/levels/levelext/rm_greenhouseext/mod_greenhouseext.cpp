@@ -146,7 +146,8 @@ const Zone workcorner = {
             .scene = {Show("spr_workcornerext_cup_end"), Uncover("banishingdaggerext"),
                       Delete("vid_workcornerext_knife")},
             .then = {Do("get_banishingdaggerext")}},
-        Pickup{.event = "get_banishingdaggerext"}}};
+        Pickup{.event = "get_banishingdaggerext",
+               .then = {Remark("bbt_get_banishingdaggerext")}}}};
 
 const Zone stand = {
     .word = "standext",

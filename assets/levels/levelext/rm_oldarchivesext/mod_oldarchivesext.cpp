@@ -64,7 +64,8 @@ const Zone cardindex = {
              Key("golden", "gold"), Key("bronze", "bronze"), Key("silver", "silver"),
              Together{.events = {"use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext"},
                       .scene = {OpenGate("gho_oldarchivesext_ancientrecordsext"),
-                                Show("spr_oldarchivesext_ancientrecords_ho")}}}};
+                                Show("spr_oldarchivesext_ancientrecords_ho")},
+                      .then = {Remark("bbt_scrollcardindexext_all")}}}};
 
 }  // namespace
 
