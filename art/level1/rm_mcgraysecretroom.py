@@ -12,9 +12,9 @@ def shell():
     s.shell('stone', 'boards', 'beams', wall_lit=.5, wall_tall=38)
     window(s, s.strip(232), 300, 66, 190, 40, True, panes=(1, 3), mat='stone')
     with s.quiet(.35, .6):
-        banner(s, 864, 112, 62, 180, 'cloth2', 3)
+        with s.g('obj_mcgraysecretroom_clk_banner'): banner(s, 864, 112, 62, 180, 'cloth2', 3)
         banner(s, s.strip(60), 120, 90, 210, 'cloth', 5)
-        bookshelf(s, s.strip(1262), w=170, h=300, rows=6, lit=.36)
+        with s.g('obj_mcgraysecretroom_clk_books'): bookshelf(s, s.strip(1262), w=170, h=300, rows=6, lit=.36)
 
 
 def study_door():
@@ -80,7 +80,7 @@ def cabinet_changes():
 
 
 def tree():
-    with s.g('gzz_mcgraysecretroom_familytree'):
+    with s.g('obj_mcgraysecretroom_clk_tree'), s.g('gzz_mcgraysecretroom_familytree'):
         picture(s, *TREE, 'gold', 13, painted)
 
 

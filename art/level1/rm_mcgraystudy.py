@@ -188,13 +188,13 @@ def heap(top):
 def room():
     """What stays, and stands behind all else."""
     s.shell('paper', 'boards', 'beams')
-    window(s, s.strip(236), 322, 104, 214, panes=(2, 4))
+    with s.g('obj_mcgraystudy_clk_window'): window(s, s.strip(236), 322, 104, 214, panes=(2, 4))
     curtains(s, s.strip(236), 96, 190, 330, 'cloth', .34)
     with s.quiet(.6, .6):
         cupboard(s, s.strip(52), w=130, h=118, drawers=3)
         picture(s, s.strip(60), 262, 110, 100, paint='hills')
         bookshelf(s, s.strip(1290), w=190, h=320, rows=6, lit=.36)
-    with s.quiet(.12, .8):
+    with s.quiet(.12, .8), s.g('obj_mcgraystudy_clk_books'):
         for x, w in ((750, 72), (984, 90)): bookshelf(s, x, w=w, h=290, rows=6, low=50)
 
 
@@ -207,7 +207,7 @@ def broken_globe():
 def place():
     with s.g('rm_mcgraystudy'):
         room()
-        with s.g('gzz_mcgraystudy_wallwithportraits'): frames()
+        with s.g('obj_mcgraystudy_clk_portraits'), s.g('gzz_mcgraystudy_wallwithportraits'): frames()
         with s.g('gzz_mcgraystudy_secretroomdoor'):
             lintel()
             with s.g('grm_mcgraystudy_mcgraysecretroom'): passage()
@@ -216,8 +216,8 @@ def place():
         carpet(s, 880, 672, 420, 150)
         s.beam(s.strip(236), 322, 104, 214, .98, .95, (2, 4), .42, air=.75)
         with s.g('gzz_mcgraystudy_globe'): broken_globe()
-        with s.g('gzz_mcgraystudy_floorboards'): hollow()
-        with s.g('gho_mcgraystudy_desk'):
+        with s.g('obj_mcgraystudy_clk_strongbox'), s.g('gzz_mcgraystudy_floorboards'): hollow()
+        with s.g('obj_mcgraystudy_clk_desk'), s.g('gho_mcgraystudy_desk'):
             top = desk(s, 900, 638, 290, 130, 110)
             x, y = top(-104, 30)
             books(s, x - 14, x + 20, y + 4, 44, random.Random(3))

@@ -33,7 +33,7 @@ def hall():
     s.shell('stone', 'flags', 'beams', wall_lit=.4, floor_lit=.42, ceiling_lit=.3)
     window(s, s.strip(196), 250, 74, 170, 36, True, 'night', (1, 2), 'stone', lead=True)
     with s.quiet(.3, .5):
-        banner(s, s.strip(1104), 120, 76, 190, 'cloth', 3)
+        with s.g('obj_mtcastletower_clk_banner'): banner(s, s.strip(1104), 120, 76, 190, 'cloth', 3)
     dais(s, 683, 470, 300, 46, 1, 10, 20)
 
 
@@ -57,7 +57,7 @@ def steam_machine():
     x, y = MACHINE[0]
     with s.spot(x, y + 90): s.grounded(270, 70, 60)
     pipes(s, [(1016, 440), (1016, 92)], 9, 'iron', .5, out=4)
-    with s.g('gzz_mtcastletower_steammachine'), far(MACHINE):
+    with s.g('obj_mtcastletower_clk_machine'), s.g('gzz_mtcastletower_steammachine'), far(MACHINE):
         tower.machine(s)
         tower.links(s, hot=False)
         tower.hatch(s)
@@ -69,7 +69,7 @@ def steam_machine():
 
 def castle_table():
     """It stands before us, on its box."""
-    with s.g('gzz_mtcastletower_mtcastleminiature'):
+    with s.g('obj_mtcastletower_clk_castle'), s.g('gzz_mtcastletower_mtcastleminiature'):
         table(s, 338, 636, 300, 64, 100)
         with far(BOX): box_open()
         with far(CASTLE): tower.small_castle(s)
@@ -158,9 +158,9 @@ def place():
             tower.signs(s, False)
             tower.hand_print(s)
             tower.socket(s)
-        with s.g('gzz_mtcastletower_mtemblem'), far(EMBLEM): tower.emblem(s)
+        with s.g('obj_mtcastletower_clk_emblem'), s.g('gzz_mtcastletower_mtemblem'), far(EMBLEM): tower.emblem(s)
         with s.g('gho_mtcastletower_ordersecret'): hiding_place()
-        with s.g('gzz_mtcastletower_window'), far(WINDOW): tower.opening(s)
+        with s.g('obj_mtcastletower_clk_window'), s.g('gzz_mtcastletower_window'), far(WINDOW): tower.opening(s)
         s.beam(s.strip(196), 250, 74, 170, 1.5, .9, (1, 2), .36, air=.3)
         steam_machine()
         castle_table()

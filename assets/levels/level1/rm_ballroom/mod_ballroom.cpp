@@ -1,5 +1,6 @@
 // The ship's ballroom, stranded on an iceberg: the skull speaks, and the way out is a rope.
 #include "assets/levels/common/places.h"
+#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -128,10 +129,6 @@ const Zone servedtable = {
               .feedback = {.object = "anm_servedtable_cover",
                            .remark = "bbt_servedtable_clk_cover"}}}};
 
-Press Look(const std::string& thing) {
-  return {.object = "obj_ballroom_clk_" + thing, .then = {Remark("bbt_ballroom_clk_" + thing)}};
-}
-
 }  // namespace
 
 extern const Room rm_ballroom = {
@@ -166,9 +163,10 @@ extern const Room rm_ballroom = {
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
-             Look("mirror"), Look("painting"), Look("palm"), Look("chandelier"), Look("door"),
-             Look("bag"),
-             Collectible{2}, MorphItem{2}},
+             Says("obj_ballroom_clk_mirror"), Says("obj_ballroom_clk_painting"),
+             Says("obj_ballroom_clk_palm"), Says("obj_ballroom_clk_chandelier"),
+             Says("obj_ballroom_clk_door"), Says("obj_ballroom_clk_bag"), Collectible{2},
+             MorphItem{2}},
     .hooks = {
         .open = {If(Done("get_annabag"), {Tutorial(10)}),
                  If(Done("see_skull_1") && Undone("dlg_ballroom_richard_1"), {Tutorial(42)})}}};

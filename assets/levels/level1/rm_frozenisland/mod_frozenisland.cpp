@@ -1,5 +1,6 @@
 // The frozen island: a path to mend, a connector that rings, and a door that a viking locked.
 #include "assets/levels/common/places.h"
+#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -26,34 +27,28 @@ WrongUse TooEarly(const std::string& item) {
           .then = {Remark("bbt_drownedpath_use_" + item + "_wrong")}};
 }
 
-// Nothing to do there, but a press gets an answer.
-Press Says(const std::string& object) {
-  return {.object = object, .then = {Remark("bbt" + object.substr(3))}};
-}
-
 const Zone abandonedboat = {
     .word = "abandonedboat",
     .frame = Frame::Under,
-    .here = {
-        Pickup{.event = "get_paddles",
-               .scene = {Delete("spr_frozenisland_zz_abandonedboat_oar_1")}},
-        Use{.event = "use_claw",
-            .feedback = {"anm_abandonedboat_door_hh1", "anm_door_hh1"},
-            .play = {{"anm_abandonedboat_door_open", "anm_door_open"}},
-            .scene = {Uncover("vikingsymbolhalf2"), Enable("spr_abandonedboat_paper"),
-                      Show("spr_frozenisland_zz_abandonedboat_amulet_door",
-                           "spr_frozenisland_zz_abandonedboat_viking_amulet_2"),
-                      Enable("obj_abandonedboat_clk_locker"),
-                      // It hangs down from its hinges.
-                      Set({.x = 386, .y = 542, .scale_y = 0.4},
-                          "spr_frozenisland_zz_abandonedboat_box_door")}},
-        Forced("oldvikingaxe"), Forced("hammer"),
-        Pickup{.event = "get_vikingsymbolhalf2",
-               .item = "vikingsymbolhalf1",
-               .picture = "inv_vikingsymbolhalf2",
-               .scene = {Delete("spr_frozenisland_zz_abandonedboat_viking_amulet_2")}},
-        Note{"spr_abandonedboat_paper"}, Says("obj_abandonedboat_clk_bench"),
-        Says("obj_abandonedboat_clk_snow"), Says("obj_abandonedboat_clk_locker")}};
+    .here = {Pickup{.event = "get_paddles",
+                    .scene = {Delete("spr_frozenisland_zz_abandonedboat_oar_1")}},
+             Use{.event = "use_claw",
+                 .feedback = {"anm_abandonedboat_door_hh1", "anm_door_hh1"},
+                 .play = {{"anm_abandonedboat_door_open", "anm_door_open"}},
+                 .scene = {Uncover("vikingsymbolhalf2"), Enable("spr_abandonedboat_paper"),
+                           Show("spr_frozenisland_zz_abandonedboat_amulet_door",
+                                "spr_frozenisland_zz_abandonedboat_viking_amulet_2"),
+                           Enable("obj_abandonedboat_clk_locker"),
+                           // It hangs down from its hinges.
+                           Set({.x = 386, .y = 542, .scale_y = 0.4},
+                               "spr_frozenisland_zz_abandonedboat_box_door")}},
+             Forced("oldvikingaxe"), Forced("hammer"),
+             Pickup{.event = "get_vikingsymbolhalf2",
+                    .item = "vikingsymbolhalf1",
+                    .picture = "inv_vikingsymbolhalf2",
+                    .scene = {Delete("spr_frozenisland_zz_abandonedboat_viking_amulet_2")}},
+             Note{"spr_abandonedboat_paper"}, Says("obj_abandonedboat_clk_bench"),
+             Says("obj_abandonedboat_clk_snow"), Says("obj_abandonedboat_clk_locker")}};
 
 const Zone drownedpath = {
     .word = "drownedpath",

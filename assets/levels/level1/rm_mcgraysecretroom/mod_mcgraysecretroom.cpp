@@ -1,5 +1,6 @@
 // The hidden room behind the study: a chest of drawers, and a family tree with something to hide.
 #include "assets/levels/common/places.h"
+#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -64,9 +65,11 @@ const Zone statueonhorse_lvl1 = {
 
 }  // namespace
 
-extern const Room rm_mcgraysecretroom = {.word = "mcgraysecretroom",
-                                         .visit = {.then = {Objective("lvl1_task_6")}},
-                                         .zones = {chestofdrawers, familytree, statueonhorse_lvl1},
-                                         .here = {MorphItem{7}}};
+extern const Room rm_mcgraysecretroom = {
+    .word = "mcgraysecretroom",
+    .visit = {.then = {Objective("lvl1_task_6")}},
+    .zones = {chestofdrawers, familytree, statueonhorse_lvl1},
+    .here = {Says("obj_mcgraysecretroom_clk_tree"), Says("obj_mcgraysecretroom_clk_banner"),
+             Says("obj_mcgraysecretroom_clk_books"), MorphItem{7}}};
 
 }  // namespace story::level1

@@ -1,5 +1,6 @@
 // The mansion's study: a wall of ancestors, loose floorboards, and a door that four figures guard.
 #include "assets/levels/common/places.h"
+#include "assets/levels/level1/says.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
@@ -124,14 +125,13 @@ const Zone floorboards = {
     .word = "floorboards",
     .finished_by = {"get_nanoscrewdriver", "get_collect2_item_3"},
     .here = {
-        Click{
-            .event = "clk_floorboards_1",
-            .sound = "level1/sfx/aud_clk_floorboards",
-            .play = {{"anm_floorboards_tile"}},
-            .scene = {Enable("obj_floorboards_use_fingerprint"),
-                      Show("spr_mcgraystudy_zz_floorboards_tile_after"),
-                      Delete("spr_mcgraystudy_zz_floorboards_tile_before")},
-            .then = {Remark("bbt_floorboards_clk_floorboards_1"), Tutorial(3)}},
+        Click{.event = "clk_floorboards_1",
+              .sound = "level1/sfx/aud_clk_floorboards",
+              .play = {{"anm_floorboards_tile"}},
+              .scene = {Enable("obj_floorboards_use_fingerprint"),
+                        Show("spr_mcgraystudy_zz_floorboards_tile_after"),
+                        Delete("spr_mcgraystudy_zz_floorboards_tile_before")},
+              .then = {Remark("bbt_floorboards_clk_floorboards_1"), Tutorial(3)}},
         Use{.event = "use_fingerprint",
             .needs = {"clk_floorboards_1"},
             .feedback = {"anm_floorboards_fingerprint_hh"},
@@ -205,6 +205,8 @@ const Zone secretroomdoor = {
 extern const Room rm_mcgraystudy = {
     .word = "mcgraystudy",
     .zones = {wallwithportraits, floorboards, globe, secretroomdoor},
-    .here = {MorphItem{6}}};
+    .here = {Says("obj_mcgraystudy_clk_portraits"), Says("obj_mcgraystudy_clk_strongbox"),
+             Says("obj_mcgraystudy_clk_desk"), Says("obj_mcgraystudy_clk_books"),
+             Says("obj_mcgraystudy_clk_window"), MorphItem{6}}};
 
 }  // namespace story::level1

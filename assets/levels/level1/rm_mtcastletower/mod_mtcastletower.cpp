@@ -1,10 +1,18 @@
 // The castle tower of a past that should have stayed there. Everything in it serves one door, and
 // beyond the door the chapter ends.
 #include "assets/levels/common/places.h"
+#include "assets/levels/level1/says.h"
 #include "assets/shared/audio.h"
 
 namespace story::level1 {
 namespace {
+
+// It fits, but what lies in its way is to be taken first.
+WrongUse TooEarly(const std::string& zone, const std::string& item) {
+  return {.item = item,
+          .place = "obj_" + zone + "_use_" + item,
+          .then = {Remark("bbt_" + zone + "_use_" + item + "_wrong")}};
+}
 
 const Zone mtcastleminiature = {
     .word = "mtcastleminiature",
@@ -18,6 +26,7 @@ const Zone mtcastleminiature = {
                  .play = {{"anm_mtcastleminiature_use_ring"}},
                  .scene = {Delete("spr_mtcastletower_zz_mtcastleminiature_box"),
                            Enable("obj_mtcastleminiature_ho")}},
+             TooEarly("mtcastleminiature", "ordersignet"),
              OrderedSearch{.event = "win_mtcastleminiature",
                            .starts_after = {"use_ordersignet"},
                            .targets = {"dog", "gnome", "rapier", "shamrock", "truck", "crystal13"},
@@ -42,6 +51,7 @@ const Zone window = {
                  .scene = {Delete("spr_mtcastletower_zz_window_closed", "spr_window_window_2"),
                            Show("spr_mtcastletower_zz_window_opened", "anm_window_tree_hh"),
                            Enable("obj_window_use_fruitcollector")}},
+             TooEarly("window", "wire"),
              Use{.event = "use_fruitcollector",
                  .needs = {"use_wire"},
                  .feedback = {"anm_window_tree_hh", "anm_tree_hh"},
@@ -73,7 +83,8 @@ const Zone steammachine = {
             .play = {{.object = "vid_steammachine_handle",
                       .before = {Hide("vid_steammachine_handle_hh")}}},
             .scene = {Delete("vid_steammachine_handle"),
-                      Show("vid_steammachine_handle_hh", "spr_mtcastletower_zz_steammachine_handle"),
+                      Show("vid_steammachine_handle_hh",
+                           "spr_mtcastletower_zz_steammachine_handle"),
                       Enable("obj_steammachine_clk_steammachine_handle")}},
         Use{.event = "use_bucketofwater",
             .feedback = {.object = "anm_steammachine_hh_all", .stays = true},
@@ -127,6 +138,7 @@ const Zone mtemblem = {
                  .start = {Delete("spr_mtcastletower_zz_mtemblem_panel1")},
                  .play = {{"anm_mtemblem_use"}},
                  .scene = {Uncover("sword"), Show("spr_mtcastletower_zz_mtemblem_panel2")}},
+             TooEarly("mtemblem", "mtshield"),
              Pickup{.event = "get_sword",
                     .scene = {Delete("spr_mtcastletower_zz_mtemblem_sword"),
                               OpenGate("gho_mtcastletower_ordersecret"),
@@ -205,7 +217,12 @@ extern const Room rm_mtcastletower = {
              Press{.object = "obj_mtcastletower_clk_relief",
                    .when = Undone("get_sword"),
                    .then = {Remark("bbt_mtcastletower_clk_relief")}},
-             Collectible{4}, MorphItem{8}},
+             Press{.object = "obj_mtcastletower_clk_relief",
+                   .when = Done("win_ordersecret"),
+                   .then = {Remark("bbt_mtcastletower_clk_hiding_place")}},
+             Says("obj_mtcastletower_clk_emblem"), Says("obj_mtcastletower_clk_window"),
+             Says("obj_mtcastletower_clk_castle"), Says("obj_mtcastletower_clk_machine"),
+             Says("obj_mtcastletower_clk_banner"), Collectible{4}, MorphItem{8}},
     // A game that was closed during the outro goes on with it, before the room can be seen.
     .hooks = {.pre_open = {
                   If(Done("use_palm", "use_eye") && Undone("see_outro_1"), {Do("see_outro_1")})}}};

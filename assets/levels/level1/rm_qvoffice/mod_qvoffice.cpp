@@ -1,6 +1,7 @@
 // The agency office, where the game begins.
 #include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/stage.h"
+#include "assets/levels/level1/says.h"
 #include "assets/shared/audio.h"
 
 namespace story::level1 {
@@ -28,10 +29,6 @@ Step Greet(const std::string& agent) {
       });
     });
   };
-}
-
-Press Look(const std::string& thing) {
-  return {.object = "obj_qvoffice_clk_" + thing, .then = {Remark("bbt_qvoffice_clk_" + thing)}};
 }
 
 // A card on the scanner. The press answers alike for all three.
@@ -108,7 +105,9 @@ extern const Room rm_qvoffice = {
              Pickup{.event = "get_jamesaccesscard", .then = {Tutorial(4)}},
              Pickup{.event = "get_inkpot"},
 
-             Card("brown", "brown"), Card("anna", "vozo"), Card("james", "james"),
+             Card("brown", "brown"),
+             Card("anna", "vozo"),
+             Card("james", "james"),
              Together{.events = {"use_brownaccesscard", "use_annaaccesscard",
                                  "use_jamesaccesscard"},
                       .play = {{.object = "anm_qvoffice_scanning",
@@ -142,9 +141,18 @@ extern const Room rm_qvoffice = {
                       .follows = {"use_zirnelreport"},
                       .video = "vid_qvoffice_meeting_and_cruise",
                       .then = {GoTo("rm_ballroom")}},
-             Look("window"), Look("photo"), Look("books"), Look("bags"), Look("map"),
-             Look("clock"), Look("computer"), Look("lighthouse"), Look("bottle"), Look("fire"),
-             Look("mug"), Look("blotter"),
+             Says("obj_qvoffice_clk_window"),
+             Says("obj_qvoffice_clk_photo"),
+             Says("obj_qvoffice_clk_books"),
+             Says("obj_qvoffice_clk_bags"),
+             Says("obj_qvoffice_clk_map"),
+             Says("obj_qvoffice_clk_clock"),
+             Says("obj_qvoffice_clk_computer"),
+             Says("obj_qvoffice_clk_lighthouse"),
+             Says("obj_qvoffice_clk_bottle"),
+             Says("obj_qvoffice_clk_fire"),
+             Says("obj_qvoffice_clk_mug"),
+             Says("obj_qvoffice_clk_blotter"),
              MorphItem{1}},
     // Whoever comes back reads where he was. The first page must be answered before any other.
     .hooks = {.open = {If(Done("see_intro_1") && !Started("see_tutorial"), {Tutorial(1)}),

@@ -1,6 +1,7 @@
 // The grounds of the mansion: a drone keeps watch, Brown's connector rings, and the only way in is
 // the balcony. What the study holds opens the rest.
 #include "assets/levels/level1/rm_vodezuzmansion/treehouse.h"
+#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -223,8 +224,9 @@ extern const Room rm_vodezuzmansion = {
                       .hint = "obj_portrait_james",
                       .anywhere = {PortraitGlows(false), CurrentAgent(2)},
                       .then = {GoTo("rm_mtcastletower")}},
-             Press{.object = "obj_vodezuzmansion_clk_walled_door",
-                   .then = {Remark("bbt_vodezuzmansion_clk_walled_door")}},
+             Says("obj_vodezuzmansion_clk_walled_door"), Says("obj_vodezuzmansion_clk_porch"),
+             Says("obj_vodezuzmansion_clk_lake"), Says("obj_vodezuzmansion_clk_jetty"),
+             Says("obj_vodezuzmansion_clk_window_1"), Says("obj_vodezuzmansion_clk_window_2"),
              Collectible{3}, MorphItem{5}},
     .hooks = {.open = {kStartBrownsRing}, .pre_close = {kStopBrownsRing}}};
 
