@@ -200,6 +200,13 @@ TEST(WrongItem, IsToldToOpenTheItemThatItIsLaidOn) {
   hand.Do("expect view none");
 }
 
+TEST(RightItem, OpensItsCloseUpAndIsShownItsPlace) {
+  Visit player("use_chainwithanchor", "rm_ballroom");
+  player.Do("drag inv_chainwithanchor to gzz_ballroom_stairs");
+  player.Do("until exists obj_hint_obj_stairs_use_chainwithanchor");
+  player.Do("expect item inv_chainwithanchor");
+}
+
 // A hint that points into a view must not point at the room behind it.
 TEST(WarmClothes, TakeTheirHintAlong) {
   Hand hand({"warmclothes", "nailscissors"}, "use_nailscissors");

@@ -1,7 +1,9 @@
 // Rows in which the player does something: takes, uses, clicks, or looks on.
 #include "assets/levels/common/rules/dialogues.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/items.h"
+#include "assets/levels/common/rules/markers.h"
 #include "assets/levels/common/rules/notes.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/audio.h"
@@ -37,6 +39,22 @@ void ReadFirst(Stage& stage, const std::string& note, const std::string& large) 
   stage.On("Close", [note, large] {
     if (scene::Get(large).input) common_impl::NoteScaleClose({note}, {large});
   });
+}
+
+// Dropped on the gate of its close-up an item only opens that, so it is shown where it belongs.
+void LeadToPlace(Stage& stage, const std::string& item, const std::string& place,
+                 const Names& needs) {
+  const Place& here = stage.place();
+  const auto dropped = std::make_shared<bool>(false);
+  stage.OnDrop(item, here.gate, AllDone(needs), [gate = here.gate, dropped] {
+    Fn(scene::Get(gate).press)();
+    *dropped = true;
+  });
+  stage.On("Open", [zone = here.object, place, dropped] {
+    if (std::exchange(*dropped, false) && common_impl::HelpAllowed("hint"))
+      common_impl::CreateHintObj(place, zone);
+  });
+  stage.OnEarlyDrop(item, here.gate);
 }
 
 }  // namespace
@@ -88,19 +106,7 @@ void Bind(Stage& stage, const Use& row) {
   stage.OnPress(
       place, [&stage, row] { stage.Answer(row.event, row.feedback); }, CURSOR_USE);
   stage.OnWrongDrop(place, row.event, row.feedback);
-  // Dropped on the gate of its zone it opens that.
-  if (const Place& here = stage.place(); here.kind == Place::InZone) {
-    const auto dropped = std::make_shared<bool>(false);
-    stage.OnDrop(item, here.gate, AllDone(row.needs), [gate = here.gate, dropped] {
-      Fn(scene::Get(gate).press)();
-      *dropped = true;
-    });
-    if (row.from_afar)
-      stage.On("Open", [&stage, deed, dropped] {
-        if (std::exchange(*dropped, false)) stage.Perform(deed);
-      });
-    stage.OnEarlyDrop(item, here.gate);
-  }
+  if (stage.place().kind == Place::InZone) LeadToPlace(stage, item, place, row.needs);
   for (const std::string& near : row.nearby)
     stage.OnDrop(item, near, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });

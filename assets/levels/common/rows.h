@@ -66,8 +66,7 @@ struct Use {
   Action play;
   Steps anywhere;  // besides the item leaving the bar
   bool keeps_item = false;
-  bool from_afar = false;  // a drop on the gate of its close-up does it there, too
-  Names nearby;            // other places where a drop does it just as well
+  Names nearby;  // other places where a drop does it just as well
   Steps scene;
   Steps then;
 };

@@ -49,7 +49,6 @@ const Zone pillar = {
     .here = {Use{.event = "use_torch_lvl2",
                  .feedback = {"anm_pillar_hh_torch", "anm_hh_torch"},
                  .play = {{"vid_pillar_start_torch"}},
-                 .from_afar = true,
                  .scene = {Uncover("burningtorch"), Delete("vid_pillar_start_torch")},
                  .then = {Do("get_burningtorch")}},
              Pickup{.event = "get_burningtorch"},
