@@ -2,10 +2,10 @@
 #include "assets/levels/common/rules/dialogues.h"
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/script.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 namespace story {
@@ -23,10 +23,23 @@ void Gesticulate(Stage& stage, const Gesture& gesture) {
              gesture.locks ? common::Locked(end) : end);
 }
 
-// The words make room for the picture of the speaker, where there is one.
+// The words make room for the picture of the speaker, where there is one. It stays until another
+// comes.
 void ShowIcon(const std::string& icon) {
   scene::Set("spr_int_dialog_character_icon", {.res = icon});
   scene::Set("obj_int_dialog_character", {.x = icon.empty() ? 0 : 56});
+}
+
+// The text with the name of the one who speaks: "james_portret" and the talk
+// "greenhouseext_jamesext_1" are both James.
+std::string NameOf(const std::string& talk, const std::vector<Line>& lines, size_t number) {
+  std::string who = common::GetObjectName(talk);
+  for (size_t line = 0; line < number; ++line)
+    if (const std::string& icon = lines[line].icon; !icon.empty())
+      who = icon.substr(icon.rfind('/') + 1);
+  who = who.substr(0, who.find('_'));
+  if (who.ends_with("ext")) who.resize(who.size() - 3);
+  return "str_speaker_" + who;
 }
 
 // Each line has a video of the speaker's lips, in place of the one before.
@@ -36,7 +49,9 @@ std::string VideoOf(const std::string& talk, const std::vector<Line>& lines, siz
 
 Fn Speak(Stage& stage, const std::string& talk, const std::vector<Line>& lines, size_t number) {
   return [&stage, line = lines[number - 1], now = VideoOf(talk, lines, number),
+          name = NameOf(talk, lines, number),
           before = number > 1 ? VideoOf(talk, lines, number - 1) : ""] {
+    scene::Set("txt_int_dialog_character_name", {.text = name});
     if (!line.icon.empty()) ShowIcon(line.icon);
     scene::Set(before, {.visible = false, .alpha = 0});
     scene::Set(now, {.active = true, .visible = true, .alpha = 1});
@@ -52,7 +67,7 @@ void OnSkullClick(Stage& stage, const Talk& row, const Fn& begin) {
     if (before && before(none) == true) return true;
     if (IsDone(row.event) || !IsDone(row.skull)) return false;
     common_impl::HideDeployInv();
-    common_impl::LeaveTextsBehind();
+    interface::BBTLeaveBehind();
     common::CloseSubRoomAll();
     begin();
     return true;
@@ -103,6 +118,7 @@ void Bind(Stage& stage, const Talk& row) {
   for (size_t number = 1; number <= row.lines.size(); ++number) {
     const auto& [icon, video, gesture] = row.lines[number - 1];
     stage.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
+    stage.Need(Mention::Text, NameOf(talk, row.lines, number));
     stage.Need(Mention::Object,
                {VideoOf(talk, row.lines, number), gesture.instead_of, gesture.leaves});
     stage.Need(Action{{.object = gesture.object, .tag = gesture.tag}});
