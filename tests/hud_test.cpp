@@ -235,15 +235,15 @@ TEST(Hud, NewObjectiveTakesThePlaceOfTheOldOne) {
   EXPECT_EQ(closed, 2);
 }
 
-TEST(Hud, ObjectiveStaysBehindOnceItHasBeenRead) {
+TEST(Hud, ObjectiveGoesOnceItHasBeenRead) {
   Workshop bench;
-  KeyTaskAdd("lvl1_task_1");
-  for (const bool read : {false, true}) {
-    bench.game.Advance(read ? 5 : 2);
-    DialogTaskLeaveBehind();
-    bench.game.Advance(1);
-    EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, read ? 0 : 1);
-  }
+  int closed = 0;
+  KeyTaskAdd("lvl1_task_1", [&] { ++closed; });
+  bench.game.Advance(3);
+  EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, 1);
+  bench.game.Advance(7);
+  EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, 0);
+  EXPECT_EQ(closed, 1);
 }
 
 TEST(Hud, PhoneCallLeavesPausedWhatWasPaused) {

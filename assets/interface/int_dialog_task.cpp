@@ -3,7 +3,6 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
-#include "platform/engine.h"
 
 namespace interface {
 namespace {
@@ -13,44 +12,40 @@ class DialogTask : public Widget {
  public:
   DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Gallery}) {
     part_ = "obj_int_dialog_task_root";
-    transition_ = {.object = kBody, .seconds = 0.5, .locks = true};
+    transition_ = {.object = kBody, .seconds = 0.5};
   }
 
   void Init(double z) override {
     Attach(z);
+    scene::Create(scene::Timer, kRead, root_);
     Button(kBody, [this] { Hide(); });
   }
 
   // A new one takes the place of what is on screen.
   void Show(const std::string& task, const std::string& kind, const Fn& closed) {
     common_impl::HideDeployInv();
-    shown_at_ = engine::Now();
+    const std::string text = "str_dialog_task_" + task;
     scene::Set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + kind});
-    scene::Set("txt_int_dialog_task_description", {.text = "str_dialog_task_" + task});
+    scene::Set("txt_int_dialog_task_description", {.text = text});
     if (const Fn before = std::exchange(closed_, closed)) before();
-    if (state() == Shown) return anim::Run(kBody, anim::Alpha, {{0, 3, 0}, {0.5, 3, 1}});
     Widget::Show();
+    timer::Run(kRead, SecondsToRead(text), [this] { Hide(); });
   }
 
   void Hide() {
+    if (!IsShown()) return;
     Widget::Hide([this] {
       if (const Fn closed = std::exchange(closed_, {})) closed();
     });
   }
 
-  void LeaveBehind() {
-    constexpr engine::Time kToRead = 5'000'000;
-    if (state() != Shown || engine::Now() - shown_at_ < kToRead) return;
-    Hide();
-  }
-
-  bool IsShown() const { return state() == Shown || state() == Hiding; }
+  bool IsShown() const { return state() == Showing || state() == Shown; }
 
  private:
   static constexpr char kBody[] = "obj_int_dialog_task";
+  static constexpr char kRead[] = "tmr_int_dialog_task";
 
   Fn closed_;
-  engine::Time shown_at_ = 0;
 };
 
 DialogTask* TheDialogTask() { return modules::As<DialogTask>("int_dialog_task"); }
@@ -89,12 +84,7 @@ void DialogTaskShow(const std::string& task, const std::string& state, const Fn&
 }
 
 void DialogTaskHide() {
-  auto* const dialog = TheDialogTask();
-  if (dialog && dialog->IsShown()) dialog->Hide();
-}
-
-void DialogTaskLeaveBehind() {
-  if (auto* const dialog = TheDialogTask()) dialog->LeaveBehind();
+  if (auto* const dialog = TheDialogTask()) dialog->Hide();
 }
 
 std::unique_ptr<modules::Module> int_dialog_task() { return std::make_unique<DialogTask>(); }

@@ -10,6 +10,10 @@ namespace interface {
 
 double WideScreenOffset() { return (device::Width() - 1024) / 2; }
 
+double SecondsToRead(const std::string& text) {
+  return 2.5 + 0.06 * double(strings::Get(text).size());
+}
+
 void Fade(const std::string& object, double alpha, double seconds, int easing, const Fn& end) {
   const double now = scene::Get(object).alpha;
   anim::Run(object, anim::Alpha,

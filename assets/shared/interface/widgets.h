@@ -31,7 +31,6 @@ void ActiveTaskRoom(const std::string& word, bool has_task);
 // The bar, and the tabs over it while a search is on.
 void InventoryHoldUp(bool up);
 void ButtonLockSet(bool autohide);
-void DialogTaskLeaveBehind();  // if it has been read
 void ButtonTaskUpdate(const std::string& task);
 void TaskHeaderShow();
 void TaskHeaderHide();

@@ -7,11 +7,11 @@
 #include "assets/levels/common/rules/hints.h"
 #include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/rules/markers.h"
-#include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/rules/secret_room.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // What this game adds where the framework changes rooms, opens zones or switches the game mode.
 namespace common_impl {
@@ -59,7 +59,7 @@ void ProfileInit() {
 void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
-  LeaveTextsBehind();
+  interface::BBTLeaveBehind();
   interface::InventoryCloseGaps();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
@@ -69,7 +69,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, Point start,
   HideDeployInv();
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // a trip would take the zone along
-  LeaveTextsBehind();
+  interface::BBTLeaveBehind();
   subroom::Open(zone, frame, start, target, close_button);
   scene::Set("obj_int_slider_check_zz", {.input = false});
 }

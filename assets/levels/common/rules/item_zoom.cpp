@@ -1,10 +1,10 @@
 #include "assets/levels/common/rules/item_zoom.h"
 
 #include "assets/levels/common/rules/markers.h"
-#include "assets/levels/common/rules/remarks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/shared/interface/widgets.h"
 
 // Items that open, by a press in the bar, into a view of their own.
 namespace common_impl {
@@ -13,7 +13,7 @@ namespace common_impl {
 void ShowDeployInv(const std::string& item) {
   if (!interface::GetCurrentInv().empty()) return HideDeployInv();
   interface::DialogHintHide();
-  LeaveTextsBehind();
+  interface::BBTLeaveBehind();
   common::PlayAudio("sfx", "aud_take_inventory");
   DeleteHintFx();
   common::CallRoomEventHandlers(item);

@@ -57,11 +57,6 @@ void ShowBbt(const std::string& remark) {
 
 void HideBbt(const std::string& remark) { interface::BBTWithdraw(RemarkText(remark)); }
 
-void LeaveTextsBehind() {
-  interface::BBTLeaveBehind();
-  interface::DialogTaskLeaveBehind();
-}
-
 // Three remarks in turn of luck, never the same twice, not even after a break.
 void WrongApply() {
   Value& last = profiles::profile_global()["wrongapply"]["bbt_wrongapply"];

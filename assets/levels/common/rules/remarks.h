@@ -7,6 +7,5 @@ namespace common_impl {
 std::string RemarkText(const std::string& key);    // bbt_...
 std::string CaptionText(const std::string& word);  // pop_<word>, of a gate or map room
 void HideBbt(const std::string& remark);           // if it still stands there
-void LeaveTextsBehind();  // remark and objective: the player goes on to another place
 
 }  // namespace common_impl
