@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
 #include "platform/scene_tree.h"
@@ -94,6 +95,7 @@ TEST(Remarks, LongOnesFitIntoTheBar) {
 
 TEST(MessageBox, GoesWithAPressOnItAndRulesWithAPressAnywhere) {
   Hall hall(interface::InterfaceWidget_Dialog);
+  const auto top = [] { return scene::Position("int_dialog").y + scene::Get("int_dialog").hit.y; };
   interface::DialogShow("one");
   hall.game.Advance(0.4);
   EXPECT_TRUE(hall.game.Click("spr_hall_key"));
@@ -105,12 +107,14 @@ TEST(MessageBox, GoesWithAPressOnItAndRulesWithAPressAnywhere) {
   hall.game.Advance(10);
   EXPECT_FALSE(scene::Get("int_dialog").visible) << "it has been read";
 
+  common_impl::MiniGameShow("hall");
+  interface::DialogShow("hnt_not_ready");
+  EXPECT_GT(top(), 640) << "it lies over the puzzle";
   scene::Set("obj_dialog_transpanent_focus", {.input = true});  // as the info button does
   interface::DialogShow("rules");
   hall.game.Advance(10);
   EXPECT_TRUE(scene::Get("int_dialog").visible);
-  const double top = scene::Position("int_dialog").y + scene::Get("int_dialog").hit.y;
-  EXPECT_GT(top, 640) << "they lie over the puzzle";
+  EXPECT_GT(top(), 640) << "they lie over the puzzle";
   hall.game.Press(scene::Position("grm_hall_garden"));
   hall.game.Release(scene::Position("grm_hall_garden"));
   hall.game.Advance(0.4);

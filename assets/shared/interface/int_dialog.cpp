@@ -1,4 +1,5 @@
 #include "assets/levels/common/port.h"
+#include "assets/levels/common/rules/puzzles.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {
@@ -9,9 +10,9 @@ namespace {
 constexpr char kOutside[] = "obj_dialog_transpanent_focus";
 constexpr char kRead[] = "tmr_int_dialog";
 
-// The message box of the game: why there is no hint, how a puzzle is played. Rules lie over the
-// bar, so that they can be read beside the puzzle, and stay until they are pressed away. All else
-// goes once it could be read.
+// The message box of the game: why there is no hint, how a puzzle is played. Beside a puzzle it
+// lies over the bar, so that it covers nothing of it. Rules stay until they are pressed away, all
+// else goes once it could be read.
 class TextDialog : public Widget {
  public:
   TextDialog() : Widget("dialog", {.depth = 26}) { part_ = root_; }
@@ -25,10 +26,10 @@ class TextDialog : public Widget {
   }
 
   void Show(const std::string& text, Point at) {
-    scene::Get(kOutside).input ? Lay(text, {512, 706}, {800, 124}) : Lay(text, at, {518, 246});
+    const bool puzzle = !common_impl::GetCurrentMgName().empty();
+    puzzle ? Lay(text, {512, 706}, {800, 124}) : Lay(text, at, {518, 246});
     Widget::Show();
-    const double to_read = 2.5 + 0.06 * double(strings::Get(text).size());
-    timer::Run(kRead, to_read, [this] {
+    timer::Run(kRead, SecondsToRead(text), [this] {
       if (IsUp() && !scene::Get(kOutside).input) Hide();
     });
   }
