@@ -27,8 +27,11 @@ int main(int count, char** words) {
     options.setup.assets = {Assets()};
     options.setup.measure = platform::window::Measure;
     options.setup.picture = platform::window::SavePicture;
-    if (!options.scripts.empty())
-      return platform::play::PlayFiles(options.scripts, options.setup, OfferGame);
+    const auto play = [&](const platform::Setup& setup) {
+      return platform::play::PlayFiles(options.scripts, setup, OfferGame);
+    };
+    if (options.watch) return platform::window::Watch(options.setup, play);
+    if (!options.scripts.empty()) return play(options.setup);
     return platform::window::Open(options.setup, OfferGame);
   } catch (const platform::WrongOption& wrong) {
     std::fprintf(stderr, "mirelock: %s\n", wrong.what());

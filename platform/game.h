@@ -46,6 +46,7 @@ struct Setup {
   std::function<Point(Name text, double font_size, double wrap)> measure = {};
   // Saves what a player sees now; false when that cannot be. Without it there are no pictures.
   std::function<bool(const std::filesystem::path&)> picture = {};
+  Fn show = {};         // brings the next frame to a window, for scripts that are watched
   bool strict = false;  // what a handler throws comes out of the call into Game
 };
 

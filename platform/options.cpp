@@ -8,6 +8,8 @@ namespace platform {
 
 const char kHelp[] = R"(mirelock [OPTIONS]            plays the game in a window
 mirelock --play FILE...       plays scripts without one, each in a game of its own
+mirelock --watch FILE...      plays them on the whole screen, as fast as a person, and tells which
+                              frames came late
 
   --data DIR                  saved games, settings, log.txt and pictures; else
                               ~/.local/share/mirelock
@@ -64,7 +66,8 @@ Options ReadOptions(const Names& arguments) {
       options.help = true;
     } else if (option == "--developer") {
       setup.developer = true;
-    } else if (option == "--play") {
+    } else if (option == "--play" || option == "--watch") {
+      options.watch = option == "--watch";
       do options.scripts.push_back(next());
       while (has_next());
     } else if (option == "--data") {

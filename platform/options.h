@@ -8,7 +8,8 @@ namespace platform {
 // What the program was started with.
 struct Options {
   Setup setup;
-  Names scripts;  // to be played without a window
+  Names scripts;       // to be played
+  bool watch = false;  // in a window
   bool help = false;
 };
 

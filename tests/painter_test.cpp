@@ -193,6 +193,20 @@ TEST(Canvas, ForgetsNoChange) {
   }
 }
 
+// The letters of a window that has only just begun to grow would be a blot over the whole screen.
+TEST(Canvas, ShowsWhatGrowsOutOfNothingInItsPlace) {
+  Game game({.strict = true});
+  bus::Send("level_loaded_command");
+  scene::Create(scene::Group, "window", "level_layer", {.x = 500.0, .y = 400.0});
+  scene::Create(scene::Text, "title", "window", {.text = "Welcome"});
+  window::Painter painter;
+  for (const double scale : {1e-5, 0.5}) {
+    scene::Set("window", {.scale_x = scale, .scale_y = scale});
+    const window::Picture& screen = painter.Paint(1024, 768).picture();
+    EXPECT_EQ(Runs(screen, 300), "") << scale;
+  }
+}
+
 TEST(Art, KeepsWhatIsShownAndLetsTheRestGo) {
   window::Art art;
   int lamps = 0;

@@ -149,6 +149,7 @@ void Player::Do(const std::string& line) {
     words.resize(words.size() - 2);
   }
   ++steps_;
+  doing_ = line;
   std::string forms;
   for (const Command& command : kCommands) {
     if (const auto values = command.Match(words)) return command.run(*this, *values);
@@ -181,9 +182,8 @@ void Player::Play(const std::filesystem::path& file) {
     } catch (const Located&) {
       throw;
     } catch (const std::exception& fault) {
-      const auto& where = CurrentGuide().where;
       throw Located(file.string() + ":" + std::to_string(number) + ": " + line + "\n  " +
-                    fault.what() + (where ? "\n  " + where() : "") +
+                    fault.what() + "\n  " + CurrentGuide().where() +
                     (error_.empty() ? "" : "\n  an error before: " + error_));
     }
   }

@@ -1,5 +1,6 @@
 #pragma once
 #include "platform/game.h"
+#include "platform/play/stopwatch.h"
 
 // The game is played from a text: without a window, on the virtual clock, through the same input as
 // a player's mouse. One command a line: docs/play-scripts.md.
@@ -12,8 +13,8 @@ struct Guide {
   // What to press first to get at an object that another one lies over, or that is out of sight:
   // the button of a remark, an arrow of the bar. "" for nothing.
   std::function<std::string(const std::string& wanted, const std::string& in_front)> first = {};
-  std::function<std::string()> where = {};  // which screen the player looks at
-  std::string hint = {};                    // its button
+  std::function<std::string()> where = [] { return ""; };  // which screen the player looks at
+  std::string hint = {};                                   // its button
   std::function<bool()> hint_charged = {};
   std::function<Names()> hinted = {};  // what to press, or an item and where to drop it
   std::function<void(const std::string& level)> begin = {};  // a chapter, from its beginning
@@ -59,6 +60,8 @@ class Player {
   std::vector<std::filesystem::path> scripts_;  // the one that is played, last, and who includes it
   std::string error_;                           // the first one in the game's own code
   double limit_ = 0;                            // how long the command may wait
+  std::string doing_;                           // the last command
+  Stopwatch frame_;                             // of one that is watched
   int steps_ = 0;
   double seconds_ = 0;
 };

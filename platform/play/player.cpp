@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cmath>
+#include <cstdio>
 
 #include "platform/bus.h"
 #include "platform/engine.h"
@@ -68,6 +69,7 @@ void Player::Begin() {
   };
   bus::Subscribe("script_error_message", note, bus::Run);
   game_->Start();
+  frame_.Begin();
 }
 
 // A power cut leaves the game no word; the window's button lets it store what it must.
@@ -78,8 +80,14 @@ void Player::Restart(bool by_force) {
 }
 
 void Player::Advance(double seconds) {
-  game_->Advance(seconds);
   seconds_ += seconds;
+  if (!setup_.show) return game_->Advance(seconds);
+  const int frames = std::max(1, int(std::lround(seconds / Stopwatch::kFrame)));
+  for (int i = 0; i < frames && game_->Running(); ++i) {
+    game_->Advance(seconds / frames);
+    if (game_->Running()) setup_.show();
+    frame_.Next([this] { return CurrentGuide().where() + ": " + doing_; });
+  }
 }
 
 bool Player::Await(const std::function<bool()>& ready, double seconds) {

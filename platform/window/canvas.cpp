@@ -19,7 +19,8 @@ void Canvas::Begin(int width, int height, double gamma) {
   strokes_.clear();
   changed_.clear();
   if (picture_.width == width && picture_.height == height && gamma_ == gamma) return;
-  picture_ = Picture(width, height, 0xFF000000);
+  picture_.width = width, picture_.height = height;
+  picture_.pixels.assign(size_t(width) * height, 0xFF000000);
   gamma_ = gamma;
   before_.clear();
 }

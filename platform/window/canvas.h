@@ -8,6 +8,9 @@ namespace platform::window {
 // costs next to nothing, and one in which a lamp flickers no more than the lamp.
 class Canvas {
  public:
+  // Memory for the largest picture is taken at once: to fill it for the first time is slow.
+  explicit Canvas(Point largest = {}) : picture_(int(largest.x), int(largest.y)) {}
+
   void Begin(int width, int height, double gamma);
   void Draw(SharedPicture picture, const Transform& place, const Tint&, const Clip&);
   void Fill(const Rect& area, const Transform& place, const Tint&, const Clip&);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 
 #include "platform/cursor.h"
 #include "platform/device.h"
@@ -31,6 +32,10 @@ Surface AsSystemsDo(Picture& picture) {
                                                     SDL_PIXELFORMAT_ARGB8888));
 }
 
+SDL_Rect AreaOf(const Clip& part) {
+  return {part.left, part.top, part.right - part.left, part.bottom - part.top};
+}
+
 }  // namespace
 
 Monitor::Monitor(double wide) : wide_(wide) {
@@ -56,8 +61,8 @@ Monitor::Monitor(double wide) : wide_(wide) {
   const bool enlarged = Screen().y > kLargest * kHeight;
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-  renderer_.reset(SDL_CreateRenderer(
-      window_.get(), -1, SDL_RENDERER_PRESENTVSYNC | (enlarged ? 0 : SDL_RENDERER_SOFTWARE)));
+  if (enlarged || !SDL_GetWindowSurface(window_.get()))
+    renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
   SDL_StartTextInput();
 }
 
@@ -81,6 +86,11 @@ Point Monitor::PictureSize() const {
   return {std::round(device::Width() * unit), std::round(kHeight * unit)};
 }
 
+Point Monitor::LargestPicture() const {
+  const double unit = std::min(Screen().y / kHeight, kLargest);
+  return {std::round(kWide * unit), std::round(kHeight * unit)};
+}
+
 void Monitor::SetIcon(Name name) {
   const pictures::Source* const source = pictures::Find(name);
   Picture icon(128, 128);
@@ -88,41 +98,87 @@ void Monitor::SetIcon(Name name) {
   SDL_SetWindowIcon(window_.get(), AsSystemsDo(icon).get());
 }
 
+SDL_Rect Monitor::StageArea() const {
+  const double unit = Unit(), width = device::Width() * unit, height = kHeight * unit;
+  return {int(std::lround((Window().x - width) / 2)), int(std::lround((Window().y - height) / 2)),
+          int(std::lround(width)), int(std::lround(height))};
+}
+
 void Monitor::Show(const Canvas& canvas) {
   CountFrame();
-  Update(canvas);
-  if (canvas.changed().empty() && !std::exchange(uncovered_, false)) return;
-  const double unit = Unit(), width = device::Width() * unit, height = kHeight * unit;
-  const SDL_Rect area = {int(std::lround((Window().x - width) / 2)),
-                         int(std::lround((Window().y - height) / 2)), int(std::lround(width)),
-                         int(std::lround(height))};
+  const Picture& picture = canvas.picture();
+  if (!renderer_ && !Clear(picture)) return;
+  const bool all = std::exchange(uncovered_, false);
+  const std::vector<Clip> parts = all ? std::vector{Clip::Of(picture)} : canvas.changed();
+  if (parts.empty()) return;
+  if (renderer_) return Enlarge(picture, parts);
+  Lay(picture, parts);
+  if (all) SDL_UpdateWindowSurface(window_.get());  // with what lies beside the stage
+}
+
+// The window's memory, when it has another size. To fill it for the first time is slow: where that
+// takes longer than a frame may, the player sees the picture a few frames later.
+bool Monitor::Clear(const Picture& picture) {
+  constexpr size_t kPiece = 250'000;  // bytes
+  constexpr Uint32 kLongest = 8;      // ms
+  SDL_Surface* const surface = SDL_GetWindowSurface(window_.get());
+  if (!surface) return false;
+  const Sizes sizes = {surface->w, surface->h, picture.width, picture.height};
+  if (std::exchange(sizes_, sizes) != sizes) cleared_ = 0, uncovered_ = true;
+  const size_t all = size_t(surface->pitch) * surface->h;
+  for (const Uint32 begin = SDL_GetTicks(); cleared_ < all && SDL_GetTicks() - begin < kLongest;) {
+    const size_t piece = std::min(kPiece, all - cleared_);
+    std::memset(static_cast<char*>(surface->pixels) + cleared_, 0, piece);
+    cleared_ += piece;
+  }
+  return cleared_ == all;
+}
+
+// Pixel on pixel, but for players who have chosen a smaller picture.
+void Monitor::Lay(const Picture& picture, const std::vector<Clip>& parts) {
+  SDL_Surface* const to = SDL_GetWindowSurface(window_.get());
+  const Surface from(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Pixel*>(picture.pixels.data()),
+                                                        picture.width, picture.height, 32,
+                                                        picture.width * 4, SDL_PIXELFORMAT_RGB888));
+  const SDL_Rect stage = StageArea();
+  std::vector<SDL_Rect> changed;
+  if (stage.w != picture.width || stage.h != picture.height) {
+    SDL_SoftStretchLinear(from.get(), nullptr, to, &stage);
+    changed.push_back(stage);
+  } else {
+    for (const Clip& part : parts) {
+      const SDL_Rect area = AreaOf(part);
+      changed.push_back({stage.x + area.x, stage.y + area.y, area.w, area.h});
+      SDL_BlitSurface(from.get(), &area, to, &changed.back());
+    }
+  }
+  SDL_UpdateWindowSurfaceRects(window_.get(), changed.data(), int(changed.size()));
+}
+
+void Monitor::Enlarge(const Picture& picture, std::vector<Clip> parts) {
+  int width = 0, height = 0;
+  if (texture_) SDL_QueryTexture(texture_.get(), nullptr, nullptr, &width, &height);
+  if (width != picture.width || height != picture.height) {
+    texture_.reset(SDL_CreateTexture(renderer_.get(), SDL_PIXELFORMAT_RGB888,
+                                     SDL_TEXTUREACCESS_STREAMING, picture.width, picture.height));
+    parts = {Clip::Of(picture)};
+  }
+  for (const Clip& part : parts) {
+    const SDL_Rect area = AreaOf(part);
+    SDL_UpdateTexture(texture_.get(), &area, picture.Row(part.top) + part.left, picture.width * 4);
+  }
+  const SDL_Rect stage = StageArea();
   SDL_SetRenderDrawColor(renderer_.get(), 0, 0, 0, 255);
   SDL_RenderClear(renderer_.get());
-  SDL_RenderCopy(renderer_.get(), texture_.get(), nullptr, &area);
+  SDL_RenderCopy(renderer_.get(), texture_.get(), nullptr, &stage);
   SDL_RenderPresent(renderer_.get());
 }
 
 void Monitor::CountFrame() {
   const Uint64 now = SDL_GetPerformanceCounter();
-  const double seconds = double(now - shown_) / double(SDL_GetPerformanceFrequency());
-  if (shown_) frame_rate_ += (1 / std::max(seconds, 1e-3) - frame_rate_) / 16;
-  shown_ = now;
-}
-
-void Monitor::Update(const Canvas& canvas) {
-  const Picture& picture = canvas.picture();
-  const auto update = [&](const Clip& part) {
-    const SDL_Rect area = {part.left, part.top, part.right - part.left, part.bottom - part.top};
-    SDL_UpdateTexture(texture_.get(), &area, picture.Row(part.top) + part.left, picture.width * 4);
-  };
-  if (texture_ && texture_size_.x == picture.width && texture_size_.y == picture.height) {
-    std::ranges::for_each(canvas.changed(), update);
-    return;
-  }
-  texture_.reset(SDL_CreateTexture(renderer_.get(), SDL_PIXELFORMAT_RGB888,
-                                   SDL_TEXTUREACCESS_STREAMING, picture.width, picture.height));
-  texture_size_ = {double(picture.width), double(picture.height)};
-  update(Clip::Of(picture));
+  const double seconds = double(now - last_frame_) / double(SDL_GetPerformanceFrequency());
+  if (last_frame_) frame_rate_ += (1 / std::max(seconds, 1e-3) - frame_rate_) / 16;
+  last_frame_ = now;
 }
 
 void Monitor::ShowPointer() {

@@ -1,6 +1,8 @@
 #pragma once
 #include <SDL.h>
 
+#include <array>
+
 #include "platform/display.h"
 #include "platform/owned.h"
 #include "platform/window/canvas.h"
@@ -15,11 +17,12 @@ class Monitor : public settings::Display {
   explicit Monitor(double wide);
   ~Monitor() override;
 
-  bool Works() const { return renderer_ != nullptr; }
+  bool Works() const { return renderer_ || (window_ && SDL_GetWindowSurface(window_.get())); }
   bool Hidden() const;
 
   void SetIcon(Name picture);  // of the window
   Point PictureSize() const;   // in pixels, for the stage
+  Point LargestPicture() const;
   void Show(const Canvas&);
   void Uncovered() { uncovered_ = true; }  // the desktop may have lost what was shown
   void ShowPointer();                      // the cursor that the game has chosen
@@ -39,16 +42,21 @@ class Monitor : public settings::Display {
 
   double Unit() const;  // pixels of the window to one of the stage
   void CountFrame();
-  void Update(const Canvas&);  // the texture
+  SDL_Rect StageArea() const;  // of the window
+  bool Clear(const Picture&);  // false: there is more to do in the next frame
+  void Lay(const Picture&, const std::vector<Clip>& parts);
+  void Enlarge(const Picture&, std::vector<Clip> parts);
   Cursor MakeCursor(const std::string& image, int system_cursor) const;
 
   const double wide_;
   double frame_rate_ = 60;
-  Uint64 shown_ = 0;
+  Uint64 last_frame_ = 0;
   Owned<SDL_Window, SDL_DestroyWindow> window_;
-  Owned<SDL_Renderer, SDL_DestroyRenderer> renderer_;
+  Owned<SDL_Renderer, SDL_DestroyRenderer> renderer_;  // only where the picture is enlarged
   Owned<SDL_Texture, SDL_DestroyTexture> texture_;
-  Point texture_size_;
+  using Sizes = std::array<int, 4>;
+  Sizes sizes_ = {};    // of window and picture
+  size_t cleared_ = 0;  // bytes of the window's memory
   bool uncovered_ = false;
   std::optional<Point> pointer_;  // on the stage, while the mode changes
   std::string cursor_name_ = "none";

@@ -17,9 +17,10 @@
 namespace platform::window {
 namespace {
 
-constexpr double kContour = 8;     // how far it reaches
-constexpr double kPressed = 0.72;  // how bright a button is then
-constexpr double kWidest = 1366;   // of the stage
+constexpr double kContour = 8;      // how far it reaches
+constexpr double kPressed = 0.72;   // how bright a button is then
+constexpr double kWidest = 1366;    // of the stage
+constexpr double kSmallest = 0.01;  // of what grows out of nothing there is nothing to see before
 
 // For the studio: whatever a source holds stays as it is.
 Art::Make Drawer(const pictures::Source& source, size_t part) {
@@ -126,7 +127,8 @@ const Canvas& Painter::Paint(int width, int height) {
 
 void Painter::Visit(const scene::Node& node, const Look& above) {
   const scene::State& state = node.state;
-  if (!state.visible || state.alpha <= 0 || state.scale_x == 0 || state.scale_y == 0) return;
+  const double size = std::min(std::abs(state.scale_x), std::abs(state.scale_y));
+  if (!state.visible || state.alpha <= 0 || size < kSmallest) return;
   Look look = above;
   look.place = view_ * scene::ToStage(node);
   Color& color = look.tint.color;

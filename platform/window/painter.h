@@ -7,7 +7,8 @@ namespace platform::window {
 // Draws the current game as its player sees it, in any size: the stage fills the height.
 class Painter {
  public:
-  explicit Painter(bool waits = true) : art_(waits), waits_(waits) {}  // for drawings
+  Painter() = default;  // for one picture, which waits for all its drawings
+  explicit Painter(Point largest) : art_(false), waits_(false), canvas_(largest) {}  // for a window
 
   const Canvas& Paint(int width, int height);
   void Renew() { art_.Renew(); }  // files of pictures have changed
@@ -40,7 +41,7 @@ class Painter {
   void FillArea(const Rect& area, Color color, const Look&);
 
   Art art_;
-  const bool waits_;
+  const bool waits_ = true;
   Canvas canvas_;
   double unit_ = 1;  // pixels of the screen to one of the stage
   Transform view_;   // from the stage to the screen

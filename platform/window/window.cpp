@@ -73,12 +73,41 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
   }
 }
 
+// What a game is seen and heard with.
+struct Theatre {
+  explicit Theatre(double width) : monitor(width) {
+    // What one thread draws and another drops goes back to the system at once.
+    mallopt(M_MMAP_THRESHOLD, 500'000);
+    if (!monitor.Works())
+      throw std::runtime_error("no window can be opened (" + std::string(SDL_GetError()) +
+                               "). Start it on a desktop, or play without one: "
+                               "mirelock --play FILE");
+    settings::Connect(&monitor);
+    sound::Connect(&loudspeaker);
+  }
+  ~Theatre() {
+    settings::Connect(nullptr);
+    sound::Connect(nullptr);
+  }
+  Theatre(const Theatre&) = delete;
+  Theatre& operator=(const Theatre&) = delete;
+
+  Monitor monitor;
+  Loudspeaker loudspeaker;
+};
+
+void ShowFrame(Painter& painter, Monitor& monitor) {
+  const Point size = monitor.PictureSize();
+  monitor.Show(painter.Paint(int(size.x), int(size.y)));
+  monitor.ShowPointer();
+}
+
 void Play(Game& game, Monitor& monitor) {
   constexpr Uint32 kFrame = 16, kHiddenFrame = 50;  // ms
   constexpr double kLongest = 0.1;  // a machine that was busy elsewhere must not skip a scene
   constexpr Uint32 kLook = 1000;    // ms between two looks at the files of a developer
   Uint32 looked = 0;
-  Painter painter(false);
+  Painter painter(monitor.LargestPicture());
   Uint64 last = SDL_GetPerformanceCounter();
   while (game.Running()) {
     const Uint32 begin = SDL_GetTicks();
@@ -93,11 +122,7 @@ void Play(Game& game, Monitor& monitor) {
       if (scene_data::Renew()) painter.Renew();
       looked = SDL_GetTicks();
     }
-    if (!hidden) {
-      const Point size = monitor.PictureSize();
-      monitor.Show(painter.Paint(int(size.x), int(size.y)));
-      monitor.ShowPointer();
-    }
+    if (!hidden) ShowFrame(painter, monitor);
     const Uint32 took = SDL_GetTicks() - begin, frame = hidden ? kHiddenFrame : kFrame;
     if (took < frame) SDL_Delay(frame - took);
   }
@@ -113,29 +138,27 @@ int Open(const Setup& setup, const Fn& offer) {
                              nullptr);
     return 1;
   }
-  // What one thread draws and another drops goes back to the system at once.
-  mallopt(M_MMAP_THRESHOLD, 500'000);
-  Monitor monitor(setup.width);
-  if (!monitor.Works()) {
-    std::fprintf(stderr,
-                 "mirelock: no window can be opened (%s). Start it on a desktop, or play without "
-                 "one: mirelock --play FILE\n",
-                 SDL_GetError());
-    return 1;
-  }
-  Loudspeaker loudspeaker;
-  settings::Connect(&monitor);
-  sound::Connect(&loudspeaker);
-  {
-    Game game(setup);
-    offer();
-    game.Start();
-    monitor.SetIcon("assets/interface/logo");
-    Play(game, monitor);
-  }
-  settings::Connect(nullptr);
-  sound::Connect(nullptr);
+  Theatre theatre(setup.width);
+  Game game(setup);
+  offer();
+  game.Start();
+  theatre.monitor.SetIcon("assets/interface/logo");
+  Play(game, theatre.monitor);
   return 0;
+}
+
+int Watch(const Setup& setup, const std::function<int(const Setup&)>& play) {
+  Theatre theatre(setup.width);
+  theatre.monitor.Fullscreen(true);
+  Painter painter(theatre.monitor.LargestPicture());
+  Setup shown = setup;
+  shown.show = [&] {
+    for (SDL_Event event; SDL_PollEvent(&event);)
+      if (event.type == SDL_QUIT || event.type == SDL_WINDOWEVENT)
+        Take(event, CurrentGame(), theatre.monitor);
+    if (CurrentGame().Running()) ShowFrame(painter, theatre.monitor);
+  };
+  return play(shown);
 }
 
 }  // namespace platform::window
