@@ -1,6 +1,7 @@
 // The castle corridor of today. All ways on begin here: over the balcony, through the arch into the
 // greenhouse, and through the archivist's door.
 #include "assets/levels/common/places.h"
+#include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
 
 namespace story::levelext {
@@ -10,6 +11,7 @@ const Zone bust = {
     .word = "bustext",
     .finished_by = {"get_gears4ext", "get_leverext", "get_collect2_item_16"},
     .here = {
+        Says("bustext_head"),
         Pickup{.event = "get_stepext",
                .scene = {Delete("spr_castlecorridorext_zz_bustext_ladder_part")}},
         Use{.event = "use_magisternecklaceext",
@@ -65,8 +67,7 @@ const Zone coffeetable = {
                  .scene = {Show("spr_castlecorridorext_zz_coffeetableext_cup_handle"),
                            Uncover("mtbadgeext"),
                            Delete("spr_castlecorridorext_zz_coffeetableext_cap_closed")}},
-             Press{.object = "obj_coffeetableext_plate",
-                   .then = {Remark("bbt_coffeetableext_plate")}},
+             Says("coffeetableext_plate"),
              Press{.object = "anm_coffeetableext_use_knife_part4",
                    .then = {Remark("bbt_coffeetableext_other_half")}},
              Pickup{.event = "get_mtbadgeext",
@@ -78,7 +79,8 @@ const Zone balcony = {
     .frame = Frame::None,
     .from = Point{680, 455},
     .close_button = Point{182, -166},
-    .here = {Pickup{.event = "get_archivistsbrokenfigurineext",
+    .here = {Says("balconyext_stairs", "balconyext_use_stepext"),
+             Pickup{.event = "get_archivistsbrokenfigurineext",
                     .scene = {Enable("obj_balconyext_use_stepext"),
                               Delete("spr_castlecorridorext_zz_balconyext_broken_archivist")}},
              Use{.event = "use_stepext",
@@ -105,6 +107,8 @@ const Zone greenhousearch = {
     .word = "archtogreenhouseext",
     .finished_by = {"use_growthacceleratorext"},
     .here = {
+        Says("archtogreenhouseext_bones", "archtogreenhouseext_use_seedsext"),
+        Says("archtogreenhouseext_lamp"),
         Pickup{.event = "get_knifeext",
                .scene = {Enable("obj_archtogreenhouseext_use_seedsext"),
                          Delete("spr_castlecorridorext_zz_archtogreenhouseext_knife")}},
@@ -127,7 +131,9 @@ const Zone greenhousearch = {
 const Zone archivesdoor = {
     .word = "archivesdoorext",
     .finished_by = {"use_archivistext"},
-    .here = {Pickup{.event = "get_wrenchext",
+    .here = {Says("archivesdoorext_leaf"),
+             Says("archivesdoorext_niche", "archivesdoorext_use_archivistext"),
+             Pickup{.event = "get_wrenchext",
                     .scene = {Delete("spr_archivesdoorext_wrench_over",
                                      "spr_castlecorridorext_zz_archivesdoorext_wrench")}},
              Use{.event = "use_screwdriverext",
@@ -184,6 +190,9 @@ extern const Room rm_castlecorridorext = {
                       .follows = {"use_growthacceleratorext"},
                       .play = {{"anm_castlecorridorext_door_open", "door_open"}},
                       .scene = {OpenGate("grm_castlecorridorext_greenhouseext")}},
+             Press{.object = "obj_castlecorridorext_steps",
+                   .when = Done("use_wrenchext") && Undone("win_abovegreenhouseext"),
+                   .then = {GoTo("ho_abovegreenhouseext")}},
              Press{.object = "anm_castlecorridorext_vozo",
                    .then = {Remark("bbt_castlecorridorext_vozo")}},
              Collectible{14}, MorphItem{24}},

@@ -1,6 +1,7 @@
 // The greenhouse. Here James is found, fought, tied up, questioned and won over; and here the
 // dagger is made that ends the story.
 #include "assets/levels/common/places.h"
+#include "assets/levels/levelext/says.h"
 #include "assets/shared/audio.h"
 
 namespace story::levelext {
@@ -306,10 +307,8 @@ extern const Room rm_greenhouseext = {
                       .then = {CallAgent("not", {Objective("lvlext_task_11"),
                                                  Remark("bbt_greenhouseext_see_handshake")}),
                                HideSkull()}},
-             Press{.object = "obj_greenhouseext_cases",
-                   .then = {Remark("bbt_greenhouseext_james_first")}},
-             Press{.object = "obj_greenhouseext_bench",
-                   .then = {Remark("bbt_greenhouseext_james_first")}},
+             Says("greenhouseext_cases", "greenhouseext_james_first"),
+             Says("greenhouseext_bench", "greenhouseext_james_first"),
              Press{.object = "anm_greenhouseext_vozo_static",
                    .then = {Remark("bbt_greenhouseext_vozo")}},
              Press{.object = "anm_greenhouseext_vozo_calm_static",

@@ -1,6 +1,7 @@
 // The castle tower, long ago: the vision ends here. What is gathered in the later rooms of the past
 // comes back to it.
 #include "assets/levels/common/places.h"
+#include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
 
 namespace story::levelext {
@@ -20,7 +21,8 @@ const Zone systemmockup = {
     .finished_by = {"use_saturnext", "use_earthandmoonext"},
     .frame = Frame::Under,
     .to = {512, 420},
-    .here = {Pickup{.event = "get_berries1ext", .picture = "inv_berries1ext"},
+    .here = {Says("systemmockupext_model"),
+             Pickup{.event = "get_berries1ext", .picture = "inv_berries1ext"},
              Pickup{.event = "get_cagedecorationext"}, Planet("saturnext", "saturn", "saturn"),
              Planet("earthandmoonext", "earth", "planet_3"),
              Together{.events = {"use_saturnext", "use_earthandmoonext"},
@@ -46,11 +48,7 @@ const Zone telescope = {
                     .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_berries")}},
              Pickup{.event = "get_saturnsext",
                     .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
-             Press{.object = "obj_telescopeext_tube", .then = {Remark("bbt_telescopeext_tube")}},
-             Press{.object = "obj_telescopeext_banner",
-                   .then = {Remark("bbt_telescopeext_banner")}},
-             Press{.object = "obj_telescopeext_scrolls",
-                   .then = {Remark("bbt_telescopeext_scrolls")}},
+             Says("telescopeext_tube"), Says("telescopeext_banner"), Says("telescopeext_scrolls"),
              Together{.events = {"get_berries2ext", "get_saturnsext"},
                       .scene = {Enable("obj_telescopeext_use_starskymapext")}},
              TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
@@ -62,8 +60,7 @@ const Zone blockeddoor = {
     .word = "blockeddoorext",
     .finished_by = {"use_vialwithacidext"},
     .here = {
-        Pickup{.event = "get_spinnerext"},
-        Press{.object = "obj_blockeddoorext_torch", .then = {Remark("bbt_blockeddoorext_torch")}},
+        Pickup{.event = "get_spinnerext"}, Says("blockeddoorext_torch"),
         Use{.event = "use_vialwithacidext",
             .feedback = {"anm_blockeddoorext_hh_door", "hh_door"},
             .play = {{.object = "vid_blockeddoorext_acid",
@@ -89,6 +86,7 @@ const Zone cage = {
     .word = "cageext",
     .finished_by = {"get_cageext"},
     .here = {
+        Says("cageext_bars", "", !Done("use_cagedecorationext", "use_cagedecoration2ext")),
         Use{.event = "use_berries1ext",
             .feedback = {.object = "anm_cageext_bird_hh",
                          .tag = "bird_hh",
@@ -113,11 +111,11 @@ const Zone cage = {
                       Delete("anm_cageext_bird_static_2", "anm_cageext_cagedoor_hh",
                              "anm_cageext_bird_fly_away", "anm_mtcastletowerext_zz_cageext_bird")},
             .then = {[] { common::CloseSubRoom(); }}},
-        Pickup{.event = "get_cageext",
-               .scene = {Delete("anm_mtcastletowerext_zz_cageext_cage",
-                                "anm_mtcastletowerext_zz_cageext_plate",
-                                "spr_mtcastletowerext_zz_cageext_moon",
-                                "spr_mtcastletowerext_zz_cageext_sun")}}}};
+        Pickup{
+            .event = "get_cageext",
+            .scene = {Delete(
+                "anm_mtcastletowerext_zz_cageext_cage", "anm_mtcastletowerext_zz_cageext_plate",
+                "spr_mtcastletowerext_zz_cageext_moon", "spr_mtcastletowerext_zz_cageext_sun")}}}};
 
 // Half a second into the note's fire the candle goes out, and what the wax held shows.
 Shot GoesOut(const std::string& object) {
@@ -240,9 +238,7 @@ extern const Room rm_mtcastletowerext = {
                  .play = {{"anm_mtcastletowerext_open_zz", "open_zz"}},
                  .scene = {OpenGate("gzz_mtcastletowerext_behindshieldext")},
                  .then = {Remark("bbt_mtcastletowerext_see_shield")}},
-        Press{.object = "obj_mtcastletowerext_books",
-              .then = {Remark("bbt_mtcastletowerext_books")}},
-        Press{.object = "obj_mtcastletowerext_view", .then = {Remark("bbt_mtcastletowerext_view")}},
+        Says("mtcastletowerext_books"), Says("mtcastletowerext_view"),
         Press{.object = "anm_mtcastletowerext_open_zz",
               .when = Undone("see_mtcastletowerext_shield"),
               .then = {Remark("bbt_mtcastletowerext_shield")}},

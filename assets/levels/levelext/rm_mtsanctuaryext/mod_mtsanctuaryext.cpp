@@ -2,6 +2,7 @@
 // the writings opens last.
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/stage.h"
+#include "assets/levels/levelext/says.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/lock.h"
 
@@ -53,6 +54,7 @@ const Zone tree = {
     .word = "treeext",
     .finished_by = {"get_treebloodext", "get_shovelext", "get_collect2_item_18"},
     .here = {
+        Says("treeext_cuts"),
         Pickup{
             .event = "get_shovelext",
             .scene = {Delete("spr_treeext_shovel_patch", "spr_mtsanctuaryext_zz_treeext_shovel")}},
@@ -91,6 +93,7 @@ const Zone knight = {
     .word = "knightmortalremainsext",
     .finished_by = {"get_intricatehiltext", "get_mtknightsignetext", "get_collect2_item_19"},
     .here = {
+        Says("knightmortalremainsext_body"),
         Use{.event = "use_waxext",
             .feedback = {"anm_knightmortalremainsext_xx_ring", "xx_ring"},
             .play = {{"anm_knightmortalremainsext_ring", "ring"}},
@@ -112,7 +115,9 @@ const Zone knight = {
 const Zone wall = {
     .word = "wallwithwritingsext",
     .finished_by = {"get_emptyritualcupext", "get_daggerhandleext"},
-    .here = {Pickup{.event = "get_daggerhandleext",
+    .here = {Says("wallwithwritingsext_letters", "", Undone("use_treebloodext")),
+             Says("wallwithwritingsext_picture"),
+             Pickup{.event = "get_daggerhandleext",
                     .scene = {Delete("spr_mtsanctuaryext_handle_zz_wall")},
                     .then = {Remark("bbt_get_daggerhandleext")}},
              Use{.event = "use_treebloodext",
@@ -148,7 +153,6 @@ extern const Room rm_mtsanctuaryext = {
             .sound = "levelext/sfx/aud_see_mtsanctuaryext_manifestation",
             .scene = {OpenGate("gho_mtsanctuaryext_writingsext"), Show("obj_mtsanctuaryext_ho")},
             .then = {Remark("bbt_mtsanctuaryext_see_manifestation")}},
-        Press{.object = "obj_mtsanctuaryext_banner", .then = {Remark("bbt_mtsanctuaryext_banner")}},
-        MorphItem{4}}};
+        Says("mtsanctuaryext_banner"), MorphItem{4}}};
 
 }  // namespace story::levelext

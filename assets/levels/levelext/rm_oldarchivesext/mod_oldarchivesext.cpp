@@ -1,5 +1,6 @@
 // The magisters' library: a barrier, what it guards, and the way back to the present.
 #include "assets/levels/common/places.h"
+#include "assets/levels/levelext/says.h"
 
 namespace story::levelext {
 namespace {
@@ -36,12 +37,6 @@ const Zone bookcase = {
                            "spr_oldarchivesext_zz_bookcaseext_book")}},
         Pickup{.event = "get_bronzekeyext",
                .scene = {Delete("spr_oldarchivesext_zz_bookcaseext_key")}}}};
-
-// What only stands there.
-Press Says(const std::string& thing, const std::string& remark) {
-  return {.object = "obj_oldarchivesext_" + thing,
-          .then = {Remark("bbt_oldarchivesext_" + remark)}};
-}
 
 // Each drawer holds a part of the records, and they can only be read together.
 Use Key(const std::string& key, const std::string& metal) {
@@ -111,8 +106,11 @@ extern const Room rm_oldarchivesext = {
                               LockMap("undergroundlakeext"), LockMap("mtsanctuaryext")},
                  .then = {Remark("bbt_oldarchivesext_see_return_to_present"),
                           GoTo("rm_greenhouseext"), Objective("lvlext_task_10")}},
-        Says("shelves_1", "shelves"), Says("shelves_2", "shelves"), Says("banner_1", "banner"),
-        Says("banner_2", "banner"), Says("lectern", "lectern"), Says("barrier", "barrier"),
+        Says("oldarchivesext_shelves_1", "oldarchivesext_shelves"),
+        Says("oldarchivesext_shelves_2", "oldarchivesext_shelves"),
+        Says("oldarchivesext_banner_1", "oldarchivesext_banner"),
+        Says("oldarchivesext_banner_2", "oldarchivesext_banner"), Says("oldarchivesext_lectern"),
+        Says("oldarchivesext_barrier"), Says("oldarchivesext_sage"), Says("oldarchivesext_table"),
         Collectible{12}, MorphItem{29}}};
 
 }  // namespace story::levelext

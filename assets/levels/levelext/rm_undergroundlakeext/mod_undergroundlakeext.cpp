@@ -2,6 +2,7 @@
 // rooms, and three stones open the way to the sanctuary.
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/wheels.h"
+#include "assets/levels/levelext/says.h"
 
 namespace story::levelext {
 namespace {
@@ -62,8 +63,7 @@ const Zone boat = {
                     .item = "book1ext",
                     .picture = "inv_book2ext",
                     .scene = {Delete("spr_undergroundlakeext_zz_boatext_book_3")}},
-             Press{.object = "obj_boatext_chest", .then = {Remark("bbt_boatext_chest")}},
-             PuzzlePiece{17}}};
+             Says("boatext_chest"), PuzzlePiece{17}}};
 
 const Wheels kLock = {.event = "win_stonecupext",
                       .areas = "obj_stonecupext_mmg_clk_",
@@ -99,8 +99,8 @@ const Zone stonecup = {
                            Show("anm_stonecupext_device_static", "obj_stonecupext_mmg"),
                            Delete("anm_stonecupext_use_device")},
                  .then = {Remark("bbt_stonecupext_lock")}},
-             Press{.object = "obj_stonecupext_bowl", .then = {Remark("bbt_stonecupext_bowl")}},
-             Wheel(kLock, 1), Wheel(kLock, 2), Wheel(kLock, 3), Wheel(kLock, 4),
+             Says("stonecupext_bowl"), Wheel(kLock, 1), Wheel(kLock, 2), Wheel(kLock, 3),
+             Wheel(kLock, 4),
              CutScene{.event = "win_stonecupext",
                       .hint = "obj_stonecupext_hint",
                       .sound = "levelext/sfx/aud_win_mg_zz_stonecupext",
@@ -137,7 +137,8 @@ Use Stone(const std::string& item, const std::string& part, const std::string& n
 const Zone arch = {
     .word = "archofelementsext",
     .finished_by = {"use_earthstoneext", "use_firestoneext", "use_waterstoneext"},
-    .here = {Pickup{.event = "get_mtruneext",
+    .here = {Says("archofelementsext_lightning"),
+             Pickup{.event = "get_mtruneext",
                     .scene = {Delete("spr_undergroundlakeext_runa_zz_archofelementsext")}},
              Use{.event = "use_mechanicalpincersext",
                  .feedback = {.sound = ""},

@@ -1,0 +1,15 @@
+#pragma once
+#include "assets/levels/common/rows.h"
+
+namespace story::levelext {
+
+// What only stands there has something to say, too: obj_<thing> answers with bbt_<thing>, or with
+// what something else says.
+inline Press Says(const std::string& thing, const std::string& like = "",
+                  const Condition& when = {}) {
+  return {.object = "obj_" + thing,
+          .when = when,
+          .then = {Remark("bbt_" + (like.empty() ? thing : like))}};
+}
+
+}  // namespace story::levelext
