@@ -113,10 +113,9 @@ def inside(blade=True):
     s.p(rect(510, t + 46, 610, b - 32), s.slant('#0a0c12', s.t('iron', .2)), s.t('iron', .05), 2)
     handles_place()
     if blade: held()
-    for x in (530, 590): s.oval(x, 232, 11, None, s.t('gold', .7), s.t('gold', .02), 2)
     if not blade: return
-    s.p([(534, 232), (586, 232)], 'none', s.t('gold', .02), 14)
-    s.p([(534, 232), (586, 232)], 'none', s.t('gold', .66), 9)
+    s.p(rounded(541, 216, 579, 252, 9), s.slant(s.t('gold', .95), s.t('gold', .55), s.t('gold', .34)), s.t('gold', .02), 2.6)
+    for y in (224, 244): s.oval(560, y, 4, None, s.t('gold', .2), s.t('gold', .02), 1)
 
 
 def handles_place(light=0):

@@ -49,20 +49,30 @@ def ball():
     s.p(d, 'none', s.t('gold', .7), 3)
 
 
+def laths(d, x, y, size=1):
+    """What the globe is made of, around x, y. Dark holes with pegs would give it a face."""
+    s.p(d, s.slant('#5c3a24', '#a87348'), '#1c0f0a', 5)
+    with s.inside(d):
+        for k in range(-6, 7):
+            u = x + k * 17 * size
+            s.p([(u - 50 * size, y + 80 * size), (u + 50 * size, y - 80 * size)], 'none', '#3a2114', 2.6 * size)
+            s.p([(u - 47 * size, y + 80 * size), (u + 53 * size, y - 80 * size)], 'none', '#d0a070', 1.2 * size, .6)
+        s.p(d, 'none', '#140a08', 13 * size, .5)
+
+
 def gap(pts, lit=False):
-    """Broken out: its edge is thick, and below it is dark wood with a peg."""
-    s.p(smooth(pts, True), s.slant('#0c0608', '#4a2c1c'), '#1c0f0a', 5)
+    """Broken out: its edge is thick."""
+    laths(smooth(pts, True), *(sum(q[i] for q in pts) / len(pts) for i in (0, 1)))
     s.p(smooth([(x + 3, y + 3) for x, y in pts], True), 'none', '#f2d9a0', 2.4, .8)
-    x, y = (sum(q[i] for q in pts) / len(pts) for i in (0, 1))
-    s.oval(x, y, 7, None, s.t('gold', .8), s.t('gold', .02), 2)
     if lit: s.p(smooth(pts, True), '#ffd98a', '#fff4cf', 5, .55)
 
 
 def flag_hole(lit=False):
     x, y = FLAG
-    s.oval(x, y, 22, None, s.slant(s.t('gold', .95), s.t('gold', .5), s.t('gold', .3)), s.t('gold', .02), 2.6)
-    s.oval(x, y, 10, None, '#0c0608', s.t('gold', .1), 2)
-    if lit: s.oval(x, y, 26, None, 'none', '#fff4cf', 6, .8)
+    plate = [(x, y - 22), (x + 17, y), (x, y + 22), (x - 17, y)]
+    s.p(plate, s.slant(s.t('gold', .95), s.t('gold', .6), s.t('gold', .4)), s.t('gold', .02), 2.4)
+    s.oval(x, y, 4.4, None, '#0c0608', s.t('gold', .1), 1.4)
+    if lit: s.p(plate, '#ffd98a', '#fff4cf', 6, .7)
 
 
 def place():

@@ -23,13 +23,12 @@ def outline(thing):
 
 
 def gap(name, lit=0):
-    """Where an island has broken out: dark wood, and a peg of brass."""
+    """Where an island has broken out."""
     thing, x, y, size = ISLANDS[name]
     with s.g(at=(x, y), scale=size):
         d = outline(thing)
         s.p(d, s.slant('#0c0608', '#4a2c1c'), '#f2d9a0', 7)
-        s.p(d, s.slant('#0c0608', '#4a2c1c'), '#1c0f0a', 3.4)
-        s.oval(0, 4, 6, None, s.t('gold', .8), s.t('gold', .02), 1.6)
+        near.laths(d, 0, 0, 1 / size)
         if lit: s.p(d, '#ffd98a', '#fff4cf', 5, .55)
 
 
