@@ -20,6 +20,7 @@ const Zone chestofdrawers = {
                     .scene = {Delete("spr_mcgraysecretroom_zz_chestofdrawers_screwdriver")}},
              Pickup{.event = "get_stunningdevice",
                     .scene = {Delete("spr_mcgraysecretroom_zz_chestofdrawers_taser")}},
+             Says("obj_chestofdrawers_clk_drawers"),
              // What belongs here and on the statue is found in another time.
              Press{.object = "obj_chestofdrawers_use_chestofdrawersamules22",
                    .feedback = {.object = "anm_chestofdrawers_hhamulet",
@@ -49,6 +50,7 @@ const Zone familytree = {
                    .play = {{"anm_familytree_heircameo_path"}},
                    .scene = {Uncover("heircameo")}},
              Pickup{.event = "get_heircameo", .scene = {Delete("anm_familytree_heircameo_path")}},
+             Says("obj_familytree_clk_ancestors"),
              // A quick hand takes the cameo while it still slides out; or the game was closed then.
              Press{.object = "spr_familytree_heircameo",
                    .when = Undone("clk_heircameo"),

@@ -26,7 +26,7 @@ const Zone mtcastleminiature = {
                  .play = {{"anm_mtcastleminiature_use_ring"}},
                  .scene = {Delete("spr_mtcastletower_zz_mtcastleminiature_box"),
                            Enable("obj_mtcastleminiature_ho")}},
-             TooEarly("mtcastleminiature", "ordersignet"),
+             TooEarly("mtcastleminiature", "ordersignet"), Says("obj_mtcastleminiature_clk_towers"),
              OrderedSearch{.event = "win_mtcastleminiature",
                            .starts_after = {"use_ordersignet"},
                            .targets = {"dog", "gnome", "rapier", "shamrock", "truck", "crystal13"},
@@ -74,6 +74,7 @@ const Zone steammachine = {
     .finished_by = {"get_magnifyingglass", "get_crystal33", "get_powerglobe",
                     "get_collect2_item_5"},
     .here = {
+        Says("obj_steammachine_clk_fire"), Says("obj_steammachine_clk_cups"),
         Pickup{.event = "get_wire"},
         Pickup{.event = "get_magnifyingglass",
                .scene = {Delete("spr_mtcastletower_zz_steammachine_magnifier")}},

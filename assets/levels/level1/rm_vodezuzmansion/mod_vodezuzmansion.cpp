@@ -82,6 +82,7 @@ const Zone cemeterygate = {
         WrongUse{.item = "ancientmcgrayknife",
                  .place = "obj_cemeterygate_use_nanoscrewdriver",
                  .then = {Remark("bbt_stairs_use_ancientmcgrayknife_wrong")}},
+        Says("obj_cemeterygate_clk_gate"),
         WrongUse{.item = "nanoscrewdriverhandle",
                  .place = "obj_cemeterygate_use_nanoscrewdriver",
                  .then = {Remark("bbt_cemeterygate_use_nanoscrewdriverhandle_wrong")}},
