@@ -1,6 +1,8 @@
 """The last battle, in the archives: Morpheus on the left, on the right a board of crystals, mirrors and rays."""
 import archives as own
 import cast
+import castle
+import films
 import greenhouse
 import items
 from places import *
@@ -136,13 +138,37 @@ def lost():
 # ---- How it ends
 
 def silent_hall():
-    """Only smoke is left of him, and the dagger in the light."""
+    """His gown lies there, and nobody is in it. What was smoke drifts away from the dagger."""
     hall = own.hall_within(s)
     own.walls(hall, .5)
     hall.finish()
-    for x, y, r in ((470, 300, 150), (400, 190, 110), (540, 130, 90)): s.glow(x, y, r, r, '#8a5cf0', .4)
-    s.glow(683, 520, 300, 130, '#8ffff0', .7)
-    s.lay(items.banishing_dagger, 683, 520, 2.4, 70)
+    s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="70%" r="62%"', ((0, s.m['dark'], 0), (1, s.m['dark'], .7))))
+    for x, y, r in ((690, 400, 150), (610, 290, 120), (700, 200, 100), (820, 130, 80)): s.glow(x, y, r, r * .8, '#8a5cf0', .5)
+    s.glow(683, 540, 430, 130, '#8ffff0', .5)
+    empty_gown()
+    s.lay(items.banishing_dagger, 816, 480, 1.8, 152)
+
+
+def empty_gown():
+    R = cast.DUSK
+    s.shadow(660, 610, 380, 44, .8)
+    d = smooth([(350, 600), (400, 560), (450, 566), (500, 510), (560, 524), (600, 478), (664, 492), (724, 486), (780, 530),
+        (850, 540), (900, 576), (980, 590), (940, 622), (800, 616), (700, 634), (560, 620), (430, 632)], True)
+    s.p(d, s.slant(R[4], (.4, R[3], 1), R[1]), cast.INK, 3.4)
+    with s.inside(d):
+        s.p('M560 520Q640 500 700 540Q760 590 840 640H640Q660 570 560 520Z', s.slant('#e4e9f5', '#9aa0c8', '#565a90'),
+            cast.INK, 2.6)
+        for fold in ('M600 484C560 530 500 560 380 606', 'M664 494C640 540 560 580 480 626', 'M724 490C740 540 800 580 930 600',
+                'M700 500C700 550 730 590 760 630', 'M520 520C500 550 450 570 400 580'):
+            s.p(cast.brushed(fold, 12), R[0], op=.7)
+            with s.g(at=(-6, -5)): s.p(cast.brushed(fold, 7), R[5], op=.5)
+    for x, y, turn in ((500, 556, -20), (566, 522, -8)):  # silver from his shoulder
+        with s.g(at=(x, y), turn=turn):
+            s.p('M-50 20C-46 -26 46 -26 50 20C20 4 -20 4 -50 20Z', s.slant('#ffffff', '#a9b2cf', '#4a5080'), cast.INK, 3)
+    with s.g(at=(676, 470), turn=8):  # and his circlet
+        for colour, w in ((cast.INK, 13), ('#e8d9a0', 7)):
+            s.oval(0, 0, 62, 20, 'none', colour, w)
+        s.p('M0 -14L9 8L30 16L9 24L0 48L-9 24L-30 16L-9 8Z', s.slant('#ffffff', '#b9a0ff', '#6a48c8'), cast.INK, 3)
 
 
 def among_his_flowers():
@@ -158,21 +184,10 @@ def among_his_flowers():
 
 
 def castle_sleeps():
-    """Dark towers before the morning, and three who leave."""
-    s.p(rect(0, 0, 1366, 768), s.down(s.t('sky', .3), s.t('sky', .7), '#fff0c0', '#f6c98a'))
-    s.glow(900, 470, 560, 300, '#fff3c4', .9)
-    for x, w, h, roof in ((560, 70, 190, 100), (660, 90, 260, 130), (800, 76, 220, 110), (900, 66, 170, 96)):
-        s.p([(x - w / 2, 500), (x - w / 2, 500 - h), (x - w * .64, 500 - h), (x, 500 - h - roof),
-            (x + w * .64, 500 - h), (x + w / 2, 500 - h), (x + w / 2, 500)], s.across(s.t('stone', .2),
-            s.t('stone', .5)), s.t('stone', .05), 2.4)
-    s.p(rect(530, 390, 930, 510), s.across(s.t('stone', .2), s.t('stone', .5)), s.t('stone', .05), 2.4)
-    for x in range(530, 920, 34): s.p(rect(x, 376, x + 19, 394), s.t('stone', .46), s.t('stone', .05), 2)
-    for x, y in ((560, 350), (660, 290), (660, 350), (800, 330), (900, 370)):
-        s.p(arched(x, y, 13, 30, 7), s.t('stone', .04), s.t('stone', .6), 1.6)
-    s.p(arched(730, 506, 62, 90, 32), s.t('stone', .04), s.t('stone', .7), 4)
-    s.p('M-40 640Q300 470 720 488Q1100 480 1406 620V800H-40Z', s.down(s.t('leaf', .4), s.t('leaf', .1)))
-    for x, who in ((520, 'brown'), (683, 'anna'), (846, 'james')):
-        with s.g(at=(x, 424), scale=.165): cast.back(s, who)
+    """The morning after: the gate is shut, all windows are dark, and three friends look back once more."""
+    castle.scene(s)
+    castle.friends(s, ((404, 'brown', ('down', ((296, 262), (452, 236)))), (474, 'anna', ('down', 'down')),
+        (544, 'james', (((290, 290), (440, 286)), 'down'))))
 
 
 def outro():
@@ -224,5 +239,7 @@ with s.g('anm_battlingmorpheusext_morpheus_win'): laughs()
 with s.g('anm_battlingmorpheusext_hand_win'): raised()
 with s.g('anm_battlingmorpheusext_hand_defeat'): lost()
 with s.g('vid_battlingmorpheusext_outro'): outro()
+films.near(s, 'vid_battlingmorpheusext_outro', lambda: films.mist(s, '#8a5cf0', .4), lambda: films.leaves(s, s.m['leaf'], (-1,)),
+    lambda: castle.meadow(s))
 s.save()
 own.save_beside(pieces(), 'layers/pieces.svg')
