@@ -147,8 +147,11 @@ struct Side {
 const std::thread::id own_thread = std::this_thread::get_id();
 bool MustNotWait() { return settings::Connected() && std::this_thread::get_id() == own_thread; }
 
+constexpr unsigned kSeen = 64;    // of 255; a glow or a shadow is less
+constexpr unsigned kDense = 160;  // through the shade of a rim one still sees what lies there
+
 // At a point, or so many cells beside it.
-bool IsSeen(const Source& source, Point point, int beside) {
+bool IsSeen(const Source& source, Point point, int beside, unsigned least = kSeen) {
   const Rect& box = source.box;
   if (box.w == source.whole.x && box.h == source.whole.y)
     return source.known = true;  // the ground of a place
@@ -159,11 +162,10 @@ bool IsSeen(const Source& source, Point point, int beside) {
     Draw(source, 0, width, height, source.sketch.data());
     source.known = true;
   });
-  constexpr unsigned kSeen = 64;  // of 255; a glow or a shadow is less
   const int column = int(std::floor(point.x / kCell)), row = int(std::floor(point.y / kCell));
   for (int y = std::max(row - beside, 0); y <= std::min(row + beside, height - 1); ++y)
     for (int x = std::max(column - beside, 0); x <= std::min(column + beside, width - 1); ++x)
-      if (source.sketch[size_t(y) * width + x] >> 24 >= kSeen) return true;
+      if (source.sketch[size_t(y) * width + x] >> 24 >= least) return true;
   return false;
 }
 
@@ -237,6 +239,7 @@ void Stretch(const Source& source, Point scale, int width, int height, std::uint
 
 bool Shows(const Source& source, Point point) { return IsSeen(source, point, 0); }
 bool Covers(const Source& source, Point point) { return IsSeen(source, point, 1); }
+bool Hides(const Source& source, Point point) { return IsSeen(source, point, 0, kDense); }
 
 bool Surrounds(const Source& source, Point point) {
   constexpr double kSmall = 130;  // through the middle of larger things one looks at what is behind

@@ -58,6 +58,7 @@ void Stretch(const Source&, Point scale, int width, int height, std::uint32_t* p
 // Whether there is something at a point of its box. Glows and shadows are nothing.
 bool Shows(const Source&, Point);
 bool Covers(const Source&, Point);  // or a few pixels beside it
+bool Hides(const Source&, Point);   // what lies behind it there cannot be seen
 // Or, of a small thing, on all four sides, as around the middle of a ring.
 bool Surrounds(const Source&, Point);
 

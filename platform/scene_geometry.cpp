@@ -59,8 +59,8 @@ bool HasShape(const Node& node) {
   return node.source && node.source->whole.x > 0 && !node.source->cut && !node.has_hit;
 }
 
-// Whether it, or what hangs under it, is seen at a point of its parent's space.
-bool Shows(const Node& node, Point outside, double opacity = 1) {
+// Whether it, or what hangs under it, hides what lies at a point of its parent's space.
+bool Hides(const Node& node, Point outside, double opacity = 1) {
   const State& state = node.state;
   opacity *= state.alpha;
   if (!state.visible || opacity < kFaint || state.scale_x == 0 || state.scale_y == 0) return false;
@@ -70,10 +70,10 @@ bool Shows(const Node& node, Point outside, double opacity = 1) {
                      (node.kind != Video || state.playing || Progress(node) > 0);
   const Rect area = PictureArea(node);
   if (drawn && Contains(area, point) &&
-      pictures::Shows(*node.source, {point.x - area.x, point.y - area.y}))
+      pictures::Hides(*node.source, {point.x - area.x, point.y - area.y}))
     return true;
   return std::ranges::any_of(node.children,
-                             [&](const Node* child) { return Shows(*child, point, opacity); });
+                             [&](const Node* child) { return Hides(*child, point, opacity); });
 }
 
 bool IsCovered(const Node& node, Point on_stage) {
@@ -81,7 +81,7 @@ bool IsCovered(const Node& node, Point on_stage) {
     const Point point = FromStage(*at->parent, on_stage);
     const auto& row = at->parent->children;
     if (std::any_of(std::ranges::find(row, at) + 1, row.end(),
-                    [&](const Node* above) { return Shows(*above, point); }))
+                    [&](const Node* above) { return Hides(*above, point); }))
       return true;
   }
   return false;

@@ -128,7 +128,8 @@ TEST_F(Drawn, PicturesStandWhereTheyAreDrawn) {
   }
 }
 
-// A coin whose left half lies under a letter, from which presses pass on to the way out.
+// A coin whose left half lies under a letter, from which presses pass on to the way out. The other
+// half lies in the letter's shade.
 TEST(Pictures, OfWhatIsSearchedForArePressedOnlyWhereTheyAreSeen) {
   const TemporaryFolder folder;
   folder.Write("ho_trunk/mod_trunk.yaml", R"(
@@ -142,7 +143,8 @@ ho_trunk:
   <g id="ho_trunk"><rect width="1366" height="768"/></g>
   <g id="grm_trunk_hall"><rect x="171" y="100" width="80" height="80"/></g>
   <g id="spr_trunk_coin"><rect x="571" y="400" width="80" height="80"/></g>
-  <g id="grd_trunk_letter"><rect x="171" y="100" width="440" height="500"/></g>
+  <g id="grd_trunk_letter"><rect x="171" y="100" width="440" height="500"/>
+    <rect x="611" y="390" width="60" height="110" opacity="0.5"/></g>
 </svg>)");
   Game game({.assets = {folder.path}, .strict = true});
   scene_data::Use(CompleteScene);

@@ -144,7 +144,7 @@ with s.g('zz_serviceroom'):
     scenery()
     # The candles stand on the right.
     lit_from(s, 650, 130, s.m['lamp'][3], reach=96)
-with s.g('spr_serviceroom_hammer'): s.lay(things.hammer, X - 54, 246, .92, 74, high=0)
+with s.g('spr_serviceroom_hammer'): s.lay(things.hammer, 648, 484, .92, 82, high=0)
 with s.g('spr_serviceroom_warmclothes'): bag()
 with s.g('anm_serviceroom_open_bag'):
     with s.still(): bag()
