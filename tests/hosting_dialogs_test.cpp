@@ -65,16 +65,19 @@ TEST(CutScene, EndsOnce) {
   }
 }
 
-// The skip button must not come up in the middle of the fade, or in the next cut-scene.
+// The skip button must not come up in the middle of the fade, or in the next cut-scene, and the last
+// words must not stand under that.
 TEST(CutScene, ThatEndsBeforeItsSkipComesLeavesNothingBehind) {
   Hall hall;
   interface::DialogVideoShow("vid_hall_dream", {}, true, 3);
+  bus::Send("subtitle_message", {{"show", 1}, {"text_id", "str_hall_dream"}});
   hall.game.Advance(3.5);
   interface::DialogVideoHide();
   hall.game.Advance(0.3);
   EXPECT_FALSE(scene::Get(kVideoSkip).visible);
   hall.game.Advance(0.5);
   interface::DialogVideoShow("vid_hall_dream", {}, true, 3);
+  EXPECT_FALSE(scene::Get("txt_int_dialog_video_subtitle").alpha > 0);
   hall.game.Advance(2);
   EXPECT_FALSE(scene::Get(kVideoSkip).visible);
 }

@@ -65,10 +65,7 @@ def the_model():
 
 def the_stand():
     """For the cage and the two posts beside it; it stays."""
-    x = CAGE[0][0]
-    pedestal(s, x - 4, 566, 136, 64)
-    for u in PLATES:
-        s.p(rect(x + u - 4, 416, x + u + 4, 500), s.across(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 1.6)
+    pedestal(s, CAGE[0][0] - 4, 566, 136, 64)
 
 
 # ---- Behind the shield
@@ -134,6 +131,9 @@ def cage_changes():
     part = lambda name: s.apart('anm_mtcastletowerext_zz_cageext_' + name)
     plate = lambda which: s.g(at=(CAGE[0][0] + PLATES[which] - (own.MOON, own.SUN)[which][0] * .3, 424), scale=.3)
     with part('plate'):
+        for u in PLATES:
+            x = CAGE[0][0] + u
+            s.p(rect(x - 4, 416, x + 4, 500), s.across(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 1.6)
         for which in (0, 1):
             with plate(which): own.ornament_place(s, which)
     for which, name in enumerate(('moon', 'sun')):

@@ -38,8 +38,18 @@ def niche_beside():
     s.p(arched(x, y + 110, 150, 214, 74), s.slant('#14140c', s.t('stone', .34)), s.t('stone', .03), 2.4)
 
 
-def carpet_corner(d):
-    s.p(d, s.slant(s.t('cloth', .7), s.t('cloth', .42)), s.t('gold', .6), 4)
+def table_leg():
+    """Of the coffee table; the wrench lies behind it."""
+    s.p(rect(46, 386, 72, 508), s.across(s.t('wood', .8), s.t('wood', .5), s.t('wood', .3)), s.t('wood', .02), 3)
+
+
+def table_corner():
+    s.shadow(40, 506, 90, 12, .6)
+    table_leg()
+    s.p([(-20, 358), (78, 358), (94, 376), (-20, 376)], s.t('wood', .84), s.t('wood', .02), 3)
+    s.p(rect(-20, 376, 94, 394), s.down(s.t('wood', .6), s.t('wood', .36)), s.t('wood', .02), 3)
+    s.p('M-20 356H22L32 376V420Q22 432 12 420Q2 432 -8 420L-20 428Z', s.down(s.t('cloth', .74), s.t('cloth', .44)),
+        s.t('cloth', .03), 3)
 
 
 def chained(tilt=0):
@@ -80,11 +90,10 @@ with s.g('zz_archivesdoorext'):
     with s.g('spr_archivesdoorext_door'): door_and_niche()
     niche_beside()
     own.morning(s, 400, 230)
-    carpet_corner('M-10 476H64Q84 492 70 530H-10Z')
+    table_corner()
 with s.g('spr_archivesdoorext_cleansymbol'): shine(1)
 with s.g('spr_archivesdoorext_wrenchext'): s.lay(items.wrench, 112, 468, 1.1, 74, high=.6)
-with s.g('spr_archivesdoorext_wrench_over'):
-    carpet_corner('M40 468Q76 456 100 478Q104 500 78 508Q48 506 40 468Z')
+with s.g('spr_archivesdoorext_wrench_over'): table_leg()
 with s.g('vid_archivesdoorext_chain_hh'):
     for tilt in (0, -5, 4, 0):
         with s.still(): chained(tilt)

@@ -25,6 +25,8 @@ class DialogVideo : public HostingDialog {
   void Show(const std::string& video, const Fn& skip, bool blocks, double skip_after) {
     if (!hosted().empty()) return;
     on_skip_ = skip;
+    anim::Stop(kSubtitle, anim::Alpha);  // the last words of a film that was skipped
+    scene::Set(kSubtitle, {.alpha = 0});
     scene::Set("obj_int_dialog_video_input", {.input = blocks});
     scene::Set(skip_, {.visible = skip_after <= 0, .input = false, .alpha = 1});
     Open(video, [this, skip_after] { OfferSkip(skip_after); });

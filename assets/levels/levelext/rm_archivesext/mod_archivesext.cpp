@@ -137,6 +137,7 @@ extern const Room rm_archivesext = {
     .zones = {racks, clock},
     .here = {
         Says("archivesext_wall", "archivesext_see_wrong", Undone("see_archivesext_morfeus")),
+        Says("archivesext_wall", "archivesext_wall", Done("see_archivesext_morfeus")),
         Says("archivesext_shelves_1", "archivesext_shelves"),
         Says("archivesext_shelves_2", "archivesext_shelves"),
         CutScene{

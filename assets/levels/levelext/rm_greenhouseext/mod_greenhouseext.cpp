@@ -307,6 +307,8 @@ extern const Room rm_greenhouseext = {
                       .then = {CallAgent("not", {Objective("lvlext_task_11"),
                                                  Remark("bbt_greenhouseext_see_handshake")}),
                                HideSkull()}},
+             Says("greenhouseext_baskets_1", "greenhouseext_baskets"),
+             Says("greenhouseext_baskets_2", "greenhouseext_baskets"),
              Says("greenhouseext_cases", "greenhouseext_james_first"),
              Says("greenhouseext_bench", "greenhouseext_james_first"),
              Press{.object = "anm_greenhouseext_vozo_static",

@@ -153,6 +153,6 @@ extern const Room rm_mtsanctuaryext = {
             .sound = "levelext/sfx/aud_see_mtsanctuaryext_manifestation",
             .scene = {OpenGate("gho_mtsanctuaryext_writingsext"), Show("obj_mtsanctuaryext_ho")},
             .then = {Remark("bbt_mtsanctuaryext_see_manifestation")}},
-        Says("mtsanctuaryext_banner"), MorphItem{4}}};
+        Says("mtsanctuaryext_banner"), Says("mtsanctuaryext_wall"), MorphItem{4}}};
 
 }  // namespace story::levelext
