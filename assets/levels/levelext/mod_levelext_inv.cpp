@@ -166,7 +166,10 @@ ItemView JamesConnector() {
                             .then = {Remark(
                                 "bbt_deploy_inv_connectorwithhintext_clk_connectorwithhintext2")}},
                    Pickup{.event = "get_connectorwithhintext",
-                          .anywhere = {StopSound("level1/sfx/aud_ringconnector_inv")}}}};
+                          .anywhere = {StopSound("level1/sfx/aud_ringconnector_inv")}}},
+          // Whoever has read the recipe and closes the view takes it along.
+          .hooks = {.pre_close = {If(Done("clk_connectorwithhintext2"),
+                                     {Do("get_connectorwithhintext")})}}};
 }
 
 }  // namespace
