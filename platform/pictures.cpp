@@ -213,8 +213,8 @@ std::vector<Names> Groups(Name folder) {
 
 bool Draw(const Source& source, size_t part, int width, int height, std::uint32_t* pixels) {
   if (source.IsPainted()) return painted::Draw(source.file, int(part), width, height, pixels);
-  svg::Draw(source.file, source.parts[part].group, source.whole, source.box, width, height, pixels);
-  return true;
+  return svg::Draw(source.file, source.parts[part].group, source.whole, source.box, width, height,
+                   pixels);
 }
 
 void Stretch(const Source& source, Point scale, int width, int height, std::uint32_t* pixels) {

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <fstream>
 #include <iterator>
 #include <sstream>
 
@@ -27,6 +28,15 @@ RsvgHandle* Open(const files::Path& file) {
 constexpr size_t kLargest = 50'000'000;  // bytes
 constexpr double kLongest = 8192;        // units on a side
 
+// Whether all of it has been written.
+bool IsWhole(const files::Path& drawing) {
+  constexpr int kTail = 16;  // with some empty lines
+  std::ifstream file(drawing, std::ios::binary);
+  file.seekg(-kTail, std::ios::end);
+  std::string tail(kTail, ' ');
+  return file.read(tail.data(), kTail) && tail.find("</svg>") != std::string::npos;
+}
+
 // Nothing when the drawing has been changed since, by hand or by a script that is still at work.
 std::optional<Sheet> ReadGroups(const files::Path& drawing) {
   const files::Path file = files::Path(drawing).replace_extension(".groups");
@@ -34,7 +44,7 @@ std::optional<Sheet> ReadGroups(const files::Path& drawing) {
   const auto written = std::filesystem::last_write_time(file, missing);
   if (missing || written < std::filesystem::last_write_time(drawing, missing)) return {};
   const std::string list = files::Read(file, kLargest).value_or("");
-  if (!list.ends_with('\n')) return {};
+  if (!list.ends_with('\n') || !IsWhole(drawing)) return {};
   std::istringstream text(list);
   Sheet sheet;
   text >> sheet.size.x >> sheet.size.y >> std::ws;
@@ -151,17 +161,17 @@ Rect Box(const files::Path& file, const std::string& group, Point sheet) {
   return {place(left), place(top), place(right - left), place(bottom - top)};
 }
 
-void Draw(const files::Path& file, const std::string& group, Point sheet, const Rect& part,
+bool Draw(const files::Path& file, const std::string& group, Point sheet, const Rect& part,
           int width, int height, std::uint32_t* pixels) {
   RsvgHandle* const handle = Open(file);
-  if (!handle) return;
+  if (!handle) return false;
   const Owned<cairo_surface_t, cairo_surface_destroy> surface(cairo_image_surface_create_for_data(
       reinterpret_cast<unsigned char*>(pixels), CAIRO_FORMAT_ARGB32, width, height, 4 * width));
   const Owned<cairo_t, cairo_destroy> pen(cairo_create(surface.get()));
   cairo_scale(pen.get(), width / part.w, height / part.h);
   cairo_translate(pen.get(), -part.x, -part.y);
   const RsvgRectangle whole = {0, 0, sheet.x, sheet.y};
-  rsvg_handle_render_layer(handle, pen.get(), ("#" + group).c_str(), &whole, nullptr);
+  return rsvg_handle_render_layer(handle, pen.get(), ("#" + group).c_str(), &whole, nullptr);
 }
 
 }  // namespace platform::svg

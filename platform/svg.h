@@ -25,7 +25,8 @@ struct Sheet {
 // beside a drawing, "rm_attic.groups", spares reading and measuring it.
 Sheet Read(const files::Path&);
 Rect Box(const files::Path&, const std::string& group, Point sheet);
-void Draw(const files::Path&, const std::string& group, Point sheet, const Rect& part, int width,
+// False when the library cannot read the file.
+bool Draw(const files::Path&, const std::string& group, Point sheet, const Rect& part, int width,
           int height, std::uint32_t* pixels);
 
 }  // namespace platform::svg

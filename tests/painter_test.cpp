@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <thread>
 
 #include "platform/bus.h"
 #include "platform/settings.h"
@@ -219,7 +220,12 @@ TEST(Art, KeepsWhatIsShownAndLetsTheRestGo) {
   }
   EXPECT_EQ(lamps, 1);
   EXPECT_FALSE(rooms[48].expired()) << "a player who comes straight back has to wait";
-  EXPECT_LT(std::ranges::count_if(rooms, [](const auto& room) { return !room.expired(); }), 15);
+  const auto kept = [&] {
+    return std::ranges::count_if(rooms, [](const auto& room) { return !room.expired(); });
+  };
+  for (int wait = 0; wait < 1000 && kept() >= 15; ++wait)  // the studio has its own time
+    std::this_thread::sleep_for(std::chrono::milliseconds(10));
+  EXPECT_LT(kept(), 15);
 }
 
 TEST(Art, IsDrawnOnceWhileItGrows) {

@@ -198,11 +198,13 @@ TEST(Pictures, ThatCannotBeShownAreTold) {
   const std::string head("\x89PNG\r\n\x1a\n\0\0\0\rIHDR\0\0\x75\x30\0\0\x75\x30\x08\x06\0\0\0", 29);
   const std::tuple<std::string, std::string, std::string> cases[] = {
       {"torn/lamp.svg", drawing("100", ""), "damaged"},
+      {"half/lamp.svg", drawing("100", ""), "damaged"},  // though its groups are known
       {"wide/lamp.svg", drawing("90000", "</svg>"), "90000"},
       {"huge/spr_lamp.png", head + "\xef\xc6\x15\x3b", "spr_lamp.png"},
       {"film/spr_lamp.webp", "RIFF????WEBP", "cannot read"},
   };
   for (const auto& [file, content, fault] : cases) folder.Write(file, content);
+  folder.Write("half/lamp.groups", "100 100\nspr_lamp - -1 0 0 9 9\n");
   {
     const Game game({.assets = {folder.path}, .saves = saves.path});
     for (const auto& [file, content, fault] : cases)

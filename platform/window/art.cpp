@@ -28,8 +28,15 @@ void Art::NextFrame(Point screen) {
   ++frame_;
   for (auto& [key, drawing] : drawings_) Take(key, drawing);
   if (!std::exchange(grown_, false)) return;
+  std::vector<SharedPicture> gone;
   for (int age = 1024; age > 1 && Bytes(drawings_) > most; age /= 2)
-    std::erase_if(drawings_, [&](const auto& one) { return one.second.used < frame_ - age; });
+    std::erase_if(drawings_, [&](auto& one) {
+      const bool old = one.second.used < frame_ - age;
+      if (old) gone.push_back(std::move(one.second.picture));
+      return old;
+    });
+  // The studio throws them away: giving so much memory back takes longer than painting a frame.
+  if (!gone.empty()) studio_.Order("", [gone = std::move(gone)] { return SharedPicture(); });
 }
 
 void Art::Renew() {
