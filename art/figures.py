@@ -205,6 +205,9 @@ def side_dark(f, mood, asleep):
 
 def side_morpheus(f, mood, asleep):
     s, H, R = f.s, HAIR['silver'], DUSK
+    s.p('M20 150 C-120 190 -250 60 -216 -150 C-196 -40 -130 30 -30 60 Z', f.lit(R[4], (.4, R[2], 1), R[0]), INK, 3.4)
+    s.p('M-213 -130 C-192 -30 -130 36 -40 64', 'none', '#e8d9a0', 6)
+    for x, y, q in ((-206, -40, 3), (-190, 20, 4), (-150, 70, 3), (-120, 110, 3)): s.oval(x, y, q, None, '#e8ecff', op=.9)
     neck_of(f, 'pale', 36)
     s.p('M-60 110 C-20 150 30 156 62 124 L84 190 C60 240 30 260 0 270 L-90 190 Z', f.lit('#ffffff', '#a9b2cf',
         '#4a5080'), INK, 3)
@@ -380,6 +383,7 @@ class Body(Side):
             + f' M{n(x - 52)} {n(y)}a52 52 0 1 1 104 0a52 52 0 1 1 -104 0Z')
         s.p(d, INK, INK, 6.6)
         s.p(d, lit(T[4], T[3], T[1]) if near else lit(T[3], T[2], T[1]))
+        if self.look.get('plate'): s.oval(x + 8, y, 52, 48, lit(T[5], T[3], T[1]), INK, 3.2)
         leather = lit(B[4], B[3], B[1]) if near else lit(B[3], B[2], B[1])
         s.p(tube([down(.34), down(.7), ankle], [100, 84, 76]), leather, INK, 3.2)
         with s.g(at=ankle, turn=turn):
@@ -402,15 +406,25 @@ class Body(Side):
             # Cloth gathers inside the elbow, the more the further it is bent.
             bent = min(1, abs(lower - upper) / 60)
             (x, y), (u, v) = front[5], behind[5]
-            for f, o in ((-16, .5), (4, .7), (24, .5)):
+            for f, o in ((-16, .5), (4, .7), (24, .5)) if not self.look.get('plate') else ():
                 s.p(brushed(f'M{n(x)} {n(y + f)} C{n(x + (u - x) * .3)} {n(y + (v - y) * .3 + f + 9)} '
                     f'{n(x + (u - x) * .5)} {n(y + (v - y) * .5 + f + 8)} {n(x + (u - x) * .72)} '
                     f'{n(y + (v - y) * .72 + f - 3)}', 8), R[0], op=o * (.4 + .6 * bent))
             s.glow(shoulder[0] + (16 if self.ahead else -16), shoulder[1], 40, 70, R[5], .34 if near else .1)
         skip = 2 if near else 0
         for edge in (front, behind): s.p(smooth(edge[skip:]), 'none', INK, 3.4)
+        if self.look.get('plate'): s.oval(*elbow, 47, 43, self.lit(R[5], R[3], R[1]), INK, 3.2)
+        if near and self.R in (STEEL, DUSK): self.shoulder_plates(shoulder, upper)
         with s.g(at=wrist, turn=-lower):
             s.p('M-36 -18 Q0 -8 36 -18 L35 8 Q0 18 -35 8 Z', self.lit(R[4], R[2], R[1]), INK, 3)
+
+    def shoulder_plates(self, shoulder, turn):
+        s = self.s
+        with s.g(at=shoulder, turn=-turn * .6):
+            for i in (2, 1, 0):
+                s.p(f'M-62 {i * 34 + 10}C-66 {i * 34 - 50} 66 {i * 34 - 50} 62 {i * 34 + 10}Q0 {i * 34 + 34} -62 {i * 34 + 10}Z',
+                    self.lit('#ffffff', '#a9b2cf', '#4a5080') if self.R is DUSK else self.lit(STEEL[5], STEEL[3], STEEL[1]),
+                    INK, 3)
 
     def skirt(self, thigh, shin):
         """The coat around one leg, as a closed line, and the middle of its hem."""
@@ -425,7 +439,9 @@ class Body(Side):
         body = self.trunk(*((x * k, y) for x, y in ((36, 140), (74, 200), (90, 300), (80, 400), (72, 480), (78, 600),
             (64, 700), (-60, 710), (-84, 620), (-68, 500), (-72, 400), (-90, 290), (-82, 190), (-44, 136))))
         (one, low1), (other, low2) = (self.skirt(*leg[:2]) for leg in self.legs)
-        seat = [plus(self.hip, along(i * 36, 92 * self.k)) for i in range(10)]
+        long = max(40, self.look['hem'] - HIP + 30)
+        short, plate = long < 100, self.look.get('plate')
+        seat = [plus(self.hip, along(i * 36, min(92, long - 8) * self.k)) for i in range(10)]
         between = [self.hip, low1, low2]
         parts = [line(self.clockwise(part)) for part in (one, other)]
         parts += [smooth(self.clockwise(part), True) for part in (body, seat)]
@@ -439,13 +455,39 @@ class Body(Side):
             s.shadow(*self.trunk((0, 150)), 120, 80, .5, R[0])
             s.shadow(*self.trunk((-back * 96 * k, 420)), 74, 300, .6, R[0])
             s.glow(*self.trunk((back * 46 * k, 260)), 46, 130, R[5], .26)
+            if plate: return self.plates(k)
+            if self.head is side_morpheus: self.night_sky(k)
             s.p(brushed(smooth(self.trunk((-90 * k, 470), (0, 490), (92 * k, 470))), 8), R[0], op=.8)
+            if short:  # a seam and a pocket, no skirt
+                s.p(smooth(self.trunk((16 * k, 510), (20 * k, 620), (14 * k, 740))), 'none', R[0], 3, .7)
+                s.p(smooth(self.trunk((-40 * k, 556), (-4 * k, 566), (6 * k, 566))), 'none', R[0], 4, .8)
+                return
             # Folds run from the hip along each leg.
             for (thigh, shin, *_), low in zip(self.legs, (low1, low2)):
                 for side, o in ((-.5, .5), (0, .6), (.52, .4)):
                     a, b = along(thigh + 90, 60 * k * side), along(thigh + 90, 96 * k * side)
                     s.p(brushed(smooth([plus((x, y - 70), a), plus(self.hip, along(thigh, 60), a), plus(low, b)]), 6), R[0],
                         op=o * .7)
+
+    def plates(self, k):
+        """Armour: a breastplate, and hoops around the hips."""
+        s, R = self.s, self.R
+        for y in range(700, 440, -52):
+            a = self.trunk((-110 * k, y - 40), (0, y - 20), (110 * k, y - 40), (110 * k, y + 22), (0, y + 42), (-110 * k, y + 22))
+            s.p(line(a), self.lit(R[5], (.35, R[3], 1), R[1]), INK, 3.2)
+        d = smooth(self.trunk((-96 * k, 150), (40 * k, 130), (98 * k, 250), (92 * k, 380), (40 * k, 456), (-40 * k, 452),
+            (-92 * k, 400)), True)
+        s.p(d, self.lit(R[5], (.3, R[4], 1), (.65, R[2], 1), R[1]), INK, 3.4)
+        s.p(smooth(self.trunk((40 * k, 200), (62 * k, 290), (52 * k, 380))), 'none', '#ffffff', 7, .5)
+
+    def night_sky(self, k):
+        """Morpheus's gown: stars, and a pale front."""
+        s, rnd = self.s, random.Random(5)
+        s.p(line(self.trunk((50 * k, 130), (140 * k, 130), (260 * k, 1340), (110 * k, 1340), (60 * k, 480))),
+            s.down('#e4e9f5', '#9aa0c8', '#565a90'), INK, 3)
+        for _ in range(110):
+            x, y = rnd.uniform(-240, 90), rnd.uniform(200, 1320)
+            if x < 40 * k + y * .03: s.oval(*self.trunk((x, y)), rnd.uniform(1.4, 4.6), None, '#e8ecff', op=.8)
 
     @staticmethod
     def clockwise(p):

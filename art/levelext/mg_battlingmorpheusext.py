@@ -11,7 +11,7 @@ s = own.hall()
 COLOURS = dict(lightblue='#7ae4ff', red='#ff3b3b', green='#4dff5c', yellow='#ffe438', magenta='#ff4fe6',
     blue='#3f6bff', darkgreen='#0c8a4a', white='#ffffff')
 BOARD, APART = (677, 101), 86  # the middle of its first place, and from one place to the next
-MAN = 438, 220
+MAN = 420, 146
 HAND = 551, 520
 
 
@@ -52,19 +52,7 @@ def field(column, row):
 
 
 def man(mood, op=1):
-    with s.g(at=MAN, scale=.55, op=op):
-        cast.morpheus(s, mood, smoke=True)
-        cloud()
-
-
-def cloud():
-    """He has no feet: he rises out of smoke."""
-    puffs = ((-206, 508, 84, 40), (212, 508, 84, 40), (-150, 516, 90, 56), (150, 516, 90, 56),
-        (-60, 530, 110, 70), (70, 530, 110, 70), (-110, 566, 84, 44),
-        (110, 566, 84, 44), (0, 580, 120, 52))
-    for x, y, w, h in puffs: s.oval(x, y, w + 4, h + 4, '#8e6ae6')
-    for x, y, w, h in puffs: s.oval(x, y, w, h, '#2a1a66')
-    for x, y, w, h in puffs: s.glow(x - w * .2, y - h * .3, w * .8, h * .8, '#8e6ae6', .5)
+    with s.g(at=MAN, scale=.37, op=op): cast.stand(s, 'morpheus', mood, ('heart', 'casts'), smoke=True)
 
 
 def fades():

@@ -126,7 +126,8 @@ def smoke():
 
 def shade(smoke=True, mood='calm'):
     x, y, h = SHADE
-    person(s, x, y, h, cast.stand, 'morpheus', mood, smoke=smoke)
+    away = dict(turn=17, look=(5, 1)) if mood == 'calm' else {}  # from all that shines
+    person(s, x, y, h, cast.stand, 'morpheus', mood, ('heart', 'casts'), smoke=smoke, **away)
 
 
 def fight():
@@ -142,24 +143,26 @@ def fight():
     with s.g('anm_archivesext_morpheus_hh_over_all'):
         for op in (.2, .7, .2):
             with s.still(): s.glow(SHADE[0], 360, 150, 210, '#8a5cf0', op)
-    for name, thing, (x, y), size, turn in (('mirrorshardext', items.mirror_shard, (556, 226), 1, 10),
-            ('ritualdaggerext', items.banishing_dagger, (524, 322), .9, -84)):
+    # James hands over what he has: Brown holds up the mirror, Anna the dagger.
+    for name, thing, (x, y), size, turn, wrist, glove in (
+            ('mirrorshardext', items.mirror_shard, (346, 334), .86, 14, (317, 366), cast.SKIN['ruddy']),
+            ('ritualdaggerext', items.banishing_dagger, (326, 432), .74, 74, (281, 440), cast.RED)):
         with s.g(f'anm_archivesext_{name}_use'):
             for far in (110, 40, 0):
-                with s.still(): s.lay(thing, x + far, y + far * .4, size, turn)
+                with s.still(): s.lay(thing, x + far, y + far * .8, size, turn)
         with s.g(f'anm_archivesext_{name}_static'):
-            s.glow(x, y, 70, 70, '#bff6ff', .8)
+            if thing is items.mirror_shard:  # it throws his own light back at him
+                s.p([(352, 310), (352, 346), (496, 252), (492, 214)], s.across(('#e8fbff', .8), ('#d8c0ff', .1)))
+            s.glow(x, y, 80, 80, '#bff6ff', .8)
             s.lay(thing, x, y, size, turn)
+            with s.g(at=wrist, turn=-92, scale=(-.24, .24)): cast.hand(s, glove, 'fist')
 
 
-def dark_fire():
-    """He gathers it between his hands: who presses it begins the fight."""
-    x, y = SHADE[0], 420
-    s.glow(x, y, 120, 120, '#a070ff', .8)
-    s.oval(x, y, 50, 50, s.round('#ffffff', '#cfa8ff', '#6a34d8', '#2a1160'), '#1c0a40', 3)
-    for a in range(0, 360, 72):
-        (u, v), (e, f) = items.polar(30, a), items.polar(74, a + 50)
-        s.p(f'M{n(x + u)} {n(y + v)}Q{n(x + u * 2)} {n(y + v * 2)} {n(x + e)} {n(y + f)}', 'none', '#b98cff', 7)
+def fire_in_hand():
+    """It flares up: who presses it begins the fight."""
+    x, y, h = SHADE
+    k = h / 1460
+    cast.dark_fire(s, x + cast.FIRE[0] * k, y - h * 1325 / 1460 + cast.FIRE[1] * k, .42)
 
 
 def reading_table():
@@ -212,7 +215,7 @@ def room():
     crack()
     smoke()
     fight()
-    with s.g('gmg_archivesext_battlingmorpheusext'): dark_fire()
+    with s.g('gmg_archivesext_battlingmorpheusext'): fire_in_hand()
 
 
 if __name__ == '__main__':

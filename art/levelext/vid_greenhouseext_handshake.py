@@ -23,7 +23,7 @@ def sleeve(x, way, cloth, skin):
 def hands():
     garden(s, .4)
     s.glow(683, 370, 420, 300, s.m['light'], .7)
-    brown, fair = cast.SKIN['brown'], cast.SKIN['fair']
+    brown, fair = cast.SKIN['brown'], cast.RED  # she keeps her gloves on
     sleeve(720, -1, cast.NAVY, brown)
     sleeve(640, 1, cast.RED, fair)
     for i in range(4):  # his fingers lie around her hand
