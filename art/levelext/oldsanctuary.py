@@ -170,10 +170,24 @@ def tomb_front(s):
 
 def gate(s):
     """Two wings, held by two seals."""
-    for k in (-1, 1):
-        s.p(rect(min(0, k * 204), -122, max(0, k * 204), 126), s.slant(s.t('stone', 1), s.t('stone', .74),
-            s.t('stone', .48)), s.t('stone', .02), 4)
-        s.p(rect(min(k * 14, k * 190), -108, max(k * 14, k * 190), 112), 'none', s.t('gold', .55), 4)
+    for k in (-1, 1): gate_wing(s, k)
+
+
+def gate_wing(s, k):
+    s.p(rect(min(0, k * 204), -122, max(0, k * 204), 126), s.slant(s.t('stone', 1), s.t('stone', .74),
+        s.t('stone', .48)), s.t('stone', .02), 4)
+    s.p(rect(min(k * 14, k * 190), -108, max(k * 14, k * 190), 112), 'none', s.t('gold', .55), 4)
+
+
+def gate_opens(s, part):
+    """The wings slide into the stone on both sides, and take their seals along."""
+    with s.inside(GATE):
+        s.p(GATE, s.m['dark'])
+        strongbox(s)
+        for which, k in enumerate((-1, 1)):
+            with s.g(at=(k * 206 * part, 0)):
+                gate_wing(s, k)
+                sealed(s, which)
 
 
 def seal_hollow(s, which, glow=0):
