@@ -108,7 +108,7 @@ def snow():
 
 
 def stair():
-    with s.g('gzz_ballroom_stairs'):
+    with s.g('obj_ballroom_clk_stairs'), s.g('gzz_ballroom_stairs'):
         door(s, 436, 330, 74, 158, knob=1)
         stairs(s, 310, 512, 212, 10, 17, 52, 'wood', 0, 'cloth')
         for side in (-1, 1): banister(side)
@@ -134,7 +134,7 @@ def banister(side):
 
 def service_door():
     """Its curtains hang gathered at the sides, once they are open."""
-    with s.g('gzz_ballroom_serviceroom'):
+    with s.g('obj_ballroom_clk_closet'), s.g('gzz_ballroom_serviceroom'):
         with s.wall(DOOR):
             surround(s, DOOR, 436, 92, 206)
             with s.hole(arched(DOOR, 436, 92, 206), 12): service_room()
@@ -162,7 +162,7 @@ def pelmet():
 
 def served_table():
     """Laid for the captain and his guests."""
-    with s.g('gzz_ballroom_servedtable'):
+    with s.g('obj_ballroom_clk_table'), s.g('gzz_ballroom_servedtable'):
         with s.spot(768, 534):
             s.grounded(270, 100, 50)
             s.box(-132, -86, 132, -4, -104, 0, 'paper', .7, 2, cloth_folds)

@@ -66,6 +66,9 @@ const Zone iceberg = {
             .scene = {OpenGate("grm_ballroom_frozenisland"),
                       Show("spr_ballroom_zz_iceberg_rope")}}}};
 
+// The open bag would hide it.
+const Step kTakeHammer = If(Done("clk_serviceroom") && Undone("get_hammer"), {Do("get_hammer")});
+
 const Zone serviceroom =
     {.word = "serviceroom",
      .finished_by = {"get_hammer", "get_warmclothes"},
@@ -94,7 +97,7 @@ const Zone serviceroom =
                 .play = {{"anm_serviceroom_open_bag"}},
                 .scene = {Enable("obj_serviceroom_ho"),
                           Show("spr_ballroom_zz_serviceroom_open_ho")},
-                .then = {Tutorial(43)}},
+                .then = {kTakeHammer, Tutorial(43)}},
           OrderedSearch{
               .event = "win_serviceroom",
               .starts_after = {"clk_serviceroom"},
@@ -102,7 +105,8 @@ const Zone serviceroom =
               .reward = "get_warmclothes",
               .scene = {Delete("spr_serviceroom_ho", "grd_serviceroom_ho_over")}},
           Pickup{.event = "get_warmclothes", .from = "spr_serviceroom_win"}},
-     .hooks = {.open = {If(Done("clk_serviceroom") && Undone("win_serviceroom"), {Tutorial(43)})}}};
+     .hooks = {.open = {kTakeHammer,
+                        If(Done("clk_serviceroom") && Undone("win_serviceroom"), {Tutorial(43)})}}};
 
 const Zone servedtable = {
     .word = "servedtable",
@@ -163,10 +167,11 @@ extern const Room rm_ballroom = {
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
-             Says("obj_ballroom_clk_mirror"), Says("obj_ballroom_clk_painting"),
-             Says("obj_ballroom_clk_palm"), Says("obj_ballroom_clk_chandelier"),
-             Says("obj_ballroom_clk_door"), Says("obj_ballroom_clk_bag"), Collectible{2},
-             MorphItem{2}},
+             Says("obj_ballroom_clk_stairs"), Says("obj_ballroom_clk_closet"),
+             Says("obj_ballroom_clk_table"), Says("obj_ballroom_clk_mirror"),
+             Says("obj_ballroom_clk_painting"), Says("obj_ballroom_clk_palm"),
+             Says("obj_ballroom_clk_chandelier"), Says("obj_ballroom_clk_door"),
+             Says("obj_ballroom_clk_bag"), Collectible{2}, MorphItem{2}},
     .hooks = {
         .open = {If(Done("get_annabag"), {Tutorial(10)}),
                  If(Done("see_skull_1") && Undone("dlg_ballroom_richard_1"), {Tutorial(42)})}}};
