@@ -176,7 +176,7 @@ const CutScene drone_and_silhouette = {
                       {{0, 0, 1.3}, {3, 0, 1.3}, {3.3, 0, 1}})},
     .scene = {If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
               Delete("anm_vodezuzmansion_silhouette", "anm_vodezuzmansion_drone_static")},
-    .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"), Objective("lvl1_task_4"),
+    .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"),
              If(kBrownRings, {Remark("bbt_vodezuzmansion_brownconnector_rings")}),
              kStartBrownsRing}};
 
