@@ -1,4 +1,5 @@
 """The three agents look at a map, go on board, and at midnight there is an iceberg."""
+import boarding
 import films
 import office
 from kit import *
@@ -44,21 +45,11 @@ def meeting():
 
 def gangway():
     """They go on board. The ship is too large for the picture."""
-    office.morning(s, 1366, 768, .74, 60)
-    with s.g(at=(900, 640), scale=3.1): office.liner(s, steam=False)
-    s.p('M-20 586Q400 572 1386 590V768H-20Z', s.down(S[5], S[4], S[2]))
-    s.p('M-20 586Q400 572 1386 590', 'none', '#ffffff', 4)
-    s.board((640, 650), (960, 470), 46, W, .62)
-    for i in range(12):
-        x, y = 640 + 29 * i, 650 - 16.4 * i
-        s.p([(x - 8, y - 16), (x + 8, y + 18)], 'none', W[1], 4)
-        s.p([(x, y - 18), (x, y - 62)], 'none', W[5], 4)
-    for colour, w in ((INK, 9), ('#d8a850', 5)): s.p([(640, 590), (960, 410)], 'none', colour, w)
-    for who, x, y, h in (('anna', 392, 664, 316), ('james', 268, 676, 344), ('brown', 520, 676, 330)):
-        s.shadow(x + 16, y - 4, 70, 12)
-        office.from_behind(s, who, x, y, h)
-    for x, y, col in ((444, 600, '#a3402e'), (206, 604, '#34568f'), (580, 606, '#3f6b4a')):
-        office.case(s, x, y, .84, col)
+    boarding.side_of_ship(s)
+    s.p('M-20 604Q300 590 700 612Q1000 632 1386 616V768H-20Z', s.down(S[5], S[4], S[2]))
+    s.p('M-20 604Q300 590 700 612Q1000 632 1386 616', 'none', '#ffffff', 4)
+    boarding.gangway(s, (('brown', .08, boarding.with_case('#3f6b4a')), ('james', .4, boarding.with_case('#34568f')),
+        ('anna', .74, boarding.with_case('#a3402e'))))
     for _ in range(80): s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 660), rnd.uniform(1.4, 4), None, '#ffffff',
         op=rnd.uniform(.4, .95))
     bars(s)

@@ -1,5 +1,6 @@
 """Three agents follow dark Vozo to the old liner. On deck they see her as she sailed: lamps, music, people at the rail.
 Then only the fog is on board."""
+import cast
 import figures
 import films
 import level3.rm_linerdeck as room
@@ -81,6 +82,14 @@ def row_out():
     rows(430, 560, .36)
 
 
+def those_who_are_here():
+    """Two stay with the boat, one goes on."""
+    person(s, 262, 560, 236, cast.stand, 'brown', 'worried', ('hip', 'down'), turn=14)
+    person(s, 352, 580, 254, cast.stand, 'james', 'calm', ('down', 'hip'), turn=14)
+    for x, y, rx, ry in ((280, 566, 240, 40), (760, 650, 300, 40)): s.glow(x, y, rx, ry, '#c8dcdc', .6)
+    person(s, 742, 650, 330, cast.back, 'anna')
+
+
 with s.g('vid_linerdeck_past_ship'):
     with s.still():
         row_out()
@@ -94,6 +103,7 @@ with s.g('vid_linerdeck_past_ship'):
         room.scenery(False, True)
         for x, y, rx, ry, op in ((300, 430, 620, 150, .7), (1000, 470, 700, 170, .6), (640, 600, 900, 130, .6)):
             s.glow(x, y, rx, ry, '#b6d2d4', op)
+        those_who_are_here()
         bars(s)
 films.near(s, 'vid_linerdeck_past_ship', lambda: films.mist(s, '#a8ccd0', .5), lambda: films.flakes(s, 26, '#ffd98a',
     3),

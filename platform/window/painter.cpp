@@ -238,6 +238,7 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
 }
 
 // The camera of a film never stands still: it comes nearer, goes along, and steps back, by turns.
+// Each picture begins where the camera was, so that of the same place only what changes melts.
 // What is above and below the picture, black bars, keeps its place. What stands near the camera,
 // in a group of its own, "vid_hall_near", passes by faster.
 void Painter::LayFilm(const scene::Node& node, const Rect& area, size_t part, double passed,
@@ -245,7 +246,8 @@ void Painter::LayFilm(const scene::Node& node, const Rect& area, size_t part, do
   constexpr double kTop = 70 / 768.0, kFoot = 660 / 768.0, kCloser = 0.08, kNear = 2.4;
   const bool along = part % 3 == 1;
   const double closer = kCloser * (along ? 1 : part % 3 == 0 ? passed : 1 - passed);
-  const double aside = along ? area.w * kCloser * 0.45 * (1 - 2 * passed) : 0;
+  const double gone = along ? passed : part % 3 == 0 ? 0 : 1 - passed;
+  const double aside = area.w * kCloser * 0.45 * gone;
   const Point middle = {area.x + area.w / 2, area.y + area.h * (kTop + kFoot) / 2};
   const auto lay = [&](const Drawing& drawing, const Rect& on, double top, double foot,
                        double deep) {
