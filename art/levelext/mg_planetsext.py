@@ -20,8 +20,8 @@ def scenery():
 
 def way_back():
     """The telescope stands where it stands in the tower: nobody has left the room."""
-    with s.spot(300, 560): s.grounded(150, 60, 90)
-    with s.g(at=(296, 444), scale=.5):
+    with s.spot(304, 486): s.grounded(120, 50, 80)
+    with s.g(at=(300, 388), scale=.42):
         own.telescope(s)
         for part in (own.star_map, own.lens, own.wheel): part(s)
 
