@@ -190,6 +190,8 @@ extern const Room rm_castlecorridorext = {
                       .follows = {"use_growthacceleratorext"},
                       .play = {{"anm_castlecorridorext_door_open", "door_open"}},
                       .scene = {OpenGate("grm_castlecorridorext_greenhouseext")}},
+             Says("castlecorridorext_banner_1", "castlecorridorext_banner"),
+             Says("castlecorridorext_banner_2", "castlecorridorext_banner"),
              Press{.object = "obj_castlecorridorext_steps",
                    .when = Done("use_wrenchext") && Undone("win_abovegreenhouseext"),
                    .then = {GoTo("ho_abovegreenhouseext")}},

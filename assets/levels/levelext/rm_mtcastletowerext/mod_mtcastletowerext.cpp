@@ -22,6 +22,8 @@ const Zone systemmockup = {
     .frame = Frame::Under,
     .to = {512, 420},
     .here = {Says("systemmockupext_model"),
+             Says("systemmockupext_banner_1", "telescopeext_banner"),
+             Says("systemmockupext_banner_2", "telescopeext_banner"),
              Pickup{.event = "get_berries1ext", .picture = "inv_berries1ext"},
              Pickup{.event = "get_cagedecorationext"}, Planet("saturnext", "saturn", "saturn"),
              Planet("earthandmoonext", "earth", "planet_3"),
@@ -61,6 +63,7 @@ const Zone blockeddoor = {
     .finished_by = {"use_vialwithacidext"},
     .here = {
         Pickup{.event = "get_spinnerext"}, Says("blockeddoorext_torch"),
+        Says("blockeddoorext_banner", "telescopeext_banner"),
         Use{.event = "use_vialwithacidext",
             .feedback = {"anm_blockeddoorext_hh_door", "hh_door"},
             .play = {{.object = "vid_blockeddoorext_acid",
