@@ -1,9 +1,8 @@
 """The artifact wakes, and where the pond was there is a throne."""
 import films
-import rm_ancientcemetery as room
 from old_stones import *
 
-s = room.s = Sheet(1366, 768, 6)
+s = Sheet(1366, 768, 6)
 VIOLET = '#a88cff'
 
 
@@ -12,13 +11,18 @@ def bars():
     s.p('M0 0H1366V70H0ZM0 660H1366V768H0Z', '#000000')
 
 
-def wakes():
-    """Near: it rises out of the water, and the signs on the stones begin to shine."""
+def circle(signs):
+    """The stones, from where Brown stands."""
     dawn(s, 1366, 330)
     woods(s, -10, 1376, 330, 200, mix(SKY[3], SKY[4], .6), 12)
     ground(s, 1366, 318, 768, 160, 8)
     for x, y, k, kind in ((250, 372, 1, 0), (430, 350, .8, 1), (930, 350, .84, 0), (1110, 376, 1.06, 1)):
-        with s.g(at=(x, y), scale=k): standing(s, kind, .5, ((0, 1, 4, 6, 10)[x % 5], (1, 6, 0, 10, 4)[x % 5]), '#ffe27a', x)
+        with s.g(at=(x, y), scale=k): standing(s, kind, .5, ((0, 1, 4, 6, 10)[x % 5], (1, 6, 0, 10, 4)[x % 5]), signs, x)
+
+
+def wakes():
+    """It rises out of the water, and the signs on the stones begin to shine."""
+    circle('#ffe27a')
     with s.g(at=(683, 530)):
         rim(s, 400, 104)
         water(s, 400, 104, True)
@@ -65,11 +69,12 @@ def figure():
 
 
 def waits():
-    """Wide, in another light: the pond is gone."""
-    room.backdrop(VIOLET)
-    s.p('M0 0H1366V768H0Z', '#1a1238', op=.5)
-    s.glow(683, 480, 520, 120, VIOLET, .6)
-    with s.g(at=(720, 496)): throne()
+    """The same stones in another light. The pond is gone."""
+    circle(VIOLET)
+    s.p('M0 0H1366V768H0Z', s.down('#120c2c', '#241848', '#0d0a1c'), op=.74)
+    for x, y in ((250, 300), (430, 300), (930, 300), (1110, 300)): s.glow(x, y, 60, 110, VIOLET, .5)
+    s.glow(683, 560, 520, 100, VIOLET, .7)
+    with s.g(at=(690, 500), scale=.95): throne()
 
 
 with s.g('vid_ancientcemetery_outro_2'):

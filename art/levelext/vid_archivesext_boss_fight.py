@@ -30,7 +30,7 @@ def three():
     with s.g(at=(1010, 300), scale=(-.34, .34)):
         figures.side(s, 'james', 'reach', 'angry', True, hold=lambda s, x, y: s.lay(items.mirror_shard, x + 20, y - 60,
             2.6, 20))
-    with s.g(at=(230, 330), scale=.33): figures.side(s, 'brown', 'run', 'angry')
+    with s.g(at=(290, 330), scale=.33): figures.side(s, 'brown', 'run', 'angry')
     with s.g(at=(730, 290), scale=(-.31, .31)): figures.side(s, 'anna', 'run', 'angry')
 
 
