@@ -261,6 +261,11 @@ def dark_talks(phase):
     s.glow(683, 330, 430, 330, '#150a2a', .95)
     s.glow(683, 330, 330, 270, items.VIOLET, .5)
     with s.g(at=(600, 196), scale=.74): cast.dark(s, 'calm' if phase else 'talk')
+    # She ends in smoke.
+    for x, y, rx, ry in ((492, 552, 100, 44), (612, 560, 160, 50), (716, 552, 100, 44), (570, 548, 130, 34), (650, 548, 130, 34)):
+        for op in (1, .9): s.glow(x + 8 * phase, y, rx, ry, '#150a2a', op)
+    for x, y, rx, ry in ((560, 540, 90, 20), (664, 552, 110, 22), (610, 574, 130, 20)):
+        s.glow(x - 10 * phase, y, rx, ry, items.VIOLET, .55)
     s.lay(items.ticket, 850, 380, 2.1, -12, message=phase > 0)
 
 

@@ -103,6 +103,7 @@ def complete():
     for k, (name, thing, _) in enumerate(FIGURES):
         lit_sign(k)
         standing(thing, NICHES[k], name)
+    sill()  # over the lines of light
 
 
 with s.g('zz_secretroomdoor'):
