@@ -414,7 +414,7 @@ class Body(Side):
         skip = 2 if near else 0
         for edge in (front, behind): s.p(smooth(edge[skip:]), 'none', INK, 3.4)
         if self.look.get('plate'): s.oval(*elbow, 47, 43, self.lit(R[5], R[3], R[1]), INK, 3.2)
-        if near and self.R in (STEEL, DUSK): self.shoulder_plates(shoulder, upper)
+        if near and self.head in (side_knight, side_morpheus): self.shoulder_plates(shoulder, upper)
         with s.g(at=wrist, turn=-lower):
             s.p('M-36 -18 Q0 -8 36 -18 L35 8 Q0 18 -35 8 Z', self.lit(R[4], R[2], R[1]), INK, 3)
 

@@ -89,3 +89,17 @@ def behind(s, who, x, y, scale):
 
 def _behind(s, who, x, y, scale):
     with s.g(at=(x, y), scale=scale): cast.back(s, who, full=False)
+
+
+def thief(s, x, y, take, scale=2.6, turn=78):
+    """A black glove out of the dark on our right. `take()` draws what it carries off, which lies between its fingers
+    and its thumb."""
+    R = cast.NIGHT
+    with s.g(at=(x, y), turn=turn, scale=scale):
+        s.p('M-40 -16C-52 -120 -70 -260 -100 -420H90C64 -260 48 -120 40 -16Z', s.across(R[5], R[3], R[1]), INK, 3)
+        cast.hand(s, R, 'open')
+        s.p('M-44 -40Q0 -26 44 -40L40 2Q0 14 -40 2Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
+    take()
+    with s.g(at=(x, y), turn=turn, scale=scale):
+        for colour, w in ((INK, 22.5), (R[3], 17.5), (R[4], 11)): s.p('M-20 12C-36 26 -40 46 -28 70', 'none', colour, w)
+        s.p(cast.brushed('M-26 20C-39 32 -41 46 -33 66', 4), R[5], op=.8)

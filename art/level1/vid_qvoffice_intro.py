@@ -113,7 +113,7 @@ def dark_window(x, y, w, h):
 
 
 def archive():
-    """A drawer of folders. One stands open, and nothing is in it."""
+    """At night, a drawer of folders, and a black glove that lifts one out."""
     s.p('M0 0H1366V768H0Z', s.round('#543629', '#33211f', '#0d0709'))
     for row in range(3):
         for i in range(6):
@@ -135,11 +135,7 @@ def archive():
         x = 683 - 300 * k + (i * 173 % 460) * k
         s.p(rounded(x, y - 24, x + 110 * k, y + 6, 7), '#fff0cc' if i % 2 else '#f3dca0', INK, 2.4)
         s.p(f'M{x + 14} {y - 10}h{76 * k}', 'none', '#7a4a2a', 4)
-    with s.g(at=(683, 330)): s.lay(office.folder, 0, 0, 4.1, -4)
-    with s.g(at=(826, 226), turn=-4):  # a torn corner is all that is left under the clip
-        s.p('M-34 -22H32L26 14L8 8L-4 24L-22 14L-34 20Z', '#fffaf0', INK, 2.6)
-        s.p('M-12 -34V10q0 12 10 12t10 -12V-26', 'none', INK, 7)
-        s.p('M-12 -34V10q0 12 10 12t10 -12V-26', 'none', '#cfd2cd', 4)
+    films.thief(s, 1000, 330, lambda: s.lay(office.folder, 730, 270, 3.5, -9, high=2))
     s.p('M100 604H1266L1320 768H46Z', s.down(W[4], W[3], W[1]), INK, 4)
     s.p('M100 606H1266', 'none', W[5], 4)
     s.p(rounded(583, 622, 783, 660, 5), '#d8a850', INK, 3)
@@ -164,10 +160,6 @@ def bollard():
     films.flakes(s, 26, seed=2)
 
 
-def hand():
-    with s.g(at=(990, 410), scale=1.5, turn=-16): office.glove(s)
-    films.flakes(s, 16, F[4], 4, .6)
-
-
-films.near(s, 'vid_qvoffice_intro', bollard, lambda: films.flakes(s, 40, seed=3), hand)
+films.near(s, 'vid_qvoffice_intro', bollard, lambda: films.flakes(s, 40, seed=3),
+    lambda: films.flakes(s, 16, F[4], 4, .6))
 s.save()

@@ -48,12 +48,12 @@ def agents():
 
 
 def stolen():
-    """An empty folder, and a glove that somebody has lost."""
+    """Somebody takes the report out of its folder, and does not want to leave a trace."""
     s.p('M0 0H1366V768H0Z', s.round('#7b5238', '#33211f', '#0d0709'))
     for y in range(90, 768, 96): s.p(f'M0 {y}H1366', 'none', '#1a0d0c', 4, .7)
     s.glow(620, 330, 560, 360, F[3], .55)
-    s.lay(office.folder, 600, 370, 4.6, -5)
-    with s.g(at=(792, 226), turn=-4): s.p('M-34 -22H32L26 14L8 8L-4 24L-22 14L-34 20Z', '#fffaf0', INK, 2.6)
+    s.lay(office.folder, 540, 370, 4.2, -5)
+    films.thief(s, 1030, 420, lambda: s.lay(office.report, 812, 330, 3.5, 9, high=2))
 
 
 def at_sea():
@@ -97,16 +97,12 @@ with s.g('vid_intro_video'):
             office.bars(s)
 
 
-def lost_glove():
-    with s.g(at=(1010, 430), scale=2, turn=-18): office.glove(s)
-
-
 def she():
     person('shade', 'calm', 683, 310, 1.24)
     films.boughs(s)
     films.flakes(s, 30, seed=7)
 
 
-films.near(s, 'vid_intro_video', lambda: films.flakes(s, 44), lambda: person('anna', 'glad', 683, 350, 1.3), lost_glove,
+films.near(s, 'vid_intro_video', lambda: films.flakes(s, 44), lambda: person('anna', 'glad', 683, 350, 1.3), None,
     lambda: (films.rocks(s), films.flakes(s, 34, seed=4)), she, lambda: person('anna', 'worried', 390, 336, 1.34, 14))
 s.save()
