@@ -214,6 +214,10 @@ extern const Room rm_mtcastletowerext = {
               .remark = ""},
     .zones = {systemmockup, telescope, blockeddoor, cage, window, behindshield},
     .here = {
+        Says("mtcastletowerext_done_telescope", "done", Done("win_constellationsext")),
+        Says("mtcastletowerext_done_systemmockup", "done", Done("get_vialwithacidext")),
+        Says("mtcastletowerext_done_behindshield", "done", AllDone(behindshield.finished_by)),
+        Says("mtcastletowerext_done_window", "done", AllDone(window.finished_by)),
         SkullAppears("see_skull_7", {"opn_mtcastletowerext"}),
         Talk{.event = "dlg_mtcastletowerext_richardext_1",
              .skull = "see_skull_7",

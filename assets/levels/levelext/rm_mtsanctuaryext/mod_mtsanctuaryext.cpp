@@ -141,6 +141,9 @@ extern const Room rm_mtsanctuaryext = {
     .visit = {.remark = ""},
     .zones = {emptytomb, tree, knight, wall},
     .here = {
+        Says("mtsanctuaryext_done_emptytomb", "done", AllDone(emptytomb.finished_by)),
+        Says("mtsanctuaryext_done_knight", "done", AllDone(knight.finished_by)),
+        Says("mtsanctuaryext_done_tree", "done", AllDone(tree.finished_by)),
         SkullAppears("see_skull_8", {"opn_mtsanctuaryext"}),
         Talk{.event = "dlg_mtsanctuaryext_richardext_2",
              .skull = "see_skull_8",

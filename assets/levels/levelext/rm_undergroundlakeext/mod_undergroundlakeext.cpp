@@ -163,8 +163,13 @@ const Zone arch = {
 
 }  // namespace
 
-extern const Room rm_undergroundlakeext = {.word = "undergroundlakeext",
-                                           .zones = {thicket, boat, stonecup, arch},
-                                           .here = {Collectible{11}, MorphItem{30}}};
+extern const Room rm_undergroundlakeext = {
+    .word = "undergroundlakeext",
+    .zones = {thicket, boat, stonecup, arch},
+    .here = {Says("undergroundlakeext_done_thicket", "done", AllDone(thicket.finished_by)),
+             Says("undergroundlakeext_done_boat", "done", AllDone(boat.finished_by)),
+             Says("undergroundlakeext_done_stonecup", "done", AllDone(stonecup.finished_by)),
+             Says("undergroundlakeext_done_arch", "done", AllDone(arch.finished_by)),
+             Collectible{11}, MorphItem{30}}};
 
 }  // namespace story::levelext
