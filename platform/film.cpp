@@ -5,6 +5,7 @@
 #include "platform/anim.h"
 #include "platform/bus.h"
 #include "platform/course.h"
+#include "platform/pictures.h"
 #include "platform/video.h"
 
 namespace platform::film {
@@ -22,6 +23,15 @@ Time Length(const Node& node) {
                   engine::kShortest);
 }
 
+// Whoever waits for the end need not wait long where nothing moves any more: the last drawing
+// stands half as long as the others.
+Time Lasts(const Node& node, bool awaited) {
+  const pictures::Source* const source = node.source;
+  const bool drawn = node.kind == scene::Animation && source && !source->IsPainted();
+  if (!awaited || !drawn) return Length(node);
+  return Length(node) * Time(500 * (1 + source->parts.back().from)) / 1000;
+}
+
 int FrameAt(Time passed) { return static_cast<int>(passed * kFramesPerSecond / 1'000'000); }
 
 int LastFrame(const Node& node) {
@@ -32,9 +42,12 @@ int LastFrame(const Node& node) {
 class Film final : public engine::Course {
  public:
   Film(Node& node, bool once, Fn call = {})
-      : Course(&node, engine::Stands::AsPicture, Length(node), std::move(call)), once_(once) {
+      : Course(&node, engine::Stands::AsPicture, Lasts(node, bool(call)), std::move(call)),
+        once_(once) {
     hurries = true;
   }
+
+  void Measure() { length = Lasts(*on, bool(end)); }
 
   void StartAt(int frame) {
     passed = (frame * Time{1'000'000} + kFramesPerSecond - 1) / kFramesPerSecond;
@@ -63,6 +76,7 @@ class Film final : public engine::Course {
     }
     if (passed < length) return;
     on->state.playing = false;
+    on->state.frame = LastFrame(*on);
     Finish();
   }
 
@@ -121,7 +135,7 @@ void Change::Follow(Node& node) const {
 }
 
 void Measure(Node& node) {
-  if (Film* const film = engine::CourseOf<Film>(node)) film->length = Length(node);
+  if (Film* const film = engine::CourseOf<Film>(node)) film->Measure();
 }
 
 }  // namespace platform::film
@@ -162,7 +176,7 @@ namespace platform::scene {
 
 double Progress(const Node& node) {
   if (const film::Film* const film = engine::CourseOf<film::Film>(node)) {
-    return static_cast<double>(film->passed) / static_cast<double>(film->length);
+    return static_cast<double>(film->passed) / static_cast<double>(film::Length(node));
   }
   return static_cast<double>(node.state.frame) / std::max(film::LastFrame(node), 1);
 }
