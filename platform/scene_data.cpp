@@ -69,7 +69,7 @@ void FindPictures(std::vector<Object>& objects, const std::string& folder) {
 Name WithoutNumber(Name name) { return name.substr(0, name.find_last_not_of("0123456789") + 1); }
 
 // A drawing of what is in this file should hold nothing else: a misspelt group is shown nowhere.
-// Code may pick a look of its own, "inv_compass_2" or "inv_key_bent", and pictures that are no
+// Code may pick a look of its own, "inv_compass2" or "inv_key_bent", and pictures that are no
 // objects at all, "brush_3".
 void TellStrangers(const File& file, const std::string& folder) {
   std::set<std::string, std::less<>> names, kinds;
@@ -79,8 +79,11 @@ void TellStrangers(const File& file, const std::string& folder) {
     kinds.insert(name.substr(0, name.find('_')));
   }
   const auto known = [&](Name group) {
-    return names.contains(group) || names.contains(WithoutNumber(group)) ||
-           names.contains(group.substr(0, group.rfind('_')));
+    const size_t last_word = group.rfind('_') + 1;
+    return names.contains(WithoutNumber(group)) || names.contains(group.substr(0, last_word - 1)) ||
+           std::ranges::any_of(names, [&](Name name) {
+             return group.starts_with(name) && name.size() > last_word;
+           });
   };
   for (const Names& groups : pictures::Groups(folder)) {
     if (std::ranges::none_of(groups, [&](auto& group) { return names.contains(group); })) continue;

@@ -102,6 +102,7 @@ void Add(Name key, Name text, Name original) {
 }
 
 std::string Get(Name key) { return LookUp(key, {}); }
+bool Has(Name key) { return engine::Own<Fields>().entries.contains(key); }
 
 std::string Shown(const scene::State& text) {
   if (text.raw) return text.text;

@@ -9,6 +9,7 @@ void Load(Name path);  // later tables win
 // From now on the texts of this table come in place of those that are loaded under the same keys.
 void Translate(Name path);
 std::string Get(Name key);
+bool Has(Name key);  // asks without a complaint
 // {toc: {header, chapters}, chapters: [{header, pages: [{text, images}]}]}; null if missing or
 // damaged
 Value Guide(Name path);

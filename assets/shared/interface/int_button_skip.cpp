@@ -31,7 +31,8 @@ class ButtonSkip : public RechargeButton {
   // It recharges elsewhere too.
   void ShowReady() const override {
     RechargeButton::ShowReady();
-    const bool covered = common_impl::is_in_map() || scene::Get("int_tutorial").alpha > 0;
+    const bool page = scene::Exists("int_tutorial") && scene::Get("int_tutorial").alpha > 0;
+    const bool covered = common_impl::is_in_map() || page;
     if (!covered) common_impl::ButtonSkip_Ready();
   }
 };

@@ -80,7 +80,7 @@ void UpdateGameMode() {
     Broadcast("update_game_mode_");
     common::CallEventHandler("update_game_mode_" + views);
   }
-  ShowPlusMarkers(views);
+  if (scene::Exists(views)) ShowPlusMarkers(views);
 }
 
 void UpdatePerformanceMode() { Broadcast("update_performance_mode_"); }

@@ -45,7 +45,7 @@ std::string RemarkText(const std::string& key) {
   if (type != "scr") return key + (type == "ext" ? "_ce" : "");
   // What is played again has the words of its chapter, unless there are others.
   for (const char* const ending : {"_sc", "", "_ce"})
-    if (!strings::Get(key + ending).empty()) return key + ending;
+    if (strings::Has(key + ending)) return key + ending;
   return key + "_sc";
 }
 
