@@ -37,7 +37,7 @@ class PuzzleInPlay {
     board_->LogicInit();
   }
 
-  bool Unlocked() const { return AllDone(unlocked_by_)(); }
+  bool Unlocked() const { return Done(unlocked_by_)(); }
   bool Won() const { return winning_ || (!again_ && IsDone(board_->event)); }
 
   // The place opens, or the last thing was done that the puzzle waited for.

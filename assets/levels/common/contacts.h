@@ -16,6 +16,7 @@ struct Contacts {
   std::function<void(Stage&, int contact)> shown;  // what else tells which one is chosen
   Names leads_to;  // rows that the last one plays, one each time; the list begins anew in between
 };
+inline constexpr char kRing[] = "level1/sfx/aud_ringconnector_inv";  // loops while it rings
 Press ContactUp(const Contacts&);
 Press ContactDown(const Contacts&);
 Condition OnLastContact(const std::string& item);

@@ -22,7 +22,7 @@ std::string After(const std::string& event) { return common::GetObjectName(event
 Steps Clear(const std::string& place, const Feedback& feedback) {
   Names gone = {place};
   if (!feedback.object.empty() && !feedback.stays) gone.push_back(feedback.object);
-  return {DeleteObjects(gone)};
+  return {Delete(gone)};
 }
 
 Fn Effect(const std::string& file) {
@@ -46,7 +46,7 @@ void LeadToPlace(Stage& stage, const std::string& item, const std::string& place
                  const Names& needs) {
   const Place& here = stage.place();
   const auto dropped = std::make_shared<bool>(false);
-  stage.OnDrop(item, here.gate, AllDone(needs), [gate = here.gate, dropped] {
+  stage.OnDrop(item, here.gate, Done(needs), [gate = here.gate, dropped] {
     Fn(scene::Get(gate).press)();
     *dropped = true;
   });
@@ -108,8 +108,8 @@ void Bind(Stage& stage, const Use& row) {
   stage.OnWrongDrop(place, row.event, row.feedback);
   if (stage.place().kind == Place::InZone) LeadToPlace(stage, item, place, row.needs);
   for (const std::string& near : row.nearby)
-    stage.OnDrop(item, near, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
-  stage.OnDrop(item, place, AllDone(row.needs), [&stage, deed] { stage.Perform(deed); });
+    stage.OnDrop(item, near, Done(row.needs), [&stage, deed] { stage.Perform(deed); });
+  stage.OnDrop(item, place, Done(row.needs), [&stage, deed] { stage.Perform(deed); });
   stage.OnEarlyDrop(item, place);
   stage.Remember(deed);
   stage.Need(row.event, row.feedback);
@@ -137,7 +137,7 @@ void Bind(Stage& stage, const Click& row) {
                      .then = row.then};
   const Fn click = [&stage, deed] { stage.Perform(deed); };
   stage.OnPress(pressed, [&stage, row, click] {
-    if (AllDone(row.needs)())
+    if (Done(row.needs)())
       click();
     else
       stage.Answer(row.event, row.feedback);
@@ -158,7 +158,7 @@ void Bind(Stage& stage, const Together& row) {
     stage.Recall(
         event,
         [&stage, row] {
-          if (!AllDone(row.events)()) return;
+          if (!Done(row.events)()) return;
           stage.Settle(row.play);
           stage.Run(row.scene);
         },

@@ -17,11 +17,11 @@ bool InHand(const std::string& item) {
 // Whether the player could do it now, once all rows before it are done.
 struct CanBeDone {
   bool operator()(const Use& row) const {
-    return AllDone(row.needs)() &&
+    return Done(row.needs)() &&
            InHand(row.item.empty() ? common::GetObjectName(row.event) : row.item);
   }
-  bool operator()(const Click& row) const { return AllDone(row.needs)(); }
-  bool operator()(const Puzzle& row) const { return AllDone(row.unlocked_by)(); }
+  bool operator()(const Click& row) const { return Done(row.needs)(); }
+  bool operator()(const Puzzle& row) const { return Done(row.unlocked_by)(); }
   template <OneOf<Pickup, WrongUse, Together, CutScene, Talk, OrderedSearch, ListSearch,
                   Collectible, MorphItem, PuzzlePiece, Note, Press>
                 Row>
@@ -65,7 +65,7 @@ void SetUp(Stage& stage, const ItemView& view) {
   stage.Need(view.plus);
   for (const std::string& event : view.finished_by)
     common::AddSubscriber(event, [&view, item] {
-      if (!AllDone(view.finished_by)()) return;
+      if (!Done(view.finished_by)()) return;
       if (interface::GetCurrentInv() == "deploy_" + item) common_impl::HideDeployInv();
       interface::InventoryItemRemove(item);
     });

@@ -43,7 +43,7 @@ class Search {
   void ChangeRoom();
   void Reward();
 
-  bool Starts() const { return stage_.place().again || AllDone(row_.starts_after)(); }
+  bool Starts() const { return stage_.place().again || Done(row_.starts_after)(); }
   bool Running() const { return Starts() && !IsDone(event_); }
   void ShowList();
 

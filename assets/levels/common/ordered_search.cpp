@@ -39,7 +39,7 @@ class SmallSearch {
     if (!row.reward.empty()) stage.Need(Mention::Object, "spr_" + word_ + "_win");
   }
 
-  bool Running() const { return AllDone(row_.starts_after)() && !IsDone(row_.event); }
+  bool Running() const { return Done(row_.starts_after)() && !IsDone(row_.event); }
 
   void Update() {
     Draw();

@@ -35,7 +35,7 @@ void Finish(Stage& stage, const Zone& zone) {
       common::AddSubscriber(
           event,
           [events, then] {
-            if (AllDone(events)()) then();
+            if (Done(events)()) then();
           },
           stage.place().scope);
   };

@@ -21,7 +21,7 @@ std::string AreaSparkle() { return Unless("sparkle_area", "sparkle_effect"); }
 
 void DimGates() {
   for (const auto& [gate, events] : script().gates)
-    if (AllDone(events)()) scene::Set(gate, {.fx = ""});
+    if (Done(events)()) scene::Set(gate, {.fx = ""});
 }
 
 void ShowSparkles(const Names& places) {

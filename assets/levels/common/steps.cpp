@@ -57,10 +57,10 @@ Condition operator||(const Condition& a, const Condition& b) {
   return {Both(a, b), [a, b] { return a() || b(); }};
 }
 
-Condition AllDone(const Names& events) {
+Condition Done(const Names& events) {
   return {events, [events] { return std::all_of(events.begin(), events.end(), IsDone); }};
 }
-Condition NoneDone(const Names& events) {
+Condition Undone(const Names& events) {
   return {events, [events] { return std::none_of(events.begin(), events.end(), IsDone); }};
 }
 Condition InStory() {
@@ -76,28 +76,34 @@ Steps operator+(Steps first, const Steps& second) {
   return first;
 }
 
-Step SetObjects(const Names& objects, const scene::Props& props) {
+Step Set(const scene::Props& props, const Names& objects) {
   const auto kind = !props.alpha       ? Mention::Object
                     : *props.alpha > 0 ? Mention::Shown
                                        : Mention::Gone;
   return {Each(kind, objects), [objects, props](Stage&) { scene::SetAll(objects, props); }};
 }
 
-Step DeleteObjects(const Names& objects) {
+Step Show(const Names& pictures) {
+  return Set({.active = true, .visible = true, .alpha = 1}, pictures);
+}
+Step ShowEnd(const Names& animations) {
+  return Set({.active = true, .visible = true, .alpha = 1, .frame = kLastFrame}, animations);
+}
+Step Hide(const Names& pictures) { return Set({.alpha = 0}, pictures); }
+Step Enable(const Names& objects) {
+  return Set({.active = true, .visible = true, .input = true}, objects);
+}
+Step Disable(const Names& objects) {
+  return Set({.active = false, .visible = false, .input = false}, objects);
+}
+
+Step Delete(const Names& objects) {
   return {Each(Mention::Gone, objects), [objects](Stage&) {
             for (const std::string& object : objects) scene::Delete(object);
           }};
 }
 
-Step EnableObjects(const Names& objects, bool on) {
-  return SetObjects(objects, {.active = on, .visible = on, .input = on});
-}
-
-Step EndObjects(const Names& objects) {
-  return SetObjects(objects, {.active = true, .visible = true, .alpha = 1, .frame = kLastFrame});
-}
-
-Step UncoverItems(const Names& items) {
+Step Uncover(const Names& items) {
   return {Each(Mention::Thing, items), [items](Stage& stage) {
             for (const std::string& item : items) {
               scene::Set(stage.Named("spr", item), {.visible = true, .input = true});
@@ -121,7 +127,7 @@ Step Gain(const std::string& item) {
   return {{{Mention::Item, item}}, [item](Stage&) { interface::InventoryItemAdd("inv_" + item); }};
 }
 
-Step LoseItems(const Names& items) {
+Step Lose(const Names& items) {
   return {Each(Mention::Item, items), [items](Stage&) {
             for (const std::string& item : items) interface::InventoryItemRemove("inv_" + item);
           }};

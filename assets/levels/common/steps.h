@@ -43,16 +43,8 @@ Condition operator!(const Condition&);
 Condition operator&&(const Condition&, const Condition&);
 Condition operator||(const Condition&, const Condition&);
 
-Condition AllDone(const Names& events);
-Condition NoneDone(const Names& events);
-template <class... Event>
-Condition Done(Event... event) {
-  return AllDone({event...});
-}
-template <class... Event>
-Condition Undone(Event... event) {
-  return NoneDone({event...});
-}
+Condition Done(const Names& events);
+Condition Undone(const Names& events);  // none of them is done
 Condition Started(const std::string& event);
 Condition InStory();  // not when it is played again, from the extras
 
@@ -72,53 +64,20 @@ using Steps = std::vector<Step>;
 Steps operator+(Steps first, const Steps& second);
 
 // The scene.
-Step SetObjects(const Names& objects, const scene::Props& props);
-Step DeleteObjects(const Names& objects);
-Step EnableObjects(const Names& objects, bool on);
-Step EndObjects(const Names& objects);
-Step UncoverItems(const Names& items);
-template <class... Object>
-Step Set(const scene::Props& props, Object... object) {
-  return SetObjects({object...}, props);
-}
-template <class... Object>
-Step Show(Object... object) {  // pictures; input stays as it is
-  return SetObjects({object...}, {.active = true, .visible = true, .alpha = 1});
-}
-template <class... Object>
-Step Hide(Object... object) {
-  return SetObjects({object...}, {.alpha = 0});
-}
-template <class... Object>
-Step Enable(Object... object) {  // what can be pressed or take a drop
-  return EnableObjects({object...}, true);
-}
-template <class... Object>
-Step Disable(Object... object) {
-  return EnableObjects({object...}, false);
-}
-template <class... Object>
-Step ShowEnd(Object... object) {  // the last picture of an animation nobody plays here
-  return EndObjects({object...});
-}
-template <class... Object>
-Step Delete(Object... object) {
-  return DeleteObjects({object...});
-}
-template <class... Item>
-Step Uncover(Item... item) {  // items of this place can be taken now, and sparkle
-  return UncoverItems({item...});
-}
+Step Set(const scene::Props& props, const Names& objects);
+Step Show(const Names& pictures);       // input stays as it is
+Step ShowEnd(const Names& animations);  // their last picture, where nobody plays them
+Step Hide(const Names& pictures);
+Step Enable(const Names& objects);  // what can be pressed or take a drop
+Step Disable(const Names& objects);
+Step Delete(const Names& objects);
+Step Uncover(const Names& items);  // of this place: they can be taken now, and sparkle
 Step Attach(const std::string& object, const std::string& parent);
 Step OpenGate(const std::string& gate);  // it shows and can be pressed; a room gate also blinks
 
 // The bar.
 Step Gain(const std::string& item);
-Step LoseItems(const Names& items);
-template <class... Item>
-Step Lose(Item... item) {
-  return LoseItems({item...});
-}
+Step Lose(const Names& items);
 Step Icon(const std::string& picture,
           const std::string& item = "");  // by default the view's own item
 
@@ -130,9 +89,6 @@ Step SkullWaits(bool waits);
 Step ShowSkull();
 Step HideSkull();
 Step PortraitGlows(bool glows);  // another agent waits to be called
-
-// Loops while a connector rings.
-inline constexpr char kRing[] = "level1/sfx/aud_ringconnector_inv";
 
 // What the player is told.
 Step Remark(const std::string& text);
@@ -149,5 +105,53 @@ Step CallAgent(const std::string& time,
 Step Do(const std::string& event);       // a row is played as if by the player, wherever it stands
 Step Mark(const std::string& event);     // the event is done and fired, nothing is played
 Step If(const Condition& condition, const Steps& steps);
+
+// The same words take names one by one: Show("spr_hall_cup", "spr_hall_plate").
+template <class T>
+concept OneName = std::convertible_to<T, std::string>;
+template <OneName... One>
+Condition Done(One... name) {
+  return Done(Names{name...});
+}
+template <OneName... One>
+Condition Undone(One... name) {
+  return Undone(Names{name...});
+}
+template <OneName... One>
+Step Show(One... name) {
+  return Show(Names{name...});
+}
+template <OneName... One>
+Step ShowEnd(One... name) {
+  return ShowEnd(Names{name...});
+}
+template <OneName... One>
+Step Hide(One... name) {
+  return Hide(Names{name...});
+}
+template <OneName... One>
+Step Enable(One... name) {
+  return Enable(Names{name...});
+}
+template <OneName... One>
+Step Disable(One... name) {
+  return Disable(Names{name...});
+}
+template <OneName... One>
+Step Delete(One... name) {
+  return Delete(Names{name...});
+}
+template <OneName... One>
+Step Uncover(One... name) {
+  return Uncover(Names{name...});
+}
+template <OneName... One>
+Step Lose(One... name) {
+  return Lose(Names{name...});
+}
+template <OneName... One>
+Step Set(const scene::Props& props, One... name) {
+  return Set(props, Names{name...});
+}
 
 }  // namespace story

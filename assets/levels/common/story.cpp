@@ -186,7 +186,7 @@ void Stage::Follows(const std::string& event, const Names& after, const Fn& play
 
 void Stage::FollowUp() {
   for (const Follower& follower : followers_)
-    if (!IsDone(follower.event) && AllDone(follower.after)()) return Fn(follower.play)();
+    if (!IsDone(follower.event) && Done(follower.after)()) return Fn(follower.play)();
 }
 
 }  // namespace story

@@ -73,9 +73,9 @@ struct Set {
 };
 const Set kItems = {"get_collect_item_", kCollectibles,
                     []() -> Value& { return profiles::profile_global()["collectibles"]["item"]; }};
-const Set kPieces = {"get_collect2_item_", kPuzzlePieces,
+const Set kPieces = {"get_collect2_item_", 20,
                      []() -> Value& { return profiles::profile_global()["collectibles2"]; }};
-const Set kMorphs = {"get_collect_morph_item_", kMorphItems,
+const Set kMorphs = {"get_collect_morph_item_", 30,
                      []() -> Value& { return profiles::profile_global()["morph"]["event"]; }};
 
 std::string EventOf(const Set& set, int number) { return set.event + std::to_string(number); }

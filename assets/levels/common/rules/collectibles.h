@@ -7,8 +7,6 @@ using namespace platform;
 
 // Collectibles, puzzle pieces and morphing objects.
 inline constexpr int kCollectibles = 14;
-inline constexpr int kPuzzlePieces = 20;
-inline constexpr int kMorphItems = 30;
 void CollectiblesInit();
 void CollectItemMorphing();
 void GetCollectItem(int number);

@@ -1,4 +1,5 @@
 // The frozen island: a path to mend, a connector that rings, and a door that a viking locked.
+#include "assets/levels/common/contacts.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/level1/says.h"
 

@@ -183,7 +183,7 @@ Use Figure(int number, const std::string& event, const std::string& figure) {
                        .before = {Attach(waiting, "obj_secretroomdoor_parent_hhs")},
                        .after = {Attach(waiting, "obj_secretroomdoor_crop"), Hide(waiting)}},
           .play = {{use}},
-          .scene = {Delete(use), SetObjects(standing, {.visible = true, .alpha = 1})}};
+          .scene = {Delete(use), Set({.visible = true, .alpha = 1}, standing)}};
 }
 
 const Zone secretroomdoor = {

@@ -2,6 +2,7 @@
 // seven chips, each of which slides away only while certain others stand right.
 #include <algorithm>
 
+#include "assets/levels/common/contacts.h"
 #include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/levels/common/stage.h"
@@ -14,7 +15,6 @@ namespace story::level2 {
 namespace {
 
 constexpr double kStep = 0.2;  // from one point of a way to the next
-constexpr char kRing[] = "level1/sfx/aud_ringconnector_inv";
 
 // Where a chip must still lie, or have gone.
 struct Need {

@@ -264,7 +264,7 @@ ItemView MechanismBase() {
               .sound = "levelext/sfx/aud_use_gears1ext_ipmechanismbaseext",
               .play = {{Named("anm", "gears_use"), "gears_use"}},
               .anywhere = {Icon("inv_racksmechanismext_2")},
-              .scene = {SetObjects(AddedGears(), {.active = true, .alpha = 1}),
+              .scene = {Set({.active = true, .alpha = 1}, AddedGears()),
                         Enable(Named("obj", "use_elasticsext")),
                         Delete(Named("anm", "gears_use"))}},
           Use{.event = "use_elasticsext",

@@ -132,7 +132,7 @@ extern const MiniGame mg_paintingext = {
                .board = New<Painting>,
                .win = {{.object = kDoor, .tag = "anm_door_open", .before = {Hide(kBrush, kLid)}}},
                .sound = "levelext/sfx/aud_win_mg_paintingext",
-               .scene = {Delete(kLid), Hide(kBrush), EnableObjects(PaintedByHand(), false),
+               .scene = {Delete(kLid), Hide(kBrush), Disable(PaintedByHand()),
                          Uncover("winduphandleext", "firestoneext")}},
         Pickup{.event = "get_winduphandleext"}, Pickup{.event = "get_firestoneext"},
         Press{.object = "spr_paintingext_firestoneext",

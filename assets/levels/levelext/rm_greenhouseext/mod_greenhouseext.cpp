@@ -11,7 +11,7 @@ constexpr char kCall[] = "level1/sfx/aud_ringconnector_inv";
 
 // Pincers and ritual dagger serve several times, in any order, and go with the last.
 Steps LoseAfter(const std::string& item, const Names& other_uses) {
-  return {If(AllDone(other_uses), {LoseItems({item})})};
+  return {If(Done(other_uses), {Lose(item)})};
 }
 
 const Zone poisonousflower = {
@@ -147,8 +147,7 @@ const Zone workcorner = {
             .scene = {Show("spr_workcornerext_cup_end"), Uncover("banishingdaggerext"),
                       Delete("vid_workcornerext_knife")},
             .then = {Do("get_banishingdaggerext")}},
-        Pickup{.event = "get_banishingdaggerext",
-               .then = {Remark("bbt_get_banishingdaggerext")}}}};
+        Pickup{.event = "get_banishingdaggerext", .then = {Remark("bbt_get_banishingdaggerext")}}}};
 
 const Zone stand = {
     .word = "standext",
