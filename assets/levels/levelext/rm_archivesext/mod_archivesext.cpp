@@ -136,7 +136,7 @@ extern const Room rm_archivesext = {
     .visit = {.remark = ""},
     .zones = {racks, clock},
     .here = {
-        Says("archivesext_done_clock", "done", AllDone(clock.finished_by)),
+        Says("archivesext_done_clock", "done", Done(clock.finished_by)),
         Says("archivesext_wall", "archivesext_see_wrong", Undone("see_archivesext_morfeus")),
         Says("archivesext_wall", "archivesext_wall", Done("see_archivesext_morfeus")),
         Says("archivesext_shelves_1", "archivesext_shelves"),

@@ -149,9 +149,10 @@ extern const Room rm_thronehallext = {
     .word = "thronehallext",
     .zones = {mirror, throne, painting, oldarchivedoor},
     .here = {
-        Says("thronehallext_done_mirror", "done", AllDone(mirror.finished_by)),
-        Says("thronehallext_done_throne", "done", AllDone(throne.finished_by)),
-        Says("thronehallext_done_painting", "done", Done("get_winduphandleext", "get_firestoneext")),
+        Says("thronehallext_done_mirror", "done", Done(mirror.finished_by)),
+        Says("thronehallext_done_throne", "done", Done(throne.finished_by)),
+        Says("thronehallext_done_painting", "done",
+             Done("get_winduphandleext", "get_firestoneext")),
         Says("thronehallext_windows_1", "thronehallext_windows"),
         Says("thronehallext_windows_2", "thronehallext_windows"),
         Says("thronehallext_grating", "thronehallext_use_battleaxext", Undone("use_battleaxext")),

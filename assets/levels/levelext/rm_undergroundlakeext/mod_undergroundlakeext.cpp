@@ -166,10 +166,10 @@ const Zone arch = {
 extern const Room rm_undergroundlakeext = {
     .word = "undergroundlakeext",
     .zones = {thicket, boat, stonecup, arch},
-    .here = {Says("undergroundlakeext_done_thicket", "done", AllDone(thicket.finished_by)),
-             Says("undergroundlakeext_done_boat", "done", AllDone(boat.finished_by)),
-             Says("undergroundlakeext_done_stonecup", "done", AllDone(stonecup.finished_by)),
-             Says("undergroundlakeext_done_arch", "done", AllDone(arch.finished_by)),
-             Collectible{11}, MorphItem{30}}};
+    .here = {Says("undergroundlakeext_done_thicket", "done", Done(thicket.finished_by)),
+             Says("undergroundlakeext_done_boat", "done", Done(boat.finished_by)),
+             Says("undergroundlakeext_done_stonecup", "done", Done(stonecup.finished_by)),
+             Says("undergroundlakeext_done_arch", "done", Done(arch.finished_by)), Collectible{11},
+             MorphItem{30}}};
 
 }  // namespace story::levelext
