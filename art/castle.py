@@ -7,8 +7,8 @@ SUN = 300, 318
 
 def sky(s, early):
     a, b = (.06, .3) if early else (.3, .56)
-    s.p(rect(-60, -20, 1430, 788), s.down((0, s.t('sky', a), 1), (.2, s.t('sky', b), 1), (.36, s.t('sky', .84), 1),
-        (.47, '#ffeab0', 1), (.6, '#f7b987', 1)))
+    s.p(rect(-60, -20, 1430, 788), s.down((0, s.t('sky', a), 1), (.2, s.t('sky', b), 1), (.34, s.t('sky', .8), 1),
+        (.42, '#ffe9b4', 1), (.52, '#ffc98e', 1), (.62, '#f2a184', 1)))
     if early:
         rnd = random.Random(4)
         for _ in range(46): s.oval(rnd.uniform(0, 1366), rnd.uniform(72, 230), rnd.uniform(.8, 2), None, '#f4ffe8', op=.7)
@@ -25,7 +25,7 @@ def sky(s, early):
             (700, 236, 260, 6), (80, 238, 170, 7), (1240, 262, 190, 7)):
         d = smooth([(x - w, y), (x - w * .5, y - h), (x, y - h * 1.5), (x + w * .6, y - h * .7), (x + w, y),
             (x + w * .3, y + h * .6), (x - w * .4, y + h * .7)], True)
-        s.p(d, s.down(s.t('sky', .5 if early else .76), '#ffd9a4' if not early else '#e7a98c'), op=.85)
+        s.p(d, s.down(s.t('sky', .5) if early else '#f4c0a8', '#ffe3b0' if not early else '#e7a98c'), op=.85)
 
 
 def ranges(s, early):
@@ -37,6 +37,12 @@ def ranges(s, early):
             for x in range(-80, 1450, 30 + 8 * k)]
         d = 'M-80 700' + (line(points, False) if k == 0 else smooth(points)).replace('M', 'L', 1) + 'V700Z'
         s.p(d, s.down(colour, foot))
+        crest = line(points, False) if k == 0 else smooth(points)
+        if k == 0:  # slopes that the sun does not reach yet
+            for (x0, y0), (x1, y1), (x2, y2) in zip(points, points[1:], points[2:]):
+                if y1 <= min(y0, y2): s.p([(x1, y1), (x2, y2), (x2 + 70, y + 30), (x1 - 16, y + 30), (x1 + 8, y1 + 26)],
+                    s.down(('#9a7f92', .5), ('#b98a86', 0)))
+        s.p(crest, 'none', '#fff6d2', 3 - k * .4, .75 if not early else .3)
         if early: s.p(d, s.t('sky', .2), op=.35)
         s.glow(460, y + 44, 900, 40, '#fff3cf', .55 if not early else .3)
 
@@ -237,7 +243,7 @@ def grass(s):
             s.oval(x + 3, y - h, 3.6, None, rnd.choice(('#fff6d8', s.t('cloth', .78), '#ffd870')), s.t('leaf', .06), 1)
 
 
-def friends(s, who, foot=646, scale=.212):
+def friends(s, who, foot=636, scale=.208):
     """From behind, the sun before them: light on their edges, and shadows that reach to us."""
     for x, one, arms in who:
         s.p(f'M{x - 26} {foot - 6}L{x + 24} {foot - 6}L{x + 104} 780H{x + 10}Z', s.t('leaf', .02), op=.42)
@@ -255,7 +261,7 @@ def scene(s, early=False):
         rock(s)
         castle(s, not early)
     if early: s.p(rect(600, 60, 1330, 620), s.round((0, '#0c2a30', .34), (.7, '#0c2a30', .2), (1, '#0c2a30', 0)))
-    s.glow(660, 400, 330, 240, '#ffeebc', .42)
+    s.glow(640, 360, 420, 300, '#ffdf9c', .5)
     valley(s, early)
     # Birds, which are up first
     if not early:
