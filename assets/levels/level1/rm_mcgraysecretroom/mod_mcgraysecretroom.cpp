@@ -50,7 +50,7 @@ const Zone familytree = {
                    .play = {{"anm_familytree_heircameo_path"}},
                    .scene = {Uncover("heircameo")}},
              Pickup{.event = "get_heircameo", .scene = {Delete("anm_familytree_heircameo_path")}},
-             Says("obj_familytree_clk_ancestors"),
+             Says("obj_familytree_clk_ancestors"), Says("obj_familytree_clk_founder"),
              // A quick hand takes the cameo while it still slides out; or the game was closed then.
              Press{.object = "spr_familytree_heircameo",
                    .when = Undone("clk_heircameo"),
