@@ -3,7 +3,9 @@ import archives as own
 import cast
 import films
 import items
+import past
 import rm_archivesext as room
+import rm_oldarchivesext as young
 from places import *
 
 s = Place(CHAPTER['extra'], seed=2)
@@ -18,8 +20,28 @@ def found():
     s.lay(items.hypnosis_parchment, 683, 362, 4.2, -4, high=1.2)
 
 
+def library():
+    """The letters have left the parchment and fade around her."""
+    hall = young.s = Nameless(past.YOUNG, own.BACK, own.EYE, 900, seed=8, within=s)
+    own.walls(hall, .5)
+    young.alcove()
+    young.bookcase()
+    for x in (594, 838): banner(hall, x, 110, 44, 150, 'cloth', 3)
+    torch(hall, 716, 186, 60)
+    carpet(hall, 700, 580, 360, 130, 'cloth2')
+    hall.shine(716, 170, 560, 420, hall.m['lamp'][3], .3)
+    person(s, 620, 640, 400, cast.back, 'anna')
+    rnd = random.Random(4)
+    for i in range(26):
+        a, far = i * 2.4, 150 + i * 13
+        x, y = 630 + far * 1.3 * math.cos(a), 370 + far * .6 * math.sin(a)
+        s.glow(x, y, 34, 34, '#c9a0ff', .6)
+        with s.g(at=(x, y), turn=rnd.uniform(-40, 40), scale=rnd.uniform(.6, 1.1)):
+            s.p(SIGNS[i % len(SIGNS)], 'none', '#f0e0ff', 5, 1 - i / 34)
+
+
 def present():
-    """Mist of the other time still hangs at the edges."""
+    """The same hall, old again. Mist of the other time still hangs at the edges."""
     room.s = own.hall_within(s)
     own.walls(room.s)
     room.young_wall()
@@ -27,14 +49,15 @@ def present():
     clear = 0, '#d8fff0', 0
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="52%" r="60%"', (clear, (.4, '#d8fff0', .1),
         (1, '#d8fff0', .9))))
+    for x, way in ((330, 1), (1036, -1)): own.cobweb(s, x, 100, way)
     person(s, 620, 640, 400, cast.back, 'anna')
 
 
 with s.g('vid_oldarchivesext_return_to_present'):
-    for start, draw in ((None, found), (.5, present)):
+    for start, draw in ((None, found), (.47, library), (.74, present)):
         with s.still(start):
             draw()
             own.bars(s)
 films.near(s, 'vid_oldarchivesext_return_to_present', lambda: films.flakes(s, 24, '#ffd98a', 3, .7),
-    lambda: films.mist(s, '#d8fff0', .5))
+    None, lambda: films.mist(s, '#d8fff0', .5))
 s.save()
