@@ -480,6 +480,14 @@ class Body(Side):
         s.p(d, self.lit(R[5], (.3, R[4], 1), (.65, R[2], 1), R[1]), INK, 3.4)
         s.p(smooth(self.trunk((40 * k, 200), (62 * k, 290), (52 * k, 380))), 'none', '#ffffff', 7, .5)
 
+    def tasset(self):
+        """The plate before the near thigh."""
+        s, R = self.s, self.R
+        with s.g(at=self.hip, turn=-self.legs[0][0]):
+            s.p('M-84 -64Q0 -44 84 -64Q92 30 60 92Q0 122 -60 92Q-92 30 -84 -64Z', self.lit(R[5], (.4, R[3], 1), R[1]), INK, 3.2)
+            s.p('M4 -46V100', 'none', INK, 2.6, .6)
+            for u in (-62, 62): s.oval(u, -44, 5, None, '#e0ac4a', INK, 2)
+
     def night_sky(self, k):
         """Morpheus's gown: stars, and a pale front."""
         s, rnd = self.s, random.Random(5)
@@ -499,6 +507,7 @@ class Body(Side):
         self.leg(self.legs[1], False)
         self.leg(self.legs[0], True)
         self.trunk_and_skirt()
+        if self.look.get('plate'): self.tasset()
         raised = self.arms[0][0] > 60  # then it passes before the face; else the collar lies on the shoulder
         if not raised: self.arm(self.arms[0], True, fingers, hold)
         with self.s.g(turn=self.lean), self.s.g(**head_at), head(self.s): self.head(self, mood, asleep)

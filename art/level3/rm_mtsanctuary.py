@@ -1,5 +1,6 @@
 """The order's sanctuary: a tree has grown through its floor and its vault. A dome of light guards what matters."""
 import cast
+import figures
 import items
 import sanctuary as own
 from places import *
@@ -198,15 +199,21 @@ def morpheus(x=612, y=516, h=326, mood='calm', arms=('down', 'down')):
 
 
 def battle(near=0, flash=1):
-    """He has no weapon but his light. The armour has its fists."""
-    x = 612 - near
-    person(s, 462 + near, 512, 322, lambda s, _: own.awake(s), 'knight')
-    morpheus(x, 518, 326, 'angry', ('ahead', 'up'))
+    """The armour strikes with its fists. He has no weapon but his light, and leans against it."""
+    k = .22
+    for x, y in ((436 + near, 512), (622 - near, 518)): s.shadow(x, y, 80, 12, .6)
+    with s.g(at=(430 + near, 512 - 1326 * k), scale=k):
+        figures.side(s, 'knight', 'walk', 'angry', lean=9, fingers='fist', arms=((104, 150), (52, 96)))
+    with s.g(at=(630 - near, 518 - 1326 * k), scale=(-k, k)):
+        figures.side(s, 'morpheus', 'push', 'angry', True, lean=4, fingers='open', arms=((72, 88), (84, 96)))
     if not flash: return
-    s.glow(x - 74, 300, 90 * flash, 110 * flash, '#b9a0f0', .9)
+    x = 536
+    s.glow(x, 300, 90 * flash, 120 * flash, '#b9a0f0', .9)
+    s.p(f'M{x + 8} 214Q{x - 34} 300 {x + 8} 392', 'none', '#8a5cf0', 9 * flash)
+    s.p(f'M{x + 8} 214Q{x - 34} 300 {x + 8} 392', 'none', '#f4ecff', 4)
     for a in range(0, 360, 45):
         u, v = math.cos(math.radians(a + 20)), math.sin(math.radians(a + 20))
-        s.p([(x - 74 + u * 14, 300 + v * 14), (x - 74 + u * 46 * flash, 300 + v * 46 * flash)], 'none', '#f4ecff', 4)
+        s.p([(x - 14 + u * 14, 284 + v * 14), (x - 14 + u * 40 * flash, 284 + v * 40 * flash)], 'none', '#f4ecff', 4)
 
 
 def who_wakes():

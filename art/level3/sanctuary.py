@@ -62,14 +62,6 @@ def heart(s, glow=0):
 def feather(s, up=0): s.lay(items.helmet_feather, 45, -236 - up, 1.1, high=0)
 
 
-def awake(s):
-    """With all that it was given."""
-    cast.stand(s, 'knight', 'angry', arms=('up', 'ahead'), plume=False)
-    holder(s)
-    feather(s)
-    heart(s, .7)
-
-
 def open_face(s, part=1):
     """The visor goes up. Nobody is in there."""
     s.p('M-80 -36Q4 -58 90 -36L84 56Q60 122 6 132Q-50 122 -72 56Z', '#06060e', INK, 4)
