@@ -230,7 +230,9 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const double begin = parts[now].from, end = last ? 1 : next->from;
   const double passed = (progress - begin) / std::max(end - begin, 1e-6);
   const double quick = film ? 8 : 4;  // the next picture comes with its own words, not before
-  const double share = node.state.loop ? passed : last ? 0 : std::max(0.0, quick * (passed - 1) + 1);
+  const double share = node.state.loop ? passed
+                       : last          ? 0
+                                       : std::max(0.0, quick * (passed - 1) + 1);
   const size_t after = (now + 1) % parts.size();
   if (share < 1) show(now, passed, film ? 1 : 2 - 2 * share);
   if (share > 0) show(after, 0, film ? share : 2 * share);
@@ -315,13 +317,14 @@ void Painter::DrawWelcome(const scene::Node& place, const Rect& area, const Look
 }
 
 void Painter::DrawFrame(const Rect& area, const Look& look) {
-  const auto make = [&](Point scale) {
-    const Point size = {area.w * scale.x, area.h * scale.y};
-    return Contour(Picture(int(std::lround(size.x)), int(std::lround(size.y)), ~0u),
-                   int(std::lround(kContour * unit_)));
+  const auto make = [area, margin = int(std::lround(kContour * unit_))](Point scale) {
+    return Contour(
+        Picture(int(std::lround(area.w * scale.x)), int(std::lround(area.h * scale.y)), ~0u),
+        margin);
   };
   const std::string key = "#frame " + Digits(area.w) + 'x' + Digits(area.h);
-  Lay(Drawn(key, area, look.place, make), area, kContour, look);
+  if (const Drawing* const frame = Asked(key, area, look.place, make))
+    Lay(*frame, area, kContour, look);
 }
 
 // What nobody has drawn yet can be played all the same.
