@@ -43,8 +43,9 @@ Pixel Added(Pixel below, Pixel pixel) {
   return 0xFF000000 | part(16) | part(8) | part(0);
 }
 
-// Compiled a second time for processors that take eight pixels at once.
-#ifdef __x86_64__
+// Compiled a second time for processors that take eight pixels at once. The thread checker is not
+// ready yet when one of the two is chosen.
+#if defined(__x86_64__) && !defined(__SANITIZE_THREAD__)
 __attribute__((target_clones("avx2", "default")))
 #endif
 void Blend(Pixel* to, const Pixel* from, int count, const Ink ink, bool glows) {
