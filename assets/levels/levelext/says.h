@@ -12,4 +12,9 @@ inline Press Says(const std::string& thing, const std::string& like = "",
           .then = {Remark("bbt_" + (like.empty() ? thing : like))}};
 }
 
+// It is there, and can be pressed, only after these events.
+inline Together ThereAfter(const Names& events, const std::string& thing) {
+  return {.events = events, .scene = {Enable("obj_" + thing)}};
+}
+
 }  // namespace story::levelext

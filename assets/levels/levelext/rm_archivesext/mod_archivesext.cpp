@@ -18,7 +18,7 @@ const Steps kFallSilent = {
 const Zone racks = {
     .word = "racksext",
     .finished_by = {"use_leverext"},
-    .here = {Says("racksext_gap", "racksext_use_connectorext", Undone("use_connectorext")),
+    .here = {Says("racksext_gap", "racksext_use_connectorext"),
              Pickup{.event = "get_silkglovesext",
                     .scene = {Delete("spr_archivesext_zz_racksext_glove")}},
              Pickup{.event = "get_gears2ext",
@@ -32,7 +32,8 @@ const Zone racks = {
                  .start = kFallSilent,
                  .play = {{"anm_racksext_connector_use", "connector_use"}},
                  .scene = {Enable("obj_racksext_use_racksmechanismext"),
-                           Show("spr_archivesext_zz_racksext_books_after")}},
+                           Show("spr_archivesext_zz_racksext_books_after"),
+                           Delete("obj_racksext_gap")}},
              Press{.object = "anm_racksext_connector_use",
                    .then = {Remark("bbt_racksext_connector")}},
              Use{.event = "use_racksmechanismext",
@@ -66,7 +67,7 @@ const Zone racks = {
 const Zone clock = {
     .word = "clockext",
     .finished_by = {"get_benthandsext"},
-    .here = {Says("clockext_face", "clockext_use_clockweightext", Undone("use_clockweightext")),
+    .here = {Says("clockext_face", "clockext_use_clockweightext"),
              Click{.event = "clk_clockext",
                    .sound = "levelext/sfx/aud_clk_clockext",
                    .play = {{"anm_clockext_open_door_2", "open_door_2"}},
@@ -90,7 +91,7 @@ const Zone clock = {
                            "use_kettlebel_get_clock_hands"}},
                  .scene = {Show("spr_clockext_benthandsext",
                                 "spr_archivesext_zz_clockext_kettlebel_use"),
-                           Uncover("benthandsext")},
+                           Uncover("benthandsext"), Delete("obj_clockext_face")},
                  .then = {Do("get_benthandsext")}},
              Pickup{.event = "get_benthandsext",
                     .scene = {Delete("spr_archivesext_zz_clockext_clock_hands")}}}};
@@ -136,7 +137,8 @@ extern const Room rm_archivesext = {
     .visit = {.remark = ""},
     .zones = {racks, clock},
     .here = {
-        Says("archivesext_done_clock", "done", Done(clock.finished_by)),
+        Says("archivesext_done_clock", "done"),
+        ThereAfter({clock.finished_by}, "archivesext_done_clock"),
         Says("archivesext_wall", "archivesext_see_wrong", Undone("see_archivesext_morfeus")),
         Says("archivesext_wall", "archivesext_wall", Done("see_archivesext_morfeus")),
         Says("archivesext_shelves_1", "archivesext_shelves"),

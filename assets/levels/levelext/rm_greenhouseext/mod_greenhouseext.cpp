@@ -306,6 +306,8 @@ extern const Room rm_greenhouseext = {
                       .then = {CallAgent("not", {Objective("lvlext_task_11"),
                                                  Remark("bbt_greenhouseext_see_handshake")}),
                                HideSkull()}},
+             Says("greenhouseext_chain"),
+             ThereAfter({"see_greenhouseext_handshake"}, "greenhouseext_chain"),
              Says("greenhouseext_baskets_1", "greenhouseext_baskets"),
              Says("greenhouseext_baskets_2", "greenhouseext_baskets"),
              Says("greenhouseext_cases", "greenhouseext_james_first"),

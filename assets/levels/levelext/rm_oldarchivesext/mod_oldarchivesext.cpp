@@ -69,8 +69,10 @@ extern const Room rm_oldarchivesext = {
     .visit = {.remark = "", .then = {Objective("lvlext_task_9")}},
     .zones = {statue, bookcase, cardindex},
     .here = {
-        Says("oldarchivesext_done_bookcase", "done", Done(bookcase.finished_by)),
-        Says("oldarchivesext_done_cardindex", "done", Done(cardindex.finished_by)),
+        Says("oldarchivesext_done_bookcase", "done"),
+        ThereAfter({bookcase.finished_by}, "oldarchivesext_done_bookcase"),
+        Says("oldarchivesext_done_cardindex", "done"),
+        ThereAfter({cardindex.finished_by}, "oldarchivesext_done_cardindex"),
         CutScene{.event = "see_oldarchivesext_protection",
                  .pressed = "obj_oldarchivesext_see_protection",
                  .sound = "levelext/sfx/aud_see_oldarchivesext_protection",

@@ -166,10 +166,14 @@ const Zone arch = {
 extern const Room rm_undergroundlakeext = {
     .word = "undergroundlakeext",
     .zones = {thicket, boat, stonecup, arch},
-    .here = {Says("undergroundlakeext_done_thicket", "done", Done(thicket.finished_by)),
-             Says("undergroundlakeext_done_boat", "done", Done(boat.finished_by)),
-             Says("undergroundlakeext_done_stonecup", "done", Done(stonecup.finished_by)),
-             Says("undergroundlakeext_done_arch", "done", Done(arch.finished_by)), Collectible{11},
+    .here = {Says("undergroundlakeext_done_thicket", "done"),
+             ThereAfter({thicket.finished_by}, "undergroundlakeext_done_thicket"),
+             Says("undergroundlakeext_done_boat", "done"),
+             ThereAfter({boat.finished_by}, "undergroundlakeext_done_boat"),
+             Says("undergroundlakeext_done_stonecup", "done"),
+             ThereAfter({stonecup.finished_by}, "undergroundlakeext_done_stonecup"),
+             Says("undergroundlakeext_done_arch", "done"),
+             ThereAfter({arch.finished_by}, "undergroundlakeext_done_arch"), Collectible{11},
              MorphItem{30}}};
 
 }  // namespace story::levelext
