@@ -42,8 +42,8 @@ int LastFrame(const Node& node) {
 class Film final : public engine::Course {
  public:
   Film(Node& node, bool once, Fn call = {})
-      : Course(&node, engine::Stands::AsPicture, Lasts(node, bool(call)), std::move(call)),
-        once_(once) {
+      : Course(&node, engine::Stands::AsPicture, 0, std::move(call)), once_(once) {
+    Measure();
     hurries = true;
   }
 

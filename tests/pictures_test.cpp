@@ -55,6 +55,7 @@ rm_attic:
   spr_attic_lamp:
   obj_attic_clk_rope:
   vid_attic_{fire,smoke}: {loop: yes, length: 2}
+  anm_attic_lid: {length: 2}
 )");
     folder_.Write("rm_attic/rm_attic.svg", R"(<?xml version="1.0"?>
 <svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768">
@@ -74,6 +75,10 @@ rm_attic:
     <g id="vid_attic_fire">
       <g id="vid_attic_fire-1"><rect x="271" y="600" width="40" height="40" fill="#ff0000"/></g>
       <g id="vid_attic_fire-2"><rect x="271" y="600" width="40" height="40" fill="#00ff00"/></g>
+    </g>
+    <g id="anm_attic_lid">
+      <g id="anm_attic_lid-1"><rect x="471" y="600" width="40" height="40"/></g>
+      <g id="anm_attic_lid-2"><rect x="471" y="600" width="40" height="20"/></g>
     </g>
     <g id="vid_attic_smoke"><rect x="371" y="600" width="40" height="40"/></g>
   </g>
@@ -126,6 +131,17 @@ TEST_F(Drawn, PicturesStandWhereTheyAreDrawn) {
     EXPECT_EQ(color({391, 620}), shown) << "painted";
     game_.Advance(1);
   }
+}
+
+// The lid is open after a second, and stays so.
+TEST_F(Drawn, NobodyWaitsLongForAnAnimationThatStandsStill) {
+  int ended = 0;
+  anim::Play("anm_attic_lid", "lid", [&] { ++ended; });
+  game_.Advance(1.4);
+  EXPECT_EQ(ended, 0);
+  game_.Advance(0.2);
+  EXPECT_EQ(ended, 1);
+  EXPECT_EQ(scene::Get("anm_attic_lid").frame, 59) << "as after a load";
 }
 
 // A coin whose left half lies under a letter, from which presses pass on to the way out. The other
