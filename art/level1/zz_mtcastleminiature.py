@@ -102,7 +102,7 @@ with s.g('spr_mtcastleminiature_ho_over'), s.inside(INSIDE):
     across('crystal13', 20, things.spoon, .6, 70, 1.05)
 with s.g('spr_mtcastleminiature_win'):
     s.glow(380, 260, 130, 110, '#ff9ad8', .6)
-    s.lay(items.crystal, 380, 260, 1.9, part=1)
+    s.lay(items.crystal, 380, 313, 1.9, part=1)  # the middle of that piece
 with s.g('spr_mtcastleminiature_wheelhandle'): s.lay(items.crank, 672, 424, 1.06)
 s.save()
 
