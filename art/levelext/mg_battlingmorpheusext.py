@@ -166,9 +166,20 @@ def among_his_flowers():
     greenhouse.garden(garden, .05)
     s.glow(600, 260, 520, 360, garden.m['light'], .5)
     s.lay(items.chain, 330, 596, 1.5, 74, high=.6)
-    with s.g(at=(620, 290), scale=1.02): cast.james(s, 'glad')
-    for x, y, r in ((1190, 350, 62), (1110, 300, 44), (1250, 270, 50), (930, 420, 40)): greenhouse.blossom(garden, x, y, r)
-    with s.g(at=(900, 646), scale=.9): greenhouse.jug(garden)
+    for x, y in ((1160, 420), (1060, 470), (936, 530), (826, 570)):  # their stems
+        s.p(f'M{x} {y}Q{x + 20} 580 990 690', 'none', INK, 15)
+        s.p(f'M{x} {y}Q{x + 20} 580 990 690', 'none', s.t('leaf', .5), 9)
+    for x, y, turn in ((900, 600, 200), (1090, 590, -20), (980, 560, -70), (850, 640, 170), (1130, 650, 10)):
+        leaf(s, x, y, 120, turn, .4, 'leaf', .5)
+    with s.g(at=(560, 226), scale=.5): cast.stand(s, 'james', 'glad', ('down', ((250, 330), (338, 262))), hold=pours, turn=16)
+    for colour, w in (('#2a7fa6', 17), ('#8fdcf4', 11), ('#ffffff', 4)):
+        s.p('M842 376Q916 388 936 500', 'none', colour, w, .9)
+    for x, y, r in ((1160, 410, 70), (1050, 470, 54), (936, 524, 64), (822, 570, 46)): greenhouse.blossom(garden, x, y, r)
+    for x, y, r in ((900, 486, 5), (970, 478, 6), (984, 502, 4), (888, 506, 4), (956, 456, 4)): s.oval(x, y, r, None, '#c8f4ff', '#2a7fa6', 2)
+
+
+def pours(s, x, y):
+    with s.g(at=(x - 44, y + 64), turn=66, scale=(-1.7, 1.7)): greenhouse.jug(s)
 
 
 def castle_sleeps():
