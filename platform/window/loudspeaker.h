@@ -1,6 +1,7 @@
 #pragma once
 #include <SDL_mixer.h>
 
+#include "platform/owned.h"
 #include "platform/speaker.h"
 #include "platform/window/track.h"
 
@@ -19,9 +20,6 @@ class Loudspeaker : public sound::Speaker {
   void Stop(int sound, double fade_out) override;
 
  private:
-  struct Free {
-    void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
-  };
   struct Sound {
     int channel = -1;
     int volume = MIX_MAX_VOLUME;
@@ -34,7 +32,7 @@ class Loudspeaker : public sound::Speaker {
 
   bool missing_ = true;
   std::vector<Uint8> silence_ = std::vector<Uint8>(4096);  // on each channel, under its track
-  std::unique_ptr<Mix_Chunk, Free> ground_;
+  Owned<Mix_Chunk, Mix_FreeChunk> ground_;
   std::map<int, Sound> sounds_;
 };
 
