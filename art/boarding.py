@@ -16,7 +16,8 @@ def side_of_ship(s, lit=1):
         s.glow(x + 56, 150, 80, 70, WARM[3], .5 * lit)
         s.p(rounded(x + 22, 106, x + 90, 190, 8), s.down('#fff4cf', WARM[4], WARM[3]), INK, 2.6)
         s.p([(x + 56, 106), (x + 56, 190)], 'none', INK, 2.4)
-    for x in range(30, 1386, 236): s.p([(x, 66), (x + 13, 66), (x + 13, 206), (x, 206)], s.across('#ffffff', '#8fb3cc'), INK, 2.4)
+    for x in range(30, 1386, 236):
+        s.p([(x, 66), (x + 13, 66), (x + 13, 206), (x, 206)], s.across('#ffffff', '#8fb3cc'), INK, 2.4)
     for y in (176, 196): s.p([(-20, y), (1386, y)], 'none', '#f4fbff', 4)
     for x in range(-20, 1386, 26): s.p([(x, 176), (x, 210)], 'none', '#f4fbff', 2.4)
     s.p('M-20 208H1386V224H-20Z', s.down('#ffffff', '#7fa6c0'), INK, 2.4)
@@ -72,7 +73,8 @@ def gangway(s, who):
     for name, t, how in who:
         (x, y), k = at(t), .158
         s.shadow(x + 8, y - 8, 50, 8, .5)
-        with s.g(at=(x, y - 8 - 1326 * k), scale=k): figures.side(s, name, **dict(dict(pose='walk', mood='glad'), **how))
+        with s.g(at=(x, y - 8 - 1326 * k), scale=k):
+            figures.side(s, name, **dict(dict(pose='walk', mood='glad'), **how))
     rail(s, -8, SNOW[4])
 
 

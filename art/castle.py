@@ -11,7 +11,8 @@ def sky(s, early):
         (.42, '#ffe9b4', 1), (.52, '#ffc98e', 1), (.62, '#f2a184', 1)))
     if early:
         rnd = random.Random(4)
-        for _ in range(46): s.oval(rnd.uniform(0, 1366), rnd.uniform(72, 230), rnd.uniform(.8, 2), None, '#f4ffe8', op=.7)
+        for _ in range(46):
+            s.oval(rnd.uniform(0, 1366), rnd.uniform(72, 230), rnd.uniform(.8, 2), None, '#f4ffe8', op=.7)
     x, y = SUN
     s.glow(x, y + 10, 720, 330, '#ffe7a0', .8)
     if not early:
@@ -33,7 +34,8 @@ def ranges(s, early):
     for k, (y, high, colour, foot) in enumerate(((372, 74, mix('#f2c79a', s.t('sky', .6), .5), '#ffe2ac'),
             (408, 50, s.t('sky', .5), s.t('sky', .8)), (446, 40, s.t('sky', .36), s.t('sky', .66)))):
         rnd = random.Random(k + 3)
-        points = [(x, y - high * (.5 + .5 * math.sin(x / 97 + k * 2) * math.sin(x / 41 + k)) - rnd.uniform(0, high * .22))
+        points = [(x, y - high * (.5 + .5 * math.sin(x / 97 + k * 2) * math.sin(x / 41 + k)) - rnd.uniform(0,
+            high * .22))
             for x in range(-80, 1450, 30 + 8 * k)]
         d = 'M-80 700' + (line(points, False) if k == 0 else smooth(points)).replace('M', 'L', 1) + 'V700Z'
         s.p(d, s.down(colour, foot))
@@ -60,7 +62,8 @@ def roof(s, x, y, w, h, sleeping=True):
         s.p([(x - w * .5, y), (x - 3, y - h), (x - w * .26, y)], '#ffe3b4', op=.3)
     s.p([(x, y - h), (x, y - h - 17)], 'none', s.t('gold', .5), 2.4)
     s.oval(x, y - h - 3, 3.2, None, s.t('gold', .8), INK, 1)
-    hang = ((1, -16), (9, -9), (5, 2), (7, 12), (1, 3)) if sleeping else ((1, -17), (27, -13), (18, -9), (27, -4), (1, -6))
+    hang = ((1, -16), (9, -9), (5, 2), (7, 12), (1, 3)) if sleeping else ((1, -17), (27, -13), (18, -9), (27, -4),
+        (1, -6))
     s.p([(x + u, y - h + v) for u, v in hang], tone(s.m['cloth2'], .62), INK, 1)
 
 
@@ -120,7 +123,8 @@ def house(s, x0, x1, foot, h, ridge, windows, lit=()):
     """The great hall: a long roof, chimneys, tall windows."""
     M, C = s.m['stone'], s.m['cloth']
     for x in (x0 + 22, x1 - 30):
-        s.p(rect(x, foot - h - ridge - 16, x + 11, foot - h - ridge + 20), s.across(tone(M, .8), tone(M, .4)), tone(M, .05), 1.4)
+        s.p(rect(x, foot - h - ridge - 16, x + 11, foot - h - ridge + 20), s.across(tone(M, .8), tone(M, .4)),
+            tone(M, .05), 1.4)
     s.p(rect(x0, foot - h, x1, foot + 4), s.across(tone(M, .78), tone(M, .44)), tone(M, .05), 1.8)
     d = [(x0 - 7, foot - h + 3), (x0 + 16, foot - h - ridge), (x1 - 16, foot - h - ridge), (x1 + 7, foot - h + 3)]
     s.p(d, s.slant(tone(C, .74), tone(C, .3)), tone(C, .04), 1.8)
@@ -150,7 +154,8 @@ def gatehouse(s, x, foot, sleeping):
 def rock(s):
     """It rises out of the mist, steep on the side of the valley."""
     M = s.m['stone']
-    s.facets([(622, 590), (640, 520), (668, 470), (690, 424), (742, 408), (800, 404), (900, 388), (1010, 386), (1100, 400),
+    s.facets([(622, 590), (640, 520), (668, 470), (690, 424), (742, 408), (800, 404), (900, 388), (1010, 386),
+        (1100, 400),
         (1148, 430), (1172, 480), (1230, 540), (1300, 600)], 40, M, .44, .4, .2, light=(-.8, -.5), seed=7)
     rnd = random.Random(9)
     for _ in range(15):  # bushes that hold on to it
@@ -212,16 +217,19 @@ def valley(s, early):
     pines(s, sorted(((x, 540 + 30 * math.sin(x / 90) + rnd.uniform(-6, 12), rnd.uniform(38, 66)) for x in
         [*range(-10, 470, 19), *range(1150, 1380, 17)]), key=lambda q: q[1]), .36)
     for x, y, rx, ry, op in ((600, 548, 420, 50, .95), (960, 548, 460, 62, 1), (200, 550, 340, 34, .7),
-            (1240, 580, 280, 46, .8), (760, 520, 180, 24, .6)): s.glow(x, y, rx, ry, '#fff6dc' if not early else '#b9d6c4', op)
+            (1240, 580, 280, 46, .8), (760, 520, 180, 24, .6)):
+                s.glow(x, y, rx, ry, '#fff6dc' if not early else '#b9d6c4', op)
     for x, y, rx in ((760, 552, 320), (1040, 566, 260), (560, 578, 260)):
         s.glow(x, y, rx * 1.3, 17, '#fffdf2' if not early else '#c8e0cc', .8)
 
 
 def ridge(s, early):
     """Where one stands and looks back: grass, flowers, and the path that led there."""
-    edge = [(-60, 560), (120, 566), (300, 580), (480, 588), (640, 604), (820, 632), (1000, 650), (1200, 656), (1430, 640)]
+    edge = [(-60, 560), (120, 566), (300, 580), (480, 588), (640, 604), (820, 632), (1000, 650), (1200, 656),
+        (1430, 640)]
     d = smooth(edge) + 'V790H-60Z'
-    s.p(d, s.down(s.t('leaf', .66 if not early else .4), (.34, s.t('leaf', .36 if not early else .24), 1), s.t('leaf', .08)),
+    s.p(d, s.down(s.t('leaf', .66 if not early else .4), (.34, s.t('leaf', .36 if not early else .24), 1),
+        s.t('leaf', .08)),
         s.t('leaf', .04), 2)
     with s.inside(d):
         s.p('M520 560C600 604 560 640 300 700L240 800H700C640 720 700 640 640 590Z', s.down('#f3d9a0', s.t('clay', .6)),
@@ -282,5 +290,6 @@ def meadow(s):
             s.down(s.t('leaf', .3), s.t('leaf', .04)))
         if i % 9 == 0:
             for a in range(0, 360, 72):
-                with s.g(at=(x + lean, 660 - h), turn=a + i): s.oval(0, -7, 4.6, 6.4, s.t('cloth', .84), s.t('cloth', .3), 1.4)
+                with s.g(at=(x + lean, 660 - h), turn=a + i):
+                    s.oval(0, -7, 4.6, 6.4, s.t('cloth', .84), s.t('cloth', .3), 1.4)
             s.oval(x + lean, 660 - h, 3.6, None, '#ffd870', s.t('clay', .3), 1)

@@ -207,7 +207,8 @@ def side_morpheus(f, mood, asleep):
     s, H, R = f.s, HAIR['silver'], DUSK
     s.p('M20 150 C-120 190 -250 60 -216 -150 C-196 -40 -130 30 -30 60 Z', f.lit(R[4], (.4, R[2], 1), R[0]), INK, 3.4)
     s.p('M-213 -130 C-192 -30 -130 36 -40 64', 'none', '#e8d9a0', 6)
-    for x, y, q in ((-206, -40, 3), (-190, 20, 4), (-150, 70, 3), (-120, 110, 3)): s.oval(x, y, q, None, '#e8ecff', op=.9)
+    for x, y, q in ((-206, -40, 3), (-190, 20, 4), (-150, 70, 3), (-120, 110, 3)):
+        s.oval(x, y, q, None, '#e8ecff', op=.9)
     neck_of(f, 'pale', 36)
     s.p('M-60 110 C-20 150 30 156 62 124 L84 190 C60 240 30 260 0 270 L-90 190 Z', f.lit('#ffffff', '#a9b2cf',
         '#4a5080'), INK, 3)
@@ -423,7 +424,8 @@ class Body(Side):
         with s.g(at=shoulder, turn=-turn * .6):
             for i in (2, 1, 0):
                 s.p(f'M-62 {i * 34 + 10}C-66 {i * 34 - 50} 66 {i * 34 - 50} 62 {i * 34 + 10}Q0 {i * 34 + 34} -62 {i * 34 + 10}Z',
-                    self.lit('#ffffff', '#a9b2cf', '#4a5080') if self.R is DUSK else self.lit(STEEL[5], STEEL[3], STEEL[1]),
+                    self.lit('#ffffff', '#a9b2cf', '#4a5080') if self.R is DUSK else self.lit(STEEL[5], STEEL[3],
+                        STEEL[1]),
                     INK, 3)
 
     def skirt(self, thigh, shin):
@@ -466,16 +468,19 @@ class Body(Side):
             for (thigh, shin, *_), low in zip(self.legs, (low1, low2)):
                 for side, o in ((-.5, .5), (0, .6), (.52, .4)):
                     a, b = along(thigh + 90, 60 * k * side), along(thigh + 90, 96 * k * side)
-                    s.p(brushed(smooth([plus((x, y - 70), a), plus(self.hip, along(thigh, 60), a), plus(low, b)]), 6), R[0],
+                    s.p(brushed(smooth([plus((x, y - 70), a), plus(self.hip, along(thigh, 60), a), plus(low, b)]), 6),
+                        R[0],
                         op=o * .7)
 
     def plates(self, k):
         """Armour: a breastplate, and hoops around the hips."""
         s, R = self.s, self.R
         for y in range(700, 440, -52):
-            a = self.trunk((-110 * k, y - 40), (0, y - 20), (110 * k, y - 40), (110 * k, y + 22), (0, y + 42), (-110 * k, y + 22))
+            a = self.trunk((-110 * k, y - 40), (0, y - 20), (110 * k, y - 40), (110 * k, y + 22), (0, y + 42),
+                (-110 * k, y + 22))
             s.p(line(a), self.lit(R[5], (.35, R[3], 1), R[1]), INK, 3.2)
-        d = smooth(self.trunk((-96 * k, 150), (40 * k, 130), (98 * k, 250), (92 * k, 380), (40 * k, 456), (-40 * k, 452),
+        d = smooth(self.trunk((-96 * k, 150), (40 * k, 130), (98 * k, 250), (92 * k, 380), (40 * k, 456),
+            (-40 * k, 452),
             (-92 * k, 400)), True)
         s.p(d, self.lit(R[5], (.3, R[4], 1), (.65, R[2], 1), R[1]), INK, 3.4)
         s.p(smooth(self.trunk((40 * k, 200), (62 * k, 290), (52 * k, 380))), 'none', '#ffffff', 7, .5)
@@ -484,7 +489,8 @@ class Body(Side):
         """The plate before the near thigh."""
         s, R = self.s, self.R
         with s.g(at=self.hip, turn=-self.legs[0][0]):
-            s.p('M-84 -64Q0 -44 84 -64Q92 30 60 92Q0 122 -60 92Q-92 30 -84 -64Z', self.lit(R[5], (.4, R[3], 1), R[1]), INK, 3.2)
+            s.p('M-84 -64Q0 -44 84 -64Q92 30 60 92Q0 122 -60 92Q-92 30 -84 -64Z', self.lit(R[5], (.4, R[3], 1), R[1]),
+                INK, 3.2)
             s.p('M4 -46V100', 'none', INK, 2.6, .6)
             for u in (-62, 62): s.oval(u, -44, 5, None, '#e0ac4a', INK, 2)
 

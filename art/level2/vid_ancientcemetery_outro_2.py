@@ -17,7 +17,8 @@ def circle(signs):
     woods(s, -10, 1376, 330, 200, mix(SKY[3], SKY[4], .6), 12)
     ground(s, 1366, 318, 768, 160, 8)
     for x, y, k, kind in ((250, 372, 1, 0), (430, 350, .8, 1), (930, 350, .84, 0), (1110, 376, 1.06, 1)):
-        with s.g(at=(x, y), scale=k): standing(s, kind, .5, ((0, 1, 4, 6, 10)[x % 5], (1, 6, 0, 10, 4)[x % 5]), signs, x)
+        with s.g(at=(x, y), scale=k):
+            standing(s, kind, .5, ((0, 1, 4, 6, 10)[x % 5], (1, 6, 0, 10, 4)[x % 5]), signs, x)
 
 
 def wakes():
@@ -48,7 +49,8 @@ def figure():
     """Hooded, its hands on the arms of the throne, its robe down to the step."""
     robe = s.down('#2c2248', '#171028', '#0d0918')
     # It falls from the knees in folds and lies on the step.
-    s.p('M-80 6Q-96 60 -128 106Q-90 122 -60 110Q-30 126 0 112Q30 126 60 110Q90 122 128 106Q96 60 80 6Z', robe, VIOLET, 2.4)
+    s.p('M-80 6Q-96 60 -128 106Q-90 122 -60 110Q-30 126 0 112Q30 126 60 110Q90 122 128 106Q96 60 80 6Z', robe, VIOLET,
+        2.4)
     s.p('M-66 30Q-78 70 -92 106M-40 38Q-46 76 -56 108M-8 30Q-12 70 -14 108M10 30Q14 70 18 108M42 38Q48 76 60 108M66 30Q78 '
         '70 92 106', 'none', '#5d4a94', 3, .7)
     for k in (-1, 1):

@@ -17,7 +17,8 @@ def quay(y):
 def agent(x, y, high, coat, hat):
     """At the rail, with their back to the quay."""
     with s.g(at=(x, y), scale=high / 100):
-        s.p('M-15 0Q-22 -44 -17 -68Q0 -80 17 -68Q22 -44 15 0Z', s.across(mix(coat, '#ffd0a0', .4), coat, mix(coat, INK, .6)), INK, 3)
+        s.p('M-15 0Q-22 -44 -17 -68Q0 -80 17 -68Q22 -44 15 0Z',
+            s.across(mix(coat, '#ffd0a0', .4), coat, mix(coat, INK, .6)), INK, 3)
         s.p('M0 -66V-4', 'none', INK, 2, .6)
         s.oval(0, -84, 10, None, mix(hat, '#3a2018', .6), INK, 2.6)
         s.p('M-19 -86Q0 -94 19 -86Q0 -80 -19 -86ZM-11 -90Q-10 -106 0 -105Q10 -106 11 -90Z', hat, INK, 2.6)

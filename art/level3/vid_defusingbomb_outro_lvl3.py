@@ -37,7 +37,8 @@ def home():
         x, y = i * 397 % 1366, 612 + i * 71 % 50
         s.p(f'M{x} {y}q16 -5 34 0', 'none', '#fff0cc' if x < 700 else '#cfe6f1', 3, .7)
     rowing_boat()
-    with s.g(at=(boarding.DOOR[0] + 56, boarding.DOOR[1] - 172), scale=.132): cast.stand(s, 'anna', 'glad', ('up', 'down'))
+    with s.g(at=(boarding.DOOR[0] + 56, boarding.DOOR[1] - 172), scale=.132):
+        cast.stand(s, 'anna', 'glad', ('up', 'down'))
     boarding.gangway(s, (('brown', .16, {}), ('james', .52, {})))
 
 
@@ -51,7 +52,8 @@ def together():
     """On deck at night. In the clouds is the face that they will see again."""
     s.p(rect(0, 0, 1366, 768), s.down('#0b0a22', '#2c2a70', '#7a5aa0', '#e0925a'))
     rnd = random.Random(5)
-    for _ in range(120): s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 360), rnd.choice((1, 1.5, 2.2)), None, '#e8ecff', op=.8)
+    for _ in range(120):
+        s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 360), rnd.choice((1, 1.5, 2.2)), None, '#e8ecff', op=.8)
     s.glow(683, 220, 460, 300, '#8a78e0', .8)
     with s.g(at=(683, 212), scale=.86, op=.62): cast.morpheus(s, 'angry', smoke=True)
     for x, y, rx, ry in ((420, 330, 330, 70), (940, 340, 360, 76), (683, 400, 520, 90), (200, 260, 240, 40),

@@ -15,8 +15,10 @@ def silent_hall():
     hall = own.hall_within(s)
     own.walls(hall, .5)
     hall.finish()
-    s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="70%" r="62%"', ((0, s.m['dark'], 0), (1, s.m['dark'], .7))))
-    for x, y, r in ((690, 400, 150), (610, 290, 120), (700, 200, 100), (820, 130, 80)): s.glow(x, y, r, r * .8, '#8a5cf0', .5)
+    s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="70%" r="62%"',
+        ((0, s.m['dark'], 0), (1, s.m['dark'], .7))))
+    for x, y, r in ((690, 400, 150), (610, 290, 120), (700, 200, 100), (820, 130, 80)):
+        s.glow(x, y, r, r * .8, '#8a5cf0', .5)
     s.glow(683, 540, 430, 130, '#8ffff0', .5)
     empty_gown()
     s.lay(items.banishing_dagger, 816, 480, 1.8, 152)
@@ -25,19 +27,22 @@ def silent_hall():
 def empty_gown():
     R = cast.DUSK
     s.shadow(660, 610, 380, 44, .8)
-    d = smooth([(350, 600), (400, 560), (450, 566), (500, 510), (560, 524), (600, 478), (664, 492), (724, 486), (780, 530),
+    d = smooth([(350, 600), (400, 560), (450, 566), (500, 510), (560, 524), (600, 478), (664, 492), (724, 486),
+        (780, 530),
         (850, 540), (900, 576), (980, 590), (940, 622), (800, 616), (700, 634), (560, 620), (430, 632)], True)
     s.p(d, s.slant(R[4], (.4, R[3], 1), R[1]), cast.INK, 3.4)
     with s.inside(d):
         s.p('M560 520Q640 500 700 540Q760 590 840 640H640Q660 570 560 520Z', s.slant('#e4e9f5', '#9aa0c8', '#565a90'),
             cast.INK, 2.6)
-        for fold in ('M600 484C560 530 500 560 380 606', 'M664 494C640 540 560 580 480 626', 'M724 490C740 540 800 580 930 600',
+        for fold in ('M600 484C560 530 500 560 380 606', 'M664 494C640 540 560 580 480 626',
+            'M724 490C740 540 800 580 930 600',
                 'M700 500C700 550 730 590 760 630', 'M520 520C500 550 450 570 400 580'):
             s.p(cast.brushed(fold, 12), R[0], op=.7)
             with s.g(at=(-6, -5)): s.p(cast.brushed(fold, 7), R[5], op=.5)
     for x, y, turn in ((500, 556, -20), (566, 522, -8)):  # silver from his shoulder
         with s.g(at=(x, y), turn=turn):
-            s.p('M-50 20C-46 -26 46 -26 50 20C20 4 -20 4 -50 20Z', s.slant('#ffffff', '#a9b2cf', '#4a5080'), cast.INK, 3)
+            s.p('M-50 20C-46 -26 46 -26 50 20C20 4 -20 4 -50 20Z', s.slant('#ffffff', '#a9b2cf', '#4a5080'), cast.INK,
+                3)
     with s.g(at=(676, 470), turn=8):  # and his circlet
         for colour, w in ((cast.INK, 13), ('#e8d9a0', 7)):
             s.oval(0, 0, 62, 20, 'none', colour, w)
@@ -56,11 +61,14 @@ def among_his_flowers():
         s.p(f'M{x} {y}Q{x + 20} 580 990 690', 'none', s.t('leaf', .5), 9)
     for x, y, turn in ((900, 600, 200), (1090, 590, -20), (980, 560, -70), (850, 640, 170), (1130, 650, 10)):
         leaf(s, x, y, 120, turn, .4, 'leaf', .5)
-    with s.g(at=(560, 226), scale=.5): cast.stand(s, 'james', 'glad', ('down', ((250, 330), (338, 262))), hold=pours, turn=16)
+    with s.g(at=(560, 226), scale=.5):
+        cast.stand(s, 'james', 'glad', ('down', ((250, 330), (338, 262))), hold=pours, turn=16)
     for colour, w in (('#2a7fa6', 17), ('#8fdcf4', 11), ('#ffffff', 4)):
         s.p('M842 376Q916 388 936 500', 'none', colour, w, .9)
-    for x, y, r in ((1160, 410, 70), (1050, 470, 54), (936, 524, 64), (822, 570, 46)): greenhouse.blossom(garden, x, y, r)
-    for x, y, r in ((900, 486, 5), (970, 478, 6), (984, 502, 4), (888, 506, 4), (956, 456, 4)): s.oval(x, y, r, None, '#c8f4ff', '#2a7fa6', 2)
+    for x, y, r in ((1160, 410, 70), (1050, 470, 54), (936, 524, 64), (822, 570, 46)):
+        greenhouse.blossom(garden, x, y, r)
+    for x, y, r in ((900, 486, 5), (970, 478, 6), (984, 502, 4), (888, 506, 4), (956, 456, 4)):
+        s.oval(x, y, r, None, '#c8f4ff', '#2a7fa6', 2)
 
 
 def pours(s, x, y):
@@ -79,6 +87,7 @@ with s.g('vid_battlingmorpheusext_outro'):
         with s.still(start):
             draw()
             own.bars(s)
-films.near(s, 'vid_battlingmorpheusext_outro', lambda: films.mist(s, '#8a5cf0', .4), lambda: films.leaves(s, s.m['leaf'], (-1,)),
+films.near(s, 'vid_battlingmorpheusext_outro', lambda: films.mist(s, '#8a5cf0', .4),
+    lambda: films.leaves(s, s.m['leaf'], (-1,)),
     lambda: castle.meadow(s))
 s.save()
