@@ -92,4 +92,5 @@ with s.g('rm_mcgraystudy_lvl2'):
     with s.apart('spr_mcgraystudy_lvl2_replace_morph_item'), s.g(at=(694, 480), scale=1.14), s.g(at=(-694, -480)):
         room.paperweight()
     with s.apart('spr_mcgraystudy_lvl2_collect_morph_item'): s.lay(raven, 694, 440, .82, high=0)
+forget(s, 'mcgraystudy')
 s.save()

@@ -107,7 +107,9 @@ Names WidgetsInTheWay(Occasion occasion) {
   return roots;
 }
 
-void WidgetSetInput(Name id, bool on) { scene::Set(ModuleName(id), {.input = on}); }
+void WidgetSetInput(Name id, bool on) {
+  if (modules::Find(ModuleName(id))) scene::Set(ModuleName(id), {.input = on});
+}
 
 void WidgetSetVisible(Name id, bool visible, bool fade) {
   const std::string root = ModuleName(id);
