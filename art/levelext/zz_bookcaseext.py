@@ -33,13 +33,28 @@ def magnifier(s):
     s.patch('M-24 -16Q-20 -32 -2 -32Q-14 -22 -16 -6Z', '#fff', .85)
 
 
-# Where each lies, how large, how it is turned.
-LIES = dict(palm=(hand, 236, 84, .86, 8), bell=(bell, 330, 332, .74, 0), lens=(magnifier, 404, 96, .78, 0),
-    cup=(things.cup, 240, 468, .7, 0), glasses=(things.spectacles, 396, 478, .8, -4))
-# What else stands there. None of it can pass for what is wanted.
-OTHERS = ((things.hourglass, 96, 92, .86, 0), (things.casket, 112, 318, .66, 0), (things.inkpot, 640, 110, .8, 0),
-    (things.pawn, 694, 330, .8, 0), (things.candle, 62, 460, .8, 0), (things.scroll, 560, 490, .9, -3),
-    (things.shell, 650, 476, .66, 0), (things.pearls, 130, 470, .74, 0), (things.ship_bottle, 540, 112, .8, 0))
+FEET = 138, 364, 510  # of what stands on the three boards
+# On which board each stands, where, how large, how it is turned.
+LIES = dict(lens=(magnifier, 0, 240, .64, 6), palm=(hand, 0, 566, .62, -6), bell=(bell, 1, 214, .64, 0),
+    cup=(things.cup, 1, 664, .62, 0), glasses=(things.spectacles, 2, 420, .66, 8))
+# What else stands there: each wanted thing is among others of its colour and shape, and none could pass for it.
+OTHERS = (
+    (0, (things.hourglass, 34, .74), (things.compass, 88, .72), (things.plate, 138, .6), (things.globe, 188, .74),
+        (things.watch, 284, .84), (things.glass_ball, 340, .72), (things.inkpot, 388, .8),
+        (things.ship_bottle, 456, .66), (things.pawn, 536, .9, 0, dict(col='#b98650')),
+        (things.pouch, 602, .7), (things.horse, 676, .56), (things.biscuit, 736, .66)),
+    (1, (things.casket, 46, .44), (things.coins, 112, .7), (things.oil_lamp, 166, .64), (things.tassel, 243, .74),
+        (things.star, 288, .74), (things.epaulette, 344, .66), (things.lantern, 404, .76),
+        (things.bottle, 634, .74, 0, dict(col='#7a4528')), (things.snail, 700, .7), (things.pulley, 748, .66)),
+    (2, (things.shell, 34, .6), (things.dividers, 84, .76, 14), (things.padlock, 126, .8), (things.pearls, 180, .74),
+        (things.key, 262, .72, -8), (things.razor, 348, .66, -4), (things.fork, 474, .66, 4), (things.pendant, 548, .7),
+        (things.anchor, 598, .6), (things.candle, 640, .8), (things.rune, 682, .8), (things.twine, 730, .7)))
+
+
+def stand(thing, board, x, size, turn=0, look=()):
+    """With its foot on the board."""
+    w, h, mx, my = size_of(thing, **dict(look))
+    s.lay(thing, x - mx * size, FEET[board] + 4 - (my + h / 2) * size, size, turn, **dict(look))
 
 
 def upright(x, y, w, h, mat, lit=.5):
@@ -48,11 +63,9 @@ def upright(x, y, w, h, mat, lit=.5):
 
 
 def neighbours():
-    """Of the colours of what they half cover."""
-    for x, y, w, h, mat in ((194, 138, 22, 96, 'clay'), (256, 138, 24, 66, 'clay'), (436, 138, 24, 92, 'wood'),
-            (350, 364, 26, 112, 'cloth2'), (286, 364, 22, 92, 'cloth2'), (204, 510, 24, 78, 'clay'),
-            (264, 510, 22, 92, 'clay')): upright(x, y, w, h, mat)
-    own.stripped(s, rect(340, 488, 450, 510), 'paper', .6, 2)
+    """All that stands among the wanted things, and in the same light."""
+    for board, *row in OTHERS:
+        for thing, x, size, *how in row: stand(thing, board, x, size, *how)
 
 
 def volume(lift=0):
@@ -83,10 +96,9 @@ def place():
     with s.g('zz_bookcaseext'):
         own.shelf_rows(s, ((138, (-20, 780)), (364, (-20, 436), (584, 780)), (510, (-20, 780))), lit=.62)
         gap()
-        for thing, x, y, size, turn in OTHERS: s.lay(thing, x, y, size, turn)
         own.side_light(s)
-    for name, (thing, x, y, size, turn) in LIES.items():
-        with s.g(f'spr_bookcaseext_ho_{name}_1'): s.lay(thing, x, y, size, turn)
+    for name, lies in LIES.items():
+        with s.g(f'spr_bookcaseext_ho_{name}_1'): stand(*lies)
     with s.g('spr_bookcaseext_before'): neighbours()
     with s.g('anm_bookcaseext_boor_hh'):
         for op in (0, .8, 0):
