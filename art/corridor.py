@@ -1,7 +1,6 @@
 """The castle corridor's own things, as they are seen in the room, from near and in its film. Each lies around 0 0."""
 import items
 import shade
-import things
 from places import *
 
 BONE, VERDIGRIS, STONE, HOLLOW = '#e6dcc0', '#4f9484', '#cfcaa4', '#1a100c'

@@ -1,6 +1,4 @@
 """What stands in the greenhouse, drawn once for the room, its close-ups and its films. Most things stand on 0 0."""
-import contextlib
-
 import cast
 import items
 import shade

@@ -1,7 +1,5 @@
 """What hides in the secret room: each thing in its place, and the disguise in which one usually sees it. The rooms
 themselves are those of the story, by night."""
-import sys
-
 import cast
 import things
 import toys

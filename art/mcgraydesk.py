@@ -1,6 +1,5 @@
 """What lies on the desk of the study, about 100 across, and the photograph that was torn in four."""
 import items
-import things
 from kit import *
 from things import DARK, INK, WOOD
 

@@ -3,7 +3,7 @@ search in its computer and the bar have it from here."""
 import cast
 from kit import *
 
-BRASS, IVORY, TEAL = 'brass', '#e6d8b4', '#3f8ca6'
+BRASS, IVORY = 'brass', '#e6d8b4'
 AGENT = dict(anna='#b5363a', james='#2f5690', brown='#3f7a4c')  # whose coat has which colour
 SKY, SNOW, WARM = (ICE[name] for name in ('night', 'snow', 'warm'))
 

@@ -1,7 +1,6 @@
 """The heir's diary. A cameo opens it; on three pages pictures are missing, and the last one hides two things."""
 import cast
 import items
-import things
 from views import *
 
 NAME = 'deploy_inv_heirdiary'

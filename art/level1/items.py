@@ -5,7 +5,7 @@ the story is one function, and its arguments say how far it has got."""
 import cast
 import things
 from kit import *
-from things import DARK, IVORY, LEAF, WOOD, polar, ticket
+from things import DARK, IVORY, WOOD, polar, ticket
 
 RED, BLUE, GREEN = '#b5353a', '#34568f', '#3f7f48'  # what Anna, James and Brown wear; so is what is theirs
 ORANGE, STEEL, BRONZE, RUBBER = '#e08a34', '#93a0aa', '#8c6a3c', '#2c3036'

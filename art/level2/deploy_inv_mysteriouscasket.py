@@ -7,7 +7,7 @@ from views import *
 NAME = 'deploy_inv_mysteriouscasket'
 X, Y, K = 320, 190, 2
 C = CHAPTER['two']
-WOOD, RIM = '#5a4258', '#3a2a3c'
+WOOD = '#5a4258'
 CHIPS = ('#e0483c', '#ef8f2c', '#f4d24a', '#5cb85a', '#4a9ae0', '#a468d0', '#f4f4f4')
 # Where each chip slides, as the rules have it, from the middle.
 WAYS = (((-106, -5), (-78, 20), (-128, 67)), ((-171, 53), (-126, 14), (-84, 52)), ((-30, -32), (-67, -63), (-164, 21)),

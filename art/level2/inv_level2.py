@@ -1,6 +1,5 @@
 """What lies in the bar, each on its plate, and how it looks there when it has changed."""
 import items
-import things
 import ui
 from kit import *
 from level1 import items as earlier

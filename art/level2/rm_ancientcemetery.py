@@ -1,6 +1,5 @@
 """The ancient cemetery behind the tree: standing stones in bright fog, a totem, and a pond that nobody looks after."""
 import items
-import things
 from old_stones import *
 
 s = Sheet(1366, 768, 6)

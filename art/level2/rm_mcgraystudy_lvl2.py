@@ -1,7 +1,6 @@
 """The study one foggy morning. All that was opened in the past is still open: the floor, the small door, the way to the
 hidden room. Only the globe still waits."""
 from estate import *
-import items
 import zz_globe_lvl2 as near
 from places import *
 

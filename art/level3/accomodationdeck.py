@@ -6,7 +6,6 @@ import things
 from linerdeck import far, glows
 from places import *
 
-FLOOR = 240
 STONE = ['#1d1930', '#3c3756', '#655f82', '#928cae', '#c0bbd6', '#eceaf8']
 
 

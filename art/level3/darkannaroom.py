@@ -148,7 +148,7 @@ def in_bag(s):
 
 # ---- The dressing table, with a box that two letters open
 
-BOX, LETTERS = (180, 18), (130, 236)
+BOX = 180, 18
 
 
 def dressing(s):

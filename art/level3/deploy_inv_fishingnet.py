@@ -7,7 +7,6 @@ from near import *
 s = case('deploy_inv_fishingnet', 'three', 'cloth2')
 AT = dict(x=-62, y=6)
 SACK = 'M-40 -176Q-90 -150 -150 -120Q-222 -40 -204 70Q-170 168 -20 172Q140 176 192 84Q224 -30 150 -120Q90 -150 40 -176Z'
-NAMES = 'bottle', 'fish', 'anchor', 'shell', 'key', 'coin', 'star', 'badge'
 # What is wanted, where it lies, how large, which way, and its look.
 WANTED = ((things.bottle, -96, -18, 1, 116, dict(col='#34506c')), (things.fish, 92, 92, 1, -24, {}),
     (things.anchor, 4, 36, .94, 32, {}), (things.shell, 128, -62, .74, -20, {}), (things.key, -40, 122, .96, 16, {}),

@@ -8,7 +8,6 @@ from things import IVORY
 COLOURS = dict(CHAPTER['three'], stone=['#0d1412', '#1d2a25', '#394940', '#5d6d5f', '#92a189', '#d3dbbf'],
     wall=['#0d1412', '#1d2a25', '#394940', '#5d6d5f', '#92a189', '#d3dbbf'], light='#eef6c4', dark='#040a07')
 CYAN, PALE = '#58e0d0', '#d8fff6'
-EMPTY = dict(glow='#0a0d16', heart=False, plume=False)
 HEART = 5, 300  # in its breastplate
 
 

@@ -10,7 +10,7 @@ import sanctuary  # noqa: E402  the same place, much later
 
 RED, WET = '#c01c34', '#ff8a90'
 RING, HILT = (-172, 66), (182, 30)
-SEALS, BASIN = (-110, 110), (0, 96)
+SEALS = -110, 110
 
 
 # ---- What grows and burns there

@@ -4,7 +4,6 @@ import items
 from places import *
 
 s = own.near(7, 480, 400)
-GAP = 240, 254
 EDGE = rect(14, 14, 466, 386)
 
 
