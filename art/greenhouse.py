@@ -202,8 +202,11 @@ def chair_of_straw(s):
     s.p(rect(-32, -104, 32, -90), s.t('cloth', .7), s.t('cloth', .02), 3)
 
 
+CHAIR = 0, 50
+
+
 def case(s, kind):
-    """The left one waits for a badge, the right one has an empty chair."""
+    """The left one waits for a badge, before the right one stands an empty chair."""
     s.p(rect(-96, -220, 96, -44), s.slant(('#ffffff', .5), (s.t('leaf', .8), .35), (s.t('leaf', .3), .5)))
     for x in (-96, 96):
         s.p(rect(x - 6, -222, x + 6, -40), s.across(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 2.4)
@@ -211,7 +214,8 @@ def case(s, kind):
         s.t('gold', .02), 3)
     s.p(rect(-108, -46, 108, 0), s.down(s.t('wood', .66), s.t('wood', .34)), s.t('wood', .02), 3)
     s.p(rect(-108, -50, 108, -42), s.across(s.t('gold', .95), s.t('gold', .5)), s.t('gold', .02), 2)
-    if kind: chair_of_straw(s)
+    if kind:
+        with s.g(at=CHAIR, scale=.62): chair_of_straw(s)
     else:
         s.oval(0, -22, 30, 20, s.slant(s.t('gold', .9), s.t('gold', .4)), s.t('gold', .02), 2.4)
         with s.g(at=(0, -22), scale=(.46, .34)):
@@ -230,7 +234,7 @@ def pane(s, opened=False, side=-1):
 
 
 def in_lock(s): s.lay(items.badge, 0, -24, .56, high=0)
-def seated(s): s.lay(items.straw_doll, 0, -134, 1, high=0)
+def seated(s): s.lay(items.straw_doll, 0, CHAIR[1] - 83, .62, high=0)
 def extinguisher(s): s.lay(items.extinguisher, 0, -114, 1.1, high=0)
 def gear_in(s): s.lay(items.gear, -60, -82, .6, high=0, m='silver', teeth=8)
 def weight_in(s): s.lay(items.weight, 62, -96, .78, high=0)

@@ -37,17 +37,24 @@ def chosen(s, y):
     for x, way in ((x0 + 14, 1), (x1 - 14, -1)): s.p(f'M{x} {y - 9}L{x + 13 * way} {y}L{x} {y + 9}Z', '#ffe9a8', INK, 1.2)
 
 
+def jug(s):
+    """Of water."""
+    s.wire('M20 -22Q46 -26 42 0Q38 18 20 20', 6, '#bfe4ee')
+    s.solid('M-18 -44L-30 -46L-22 -34Q-14 -22 -24 -4Q-34 24 -20 44H20Q34 24 24 -4Q16 -22 20 -44Z', '#d8f2f6')
+    s.solid('M-25 0Q-33 24 -19 42H19Q33 24 25 0Q12 8 0 1Q-12 -6 -25 0Z', '#2f9ad8', 1.4)
+    s.mark('M-12 14Q-14 26 -8 34', '#ffffff', 4, .8)
+
+
 def page(s, steps):
     """What the archive shows: the recipe, as far as it has come."""
     s.p(rounded(*SCREEN, 12), s.slant('#f4ffe4', '#cfeec0', '#9fce9a'), INK, 2.4)
-    places = (126, 128), (212, 128), (298, 128), (384, 128)
-    things = (items.ritual_cup, .72), (items.buds, .66), (items.steam_drops, .66), (items.dagger, .56)
-    for i, ((x, y), (thing, size)) in enumerate(zip(places, things)):
-        if i >= steps: break
-        s.oval(x, y, 36, None, '#ffffff', '#4f9a6a', 2.4, .9)
-        s.lay(thing, x, y + (3 if i == 3 else 0), size, 40 if i == 3 else 0, high=0)
-        if i: s.mark(f'M{x - 48} {y}h8m-5 -5l5 5l-5 5', '#1f5a44', 3.4, 1)
-    if steps > 4:
+    things = (items.ritual_cup, .6), (jug, .54), (items.buds, .56), (items.steam_drops, .56), (items.dagger, .48)
+    for i, (thing, size) in enumerate(things[:steps]):
+        x, y, last = 105 + 74 * i, 128, thing is items.dagger
+        s.oval(x, y, 31, None, '#ffffff', '#4f9a6a', 2.4, .9)
+        s.lay(thing, x, y + 3 * last, size, 40 * last, high=0)
+        if i: s.mark(f'M{x - 41} {y}h8m-5 -5l5 5l-5 5', '#1f5a44', 3.4, 1)
+    if steps > len(things):
         s.mark('M253 172v18m-9 -9l9 9l9 -9', '#1f5a44', 4, 1)
         s.glow(253, 272, 150, 84, '#2fe0b8', .55)
         s.lay(items.banishing_dagger, 258, 270, 1.02, 90, high=0)
@@ -61,11 +68,11 @@ for face in (1, 2):
     for row, y in enumerate(ROWS, 1):
         with s.g(f'spr_{KEY}_{face}_{row}_f'): chosen(s, y)
 with s.g(f'anm_{NAME}_rituals'):
-    for steps in range(1, 6):
+    for steps in range(1, 7):
         with s.still(): page(s, steps)
 with s.g(f'anm_{NAME}_button_up_add'):
     x, y = BUTTONS[0], BUTTONS[1][0]
     s.oval(x, y, 66, None, s.round((0, '#ffe9a8', 0), (.5, '#ffe9a8', .15), (.72, '#ffe9a8', .85), (1, '#ffe9a8', 0)))
     s.p(f'M{x - 22} {y + 11}H{x + 22}L{x} {y - 20}Z', '#fffbe8', '#ffb84c', 2)
-with s.g(f'spr_{NAME}_connectorwithhintext'): page(s, 5)
+with s.g(f'spr_{NAME}_connectorwithhintext'): page(s, 6)
 s.save()

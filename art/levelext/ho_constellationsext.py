@@ -91,6 +91,7 @@ def others():
 
 def door(part):
     """In the table, where the book was: its two wings open to both sides."""
+    s.oval(X, Y, 500, 326, s.slant('#fbe8ac', '#bb8a2c', '#4a300e'), INK, 4)  # over all that hung at its edge
     s.oval(X, Y, 475, 303, s.round('#1f5153', '#0f2f33'), own.GOLD_LINE, 4)
     s.p(f'M{X - 150} {Y - 150}H{X + 150}V{Y + 150}H{X - 150}Z', s.down('#04110d', '#183530'), own.GOLD_LINE, 7)
     for a in (-1, 1):

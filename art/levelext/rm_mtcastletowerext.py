@@ -116,6 +116,9 @@ def telescope_changes():
 def model_changes():
     for name, draw in (('saturn', own.saturn), ('planet_3', own.earth)):
         with seen('systemmockupext_' + name), far(MODEL): draw(s)
+    x, y = MODEL[0]
+    with seen('systemmockupext_berries'): s.lay(items.berries, x - 84, y + 82, .46, high=.4)
+    with seen('systemmockupext_moon'): s.lay(items.moon_ornament, x + 78, y + 84, .42, 14, high=.4)
 
 
 def window_changes():
@@ -168,6 +171,7 @@ def place():
         with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, '#ffb878',
             .4)
         with seen('blokendoor_door'), far(GATE): own.gate_bars(s)
+        with seen('blockeddoorext_wheel'): s.lay(items.spinner, GATE[0][0] + 104, GATE[0][1] + 24, .5, high=.4)
         window_changes()
         cage_changes()
         telescope_changes()

@@ -22,7 +22,7 @@ def place():
         s.shadow(420, 496, 210, 16, .7)
         s.shine(690, 170, 420, 380, s.m['lamp'][4], .4)
         shade.pool(s, 560, 230, 84, .88)
-    with s.g('spr_blockeddoorext_spinnerext'): s.lay(items.spinner, 116, 430, 1, 12, high=.6)
+    with s.g('spr_blockeddoorext_spinnerext'): s.lay(items.spinner, 650, 436, 1, 12, high=.6)
     with s.g('anm_blockeddoorext_hh_door'):
         for glow in (0, .7, 0):
             with s.still(), door():

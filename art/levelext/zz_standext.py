@@ -1,4 +1,4 @@
-"""Two glass cases from near: one opens to a badge of the order, the other to a doll for its empty chair."""
+"""Two glass cases from near: one opens to a badge of the order, the other to a doll for the chair before it."""
 from greenhouse import *
 
 s = near(3)
@@ -22,8 +22,8 @@ def opening(name, x, key, item, things_in, side):
             shut(x, things_in)
             s.lay(item, x + 60, FOOT - 130, 1.2)
         with s.still():
-            put(x, key)
             shut(x, things_in, .8)
+            put(x, key)
         with s.still(.7):
             put(x, key)
             put(x, pane, True, side)

@@ -1,5 +1,6 @@
 // What the player carries through the bonus chapter, and what can be done with it.
 #include "assets/levels/common/contacts.h"
+#include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/levelext/inv_deploy/items.h"
 #include "assets/shared/audio.h"
@@ -22,7 +23,8 @@ const ItemView archivistsbrokenfigurine = {
             .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
                       "using_of_pieces"}},
             .anywhere = {Icon("inv_archivistext_1")},
-            .scene = {Enable("obj_deploy_inv_archivistsbrokenfigurineext_use_glueext")}},
+            .scene = {Enable("obj_deploy_inv_archivistsbrokenfigurineext_use_glueext"),
+                      Delete("spr_deploy_inv_archivistsbrokenfigurineext_body")}},
         Use{.event = "use_glueext",
             .needs = {"use_figurineshards1ext"},
             .feedback = {.sound = ""},
@@ -30,11 +32,10 @@ const ItemView archivistsbrokenfigurine = {
             .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue", "using_of_glue"},
                      {.object = "anm_deploy_inv_archivistsbrokenfigurineext_glued_pieces",
                       .tag = "glued_pieces",
-                      .before = {
-                          Hide("anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
-                               "anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
-                               "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces"),
-                          Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext")}}},
+                      .before = {Hide("anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
+                                      "anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
+                                      "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces"),
+                                 Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext")}}},
             .scene = {Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext"),
                       Uncover("archivistext"),
                       Delete("anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
@@ -46,7 +47,8 @@ Condition InGreenhouse() {
   return {{}, [] { return common::GetCurrentRoom() == "rm_greenhouseext"; }};
 }
 
-// Once it is unrolled, the vision waits for the player in the greenhouse.
+// Once it is unrolled, the vision waits for the player in the greenhouse. Whoever reads it there
+// has time to look at the letters, and then the paper is put away.
 const ItemView scrollpiece = {
     .item = "scrollpieceext",
     .here = {Click{.event = "clk_scrollpieceext",
@@ -56,32 +58,39 @@ const ItemView scrollpiece = {
                    .play = {{.object = "spr_deploy_inv_scrollpieceext_scroll",
                              .keys = {{0, 0, 1}, {0.3, 0, 0}},
                              .with = {{.object = "spr_deploy_inv_scrollpieceext_paper",
-                                       .keys = {{0, 0, 0}, {0.3, 0, 1}}}}}},
-                   .scene = {Delete("spr_deploy_inv_scrollpieceext_scroll")}}}};
+                                       .keys = {{0, 0, 0}, {0.3, 0, 1}}}}},
+                            {.object = "spr_deploy_inv_scrollpieceext_paper",
+                             .keys = {{0, 0, 1}, {2, 0, 1}},
+                             .when = InGreenhouse()}},
+                   .scene = {Delete("spr_deploy_inv_scrollpieceext_scroll")},
+                   .then = {If(InGreenhouse(), {[] { common_impl::HideDeployInv(); }})}}}};
 
 const ItemView saturnwithoutring = {
     .item = "saturnwithoutringext",
     .folder = "inv_ipsaturnwithoutringext",
     .finished_by = {"get_saturnext"},
-    .here = {
-        Use{.event = "use_saturnsext",
-            .feedback = {.object = "anm_deploy_inv_saturnwithoutringext_hh_use_ring",
-                         .tag = "hh_use_ring",
-                         .sound = "levelext/sfx/aud_hh_use_saturnringext"},
-            .sound = "levelext/sfx/aud_use_saturnringext_ipsaturnwithoutringext",
-            .play = {{"anm_deploy_inv_saturnwithoutringext_use_ring_open_cache",
-                      "use_ring_open_cache"}},
-            .anywhere = {Icon("inv_saturnext_2")},
-            .scene = {Uncover("cagedecoration2ext")}},
-        Pickup{
-            .event = "get_cagedecoration2ext",
-            .play = {{.object = "anm_deploy_inv_saturnwithoutringext_close_cache",
-                      .tag = "close_cache",
-                      .before = {Hide("anm_deploy_inv_saturnwithoutringext_use_ring_open_cache"),
-                                 Show("spr_deploy_inv_saturnwithoutringext_saturnext")}}},
-            .scene = {Show("spr_deploy_inv_saturnwithoutringext_saturnext"), Uncover("saturnext"),
-                      Delete("anm_deploy_inv_saturnwithoutringext_use_ring_open_cache")}},
-        Pickup{.event = "get_saturnext"}}};
+    .here = {Use{.event = "use_saturnsext",
+                 .feedback = {.object = "anm_deploy_inv_saturnwithoutringext_hh_use_ring",
+                              .tag = "hh_use_ring",
+                              .sound = "levelext/sfx/aud_hh_use_saturnringext"},
+                 .sound = "levelext/sfx/aud_use_saturnringext_ipsaturnwithoutringext",
+                 .play = {{"anm_deploy_inv_saturnwithoutringext_use_ring_open_cache",
+                           "use_ring_open_cache"}},
+                 .anywhere = {Icon("inv_saturnext_2")},
+                 .scene = {Uncover("cagedecoration2ext")}},
+             Pickup{.event = "get_cagedecoration2ext",
+                    .play = {{.object = "anm_deploy_inv_saturnwithoutringext_close_cache",
+                              .tag = "close_cache",
+                              .before =
+                                  {Hide("anm_deploy_inv_saturnwithoutringext_use_ring_open_cache"),
+                                   Show("spr_deploy_inv_saturnwithoutringext_saturnext")}}},
+                    .anywhere = {Icon("inv_saturnext")},
+                    .scene = {Show("spr_deploy_inv_saturnwithoutringext_saturnext"),
+                              Uncover("saturnext"),
+                              Delete("anm_deploy_inv_saturnwithoutringext_use_ring_open_cache")}},
+             Pickup{.event = "get_saturnext"}},
+    // Whoever has the sun and closes the view takes the planet along.
+    .hooks = {.pre_close = {If(Done("get_cagedecoration2ext"), {Do("get_saturnext")})}}};
 
 // One paint after the other is the same movement three times.
 Shot Paint(const std::string& color, const std::string& ending = "") {
@@ -168,8 +177,8 @@ ItemView JamesConnector() {
                    Pickup{.event = "get_connectorwithhintext",
                           .anywhere = {StopSound("level1/sfx/aud_ringconnector_inv")}}},
           // Whoever has read the recipe and closes the view takes it along.
-          .hooks = {.pre_close = {If(Done("clk_connectorwithhintext2"),
-                                     {Do("get_connectorwithhintext")})}}};
+          .hooks = {.pre_close = {
+                        If(Done("clk_connectorwithhintext2"), {Do("get_connectorwithhintext")})}}};
 }
 
 }  // namespace

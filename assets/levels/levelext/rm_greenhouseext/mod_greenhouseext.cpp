@@ -74,6 +74,13 @@ const Zone plantpatch = {
                              "spr_greenhouseext_zz_plantpatchext_buds")}},
         Pickup{.event = "get_explodingbudsext"}}};
 
+// An ingredient in a cup without water.
+WrongUse TooDry(const std::string& item) {
+  return {.item = item,
+          .place = "obj_workcornerext_dry_cup",
+          .then = {Remark("bbt_workcornerext_dry_cup")}};
+}
+
 // Three ingredients share one answer.
 Feedback NotYet(const std::string& item) {
   return {.object = "anm_workcornerext_hh_ingridients",
@@ -110,20 +117,22 @@ const Zone workcorner = {
             .needs = {"use_connectorwithhintext"},
             .feedback = {"anm_workcornerext_hh_cup", "hh_cup"},
             .play = {{"anm_workcornerext_use_cup", "use_cup"}},
-            .scene = {Enable("obj_workcornerext_clk_workcornerext"),
+            .scene = {Enable("obj_workcornerext_clk_workcornerext", "obj_workcornerext_dry_cup"),
                       Set({.input = false}, "spr_workcornerext_jug_shadow"),
                       Show("spr_greenhouseext_zz_workcornerext_cup")}},
         Press{.object = "spr_workcornerext_jug_shadow", .then = {Remark("bbt_workcornerext_jug")}},
-        Click{
-            .event = "clk_workcornerext",
-            .sound = "levelext/sfx/aud_clk_pourwater_ritualcupext",
-            .play = {{.object = "vid_workcornerext_water",
-                      .before = {Hide("spr_workcornerext_jug_shadow",
-                                      "anm_workcornerext_use_cup")}}},
-            .scene = {Enable("obj_workcornerext_use_explodingbudsext"),
-                      Show("vid_workcornerext_bud"),
-                      Delete("spr_workcornerext_jug_shadow", "anm_workcornerext_use_cup",
-                             "vid_workcornerext_water", "spr_greenhouseext_zz_workcornerext_jug")}},
+        Says("workcornerext_dry_cup"), TooDry("explodingbudsext"), TooDry("steamwaterdropsext"),
+        TooDry("ritualdaggerext"),
+        Click{.event = "clk_workcornerext",
+              .sound = "levelext/sfx/aud_clk_pourwater_ritualcupext",
+              .play = {{.object = "vid_workcornerext_water",
+                        .before = {Hide("spr_workcornerext_jug_shadow",
+                                        "anm_workcornerext_use_cup")}}},
+              .scene = {Enable("obj_workcornerext_use_explodingbudsext"),
+                        Show("vid_workcornerext_bud"),
+                        Delete("obj_workcornerext_dry_cup", "spr_workcornerext_jug_shadow",
+                               "anm_workcornerext_use_cup", "vid_workcornerext_water",
+                               "spr_greenhouseext_zz_workcornerext_jug")}},
         Use{.event = "use_explodingbudsext",
             .needs = {"clk_workcornerext"},
             .feedback = NotYet("explodingbudsext"),
@@ -274,7 +283,7 @@ extern const Room rm_greenhouseext = {
                       .voice = "levelext/voc/aud_greenhouseext_vozo_in_past_voc",
                       .video = "vid_greenhouseext_vozo_in_past",
                       .anywhere = {Lose("scrollpieceext")},
-                      .then = {GoTo("rm_mtcastletowerext")}},
+                      .then = {GoTo("rm_mtcastletowerext"), Objective("lvlext_task_12")}},
              Use{.event = "use_antihypnosisparchmentext",
                  .needs = {"use_waterglassext"},
                  .feedback = {.sound = ""},

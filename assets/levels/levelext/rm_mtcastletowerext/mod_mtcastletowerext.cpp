@@ -23,20 +23,26 @@ const Zone systemmockup = {
     .to = {512, 420},
     .here = {Says("systemmockupext_model"), Says("systemmockupext_banner_1", "telescopeext_banner"),
              Says("systemmockupext_banner_2", "telescopeext_banner"),
-             Pickup{.event = "get_berries1ext", .picture = "inv_berries1ext"},
-             Pickup{.event = "get_cagedecorationext"}, Planet("saturnext", "saturn", "saturn"),
+             Pickup{.event = "get_berries1ext",
+                    .picture = "inv_berries1ext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_systemmockupext_berries")}},
+             Pickup{.event = "get_cagedecorationext",
+                    .scene = {Delete("spr_mtcastletowerext_zz_systemmockupext_moon")}},
+             Planet("saturnext", "saturn", "saturn"),
              Planet("earthandmoonext", "earth", "planet_3"),
              Together{.events = {"use_saturnext", "use_earthandmoonext"},
                       .scene = {OpenGate("gmg_mtcastletowerext_planetsext")},
                       .then = {GoTo("mg_planetsext")}}}};
 
 // A part of the telescope; the book with the map is one, too.
-Use TelescopePart(const std::string& item, const std::string& part, const Names& needs = {}) {
+Use TelescopePart(const std::string& item, const std::string& part, const Names& needs = {},
+                  const Names& nearby = {}) {
   const std::string animation = "anm_telescopeext_" + part;
   return {.event = "use_" + item,
           .needs = needs,
           .feedback = {.object = animation + "_hh", .tag = part + "_hh"},
           .play = {{animation + "_use", part + "_use"}},
+          .nearby = nearby,
           .scene = {Show("spr_mtcastletowerext_zz_telescopeext_" + part)}};
 }
 
@@ -53,7 +59,9 @@ const Zone telescope = {
              Together{.events = {"get_berries2ext", "get_saturnsext"},
                       .scene = {Enable("obj_telescopeext_use_starskymapext")}},
              TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
-             TelescopePart("lensext", "lens"), TelescopePart("spinnerext", "valve"),
+             // Some hold it to where one looks in.
+             TelescopePart("lensext", "lens", {}, {"obj_telescopeext_tube"}),
+             TelescopePart("spinnerext", "valve"),
              Together{.events = {"use_starskymapext", "use_lensext", "use_spinnerext"},
                       .scene = {OpenGate("gho_mtcastletowerext_constellationsext")}}}};
 
@@ -61,8 +69,9 @@ const Zone blockeddoor = {
     .word = "blockeddoorext",
     .finished_by = {"use_vialwithacidext"},
     .here = {
-        Pickup{.event = "get_spinnerext"}, Says("blockeddoorext_torch"),
-        Says("blockeddoorext_banner", "telescopeext_banner"),
+        Pickup{.event = "get_spinnerext",
+               .scene = {Delete("spr_mtcastletowerext_zz_blockeddoorext_wheel")}},
+        Says("blockeddoorext_torch"), Says("blockeddoorext_banner", "telescopeext_banner"),
         Use{.event = "use_vialwithacidext",
             .feedback = {"anm_blockeddoorext_hh_door", "hh_door"},
             .play = {{.object = "vid_blockeddoorext_acid",
@@ -196,6 +205,9 @@ const Zone behindshield = {
                            Enable("spr_behindshieldext_paper"),
                            Delete("anm_behindshieldext_open_door",
                                   "spr_mtcastletowerext_zz_behindshield_board")}},
+             WrongUse{.item = "ritualdaggerext",
+                      .place = "obj_behindshieldext_use_intricatehiltext",
+                      .then = {Remark("bbt_behindshieldext_blade_in_door")}},
              Note{"spr_behindshieldext_paper"},
              Pickup{.event = "get_blackcarpext",
                     .scene = {Delete("spr_mtcastletowerext_zz_behindshield_fish")}},
