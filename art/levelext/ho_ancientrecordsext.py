@@ -60,7 +60,7 @@ def heap():
 def over():
     """What lies across the edges of the wanted things."""
     lay(s, (things.book, 284, 274, .74, 62, dict(col='#8a4a2c')), (things.feather, 348, 252, .6, 20),
-        (things.feather, 520, 210, .7, 40), (things.key, 450, 196, .7, -8, dict(m='brass')),
+        (things.feather, 498, 184, .74, 62), (things.key, 450, 196, .7, -8, dict(m='brass')),
         (things.plate, 662, 200, .56, 0), (things.pencil, 628, 184, .66, 12), (things.pouch, 842, 188, .6, -24),
         (things.brush, 802, 176, .66, -34), (things.wheel, 1126, 286, .56, 10), (things.tassel, 1066, 276, .6, 70),
         (things.cloth, 1108, 470, .5, 60, dict(col='#7a2a2c')), (things.feather, 1040, 452, .64, -30,
