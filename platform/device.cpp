@@ -16,6 +16,7 @@ struct Fields {
 }  // namespace
 
 std::string Platform() { return engine::Options().device; }
+bool IsPhone() { return Platform() == "ios" || Platform() == "android"; }
 std::string Version() { return "1.0"; }
 bool Developer() { return engine::Options().developer; }
 bool ForcedFullscreen() { return engine::Own<Fields>().forced_fullscreen; }

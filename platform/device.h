@@ -4,6 +4,7 @@
 namespace platform::device {
 
 std::string Platform();  // "pc", "mac", "ios", "android"
+bool IsPhone();          // it is touched, and has no pointer
 std::string Version();   // of this layer
 bool Developer();
 bool ForcedFullscreen();  // the same answer all run

@@ -3,6 +3,7 @@
 
 #include "platform/bus.h"
 #include "platform/cursor.h"
+#include "platform/device.h"
 #include "platform/engine.h"
 #include "platform/flights.h"
 #include "platform/input_events.h"
@@ -24,6 +25,7 @@ struct Hand {
   Point pressed_at;
 
   Node* dragged = nullptr;
+  bool taken = false;   // by a press that did not move: the next one puts it down
   Point grip;           // from the pointer to its origin, on the stage
   Point home;           // where it lay when it was pressed
   unsigned placed = 0;  // how often the game had written its position by then
@@ -64,6 +66,14 @@ void StartDrag(Node& node) {
   const unsigned placed = node.placed;
   Call(node, &State::lift);
   if (DraggedNode() && node.placed != placed) Grip(node);
+}
+
+// Many a player takes a thing with one press and gives it with the next. A thing that a press alone
+// does something else with, or that moves on a line, stays where it is.
+bool IsTakenByPress(const Node& node) {
+  const State& state = node.state;
+  return state.drag && state.lift && !state.press && !state.release && state.moves == scene::Both &&
+         !device::IsPhone();
 }
 
 void Follow(Node& node) {
@@ -125,6 +135,10 @@ std::string Begun(Hand::TextField& field) {
 void Press(Point point) {
   Hand& hand = Own();
   hand.pressed = nullptr;
+  if (std::exchange(hand.taken, false) && DraggedNode()) {
+    Move(point);
+    return Drop();
+  }
   Drop();  // a release got lost
   Move(point);
   Node* const node = scene::At(point);
@@ -157,8 +171,11 @@ void Release(Point point) {
   Hand& hand = Own();
   if (point.x != hand.pointer.x || point.y != hand.pointer.y) Move(point);
   Drop();
-  const Node* const pressed = std::exchange(hand.pressed, nullptr);
-  if (pressed && scene::At(point) == pressed) Call(*pressed, &State::release);
+  Node* const pressed = std::exchange(hand.pressed, nullptr);
+  if (pressed && scene::At(point) == pressed) {
+    hand.taken = IsTakenByPress(*pressed);
+    hand.taken ? StartDrag(*pressed) : Call(*pressed, &State::release);
+  }
   Look();
 }
 

@@ -15,30 +15,28 @@ namespace {
 
 const std::string kFile = "consent.json";
 
-bool IsPhone() { return device::Platform() == "ios" || device::Platform() == "android"; }
-
 struct Fields {
   bool consent = saves::Read(kFile).value_or(false) == true;
 };
 
 std::string Answer(Name name, const std::string& otherwise = "") {
-  const std::string answer = IsPhone() ? config::Text("phone." + std::string(name)) : "";
+  const std::string answer = device::IsPhone() ? config::Text("phone." + std::string(name)) : "";
   return answer.empty() ? otherwise : answer;
 }
 
 }  // namespace
 
 void Analytics(int event, Name first, Name second) {
-  if (!IsPhone()) return;
+  if (!device::IsPhone()) return;
   log::Line("analytics " + std::to_string(event) + " " + std::string(first) + " " +
             std::string(second));
 }
 
 bool MayStart() { return Answer("may_start", "1") != "0"; }
-bool Consent() { return !IsPhone() || engine::Own<Fields>().consent; }
+bool Consent() { return !device::IsPhone() || engine::Own<Fields>().consent; }
 
 void SetConsent(bool given) {
-  if (!IsPhone()) return;
+  if (!device::IsPhone()) return;
   engine::Own<Fields>().consent = given;
   saves::Write(kFile, given);
 }
@@ -47,7 +45,7 @@ std::string PersonalData() { return Answer("personal_data"); }
 void DeletePersonalData() { SetConsent(false); }
 void KeepAwake(bool /*on*/) {}
 void PerformanceWarning() {
-  if (IsPhone()) log::Line("phone: this device is slow");
+  if (device::IsPhone()) log::Line("phone: this device is slow");
 }
 
 bool Page(Name name) { return desktop::OpenPage(config::Address("page." + std::string(name))); }
@@ -60,7 +58,7 @@ std::string Language() {
 std::string Model() { return Answer("model"); }
 std::string Build() { return Answer("build"); }
 void Exit() {
-  if (IsPhone()) level::Quit();
+  if (device::IsPhone()) level::Quit();
 }
 
 }  // namespace platform::phone

@@ -177,6 +177,26 @@ TEST_F(InputTest, ADragIsLiftedCarriedAndDropped) {
   EXPECT_EQ(input::Dragged(), "");
 }
 
+// For players who press a thing and then its place.
+TEST_F(InputTest, APressTakesAThingAndTheNextOnePutsItDown) {
+  Box("piece", "level_layer", 100, 100);
+  Box("place", "level_layer", 200, 100, -1);
+  const auto click = [&](Point at) { game_.Press(at), game_.Release(at); };
+  scene::Set("piece", {.drag = true});
+  click({100, 100});
+  EXPECT_EQ(input::Dragged(), "") << "its own press does something else";
+  scene::Set("piece", {.press = Fn(), .release = Fn()});
+  Notes();
+  click({100, 100});
+  game_.Move({200, 100});
+  EXPECT_EQ(input::Dragged(), "piece");
+  click({200, 100});
+  EXPECT_EQ(input::Dragged(), "");
+  EXPECT_EQ(Notes(), (Names{"lift piece", "carry piece", "carry piece", "drop piece", "leave piece",
+                            "enter place"}))
+      << "and the place is not pressed";
+}
+
 TEST_F(InputTest, WhatTheGameWroteStaysAfterTheDrop) {
   Box("place", "level_layer", 300, 300);
   const auto drag = [&](const Fn& drop) {

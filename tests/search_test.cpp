@@ -165,6 +165,7 @@ TEST(Search, SharesItsPlaceWithTheBarUnderTheTaskHeader) {
   EXPECT_TRUE(bench.game.Click("obj_int_taskheader_inventory"));
   EXPECT_FALSE(front());
   EXPECT_TRUE(bench.game.Click("inv_nail"));
+  input::EndDrag();
   TaskPanelHide();
   bench.game.Advance(1.5);
   EXPECT_TRUE(front());

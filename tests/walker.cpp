@@ -43,6 +43,10 @@ class Hand {
     game_.Advance(0.1 * Draw(20));
   }
 
+  void PutDown() {
+    if (!input::Dragged().empty()) game_.Press(input::Pointer());
+  }
+
  private:
   size_t Draw(size_t count) { return random_() % count; }
 
@@ -168,6 +172,7 @@ void Walker::Fidget(unsigned seed) {
   Choose(common::GameMode(seed % common::gamemode_types.size()));
   Hand hand(game(), seed);
   for (int act = 0; act < 100; ++act) hand.Act();
+  hand.PutDown();
   const char* const ends[] = {"restart", "kill", "wait 1"};
   Do(ends[seed / 4 % std::size(ends)]);
 }

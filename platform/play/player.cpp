@@ -102,6 +102,8 @@ bool Player::Await(const std::function<bool()>& ready, double seconds) {
 }
 
 Point Player::Reach(const std::string& object) {
+  if (!input::Dragged().empty())
+    PressAt(input::Pointer());  // one press took it, another gives it back
   std::optional<Point> spot;
   const bool reached = Await(
       [&] {

@@ -30,10 +30,7 @@ void CatchTaps(bool on) { scene::Set(kCatcher, {.input = on}); }
 
 }  // namespace
 
-bool inDevices() {
-  const std::string platform = device::Platform();
-  return platform == "ios" || platform == "android";
-}
+bool inDevices() { return device::IsPhone(); }
 
 void ReduceEffects() {
   if (device::Platform() != "android") return;
@@ -68,11 +65,12 @@ void InventoryPopupInit(const std::string& container) {
       HidePopUp();  // the next item's name has its own two seconds
       if (leave) leave();
     };
-    scene::Set(item, {.press =
-                          [enter, press] {
-                            if (enter) enter();
-                            if (press) press();
-                          },
+    const auto tell = [enter, press] {
+      if (enter) enter();
+      if (press) press();
+    };
+    // A mouse has been told the name before it presses.
+    scene::Set(item, {.press = hovers ? press : Fn(tell),
                       .enter = hovers ? enter : Fn(),
                       .leave = hovers ? Fn(go) : Fn()});
   }
