@@ -59,6 +59,7 @@ const Zone telescope = {
              Together{.events = {"get_berries2ext", "get_saturnsext"},
                       .scene = {Enable("obj_telescopeext_use_starskymapext")}},
              TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
+             InTheWay("starskymapext", "obj_telescopeext_use_starskymapext"),
              // Some hold it to where one looks in.
              TelescopePart("lensext", "lens", {}, {"obj_telescopeext_tube"}),
              TelescopePart("spinnerext", "valve"),

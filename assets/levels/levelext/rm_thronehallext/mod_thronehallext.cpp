@@ -108,6 +108,7 @@ const Zone painting = {
                               .stays = true},
                  .play = {{"anm_paintingext_anm_paints_use", "anm_paints_use"}},
                  .scene = {Show("spr_thronehallext_zz_paintingext_paint")}},
+             InTheWay("miniatureandpaintsext", "obj_paintingext_use_miniatureandpaintsext"),
              Use{.event = "use_improvisedbrushext",
                  .needs = {"get_handkerchiefext"},
                  .feedback = {.object = "anm_paintingext_anm_door_hh",
@@ -116,6 +117,7 @@ const Zone painting = {
                  .play = {{"anm_paintingext_anm_brush_use", "anm_brush_use"}},
                  .nearby = {"spr_paintingext_canvas"},
                  .scene = {Show("spr_thronehallext_zz_paintingext_brash")}},
+             InTheWay("improvisedbrushext", "obj_paintingext_use_improvisedbrushext"),
              Together{.events = {"use_miniatureandpaintsext", "use_improvisedbrushext"},
                       .scene = {OpenGate("gmg_thronehallext_paintingext")},
                       .then = {GoTo("mg_paintingext")}}}};
