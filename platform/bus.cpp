@@ -7,7 +7,6 @@ namespace platform::bus {
 namespace {
 
 struct Subscription {
-  int id;
   Handler handler;
   Life life;
   bool over = false;  // a delivery under way may still hold it
@@ -17,19 +16,7 @@ using Subscriptions = std::vector<std::shared_ptr<Subscription>>;
 struct Fields {
   // Never changed, but replaced: a delivery under way goes on with those it began with.
   std::map<std::string, std::shared_ptr<const Subscriptions>, std::less<>> messages;
-  int last_id = 0;
 };
-
-template <class Which>
-void End(Which which) {
-  for (auto& [message, subscriptions] : engine::Own<Fields>().messages) {
-    Subscriptions left = *subscriptions;
-    std::erase_if(left, [&](const std::shared_ptr<Subscription>& one) {
-      return which(*one) && (one->over = true);
-    });
-    subscriptions = std::make_shared<Subscriptions>(std::move(left));
-  }
-}
 
 // What the layer itself does at a message.
 void Obey(Name message, const Value& record, Fn end) {
@@ -44,18 +31,11 @@ void Obey(Name message, const Value& record, Fn end) {
 
 }  // namespace
 
-int Subscribe(Name message, Handler handler, Life life) {
-  Fields& own = engine::Own<Fields>();
-  const int id = ++own.last_id;
-  auto& subscriptions = own.messages[std::string(message)];
+void Subscribe(Name message, Handler handler, Life life) {
+  auto& subscriptions = engine::Own<Fields>().messages[std::string(message)];
   Subscriptions all = subscriptions ? *subscriptions : Subscriptions();
-  all.push_back(std::make_shared<Subscription>(id, std::move(handler), life));
+  all.push_back(std::make_shared<Subscription>(std::move(handler), life));
   subscriptions = std::make_shared<Subscriptions>(std::move(all));
-  return id;
-}
-
-void Unsubscribe(int subscription) {
-  End([&](const Subscription& one) { return one.id == subscription; });
 }
 
 void Send(Name message, const Value& record, Fn end_trig) {
@@ -83,7 +63,12 @@ Value Request(Name message, const Value& record) {
 namespace platform::engine {
 
 void EndSubscriptions() {
-  bus::End([](const bus::Subscription& one) { return one.life == bus::Level; });
+  for (auto& [message, subscriptions] : Own<bus::Fields>().messages) {
+    bus::Subscriptions left = *subscriptions;
+    std::erase_if(left,
+                  [](const auto& one) { return one->life == bus::Level && (one->over = true); });
+    subscriptions = std::make_shared<bus::Subscriptions>(std::move(left));
+  }
 }
 
 }  // namespace platform::engine

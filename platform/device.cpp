@@ -25,9 +25,6 @@ double Width() { return engine::StageWidth(); }
 Point Screen() {
   return settings::Connected() ? settings::Connected()->Screen() : Point{Width(), kHeight};
 }
-Point Application() {
-  return settings::Connected() ? settings::Connected()->Window() : Point{Width(), kHeight};
-}
 double FrameRate() { return settings::Connected() ? settings::Connected()->FrameRate() : 60; }
 
 }  // namespace platform::device

@@ -10,7 +10,6 @@ bool Developer();
 bool ForcedFullscreen();  // the same answer all run
 double Width();           // of the stage: 1024 to 1366
 Point Screen();           // in pixels
-Point Application();      // in pixels
 double FrameRate();
 
 }  // namespace platform::device

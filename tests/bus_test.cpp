@@ -8,8 +8,8 @@ namespace {
 class Bus : public testing::Test {
  protected:
   // Subscribes a handler that writes its name down.
-  int Listen(const std::string& name, bus::Life life = bus::Level) {
-    return bus::Subscribe(
+  void Listen(const std::string& name, bus::Life life = bus::Level) {
+    bus::Subscribe(
         "news", [this, name](const Value&) { heard += name; }, life);
   }
   std::string Send() {
@@ -24,12 +24,9 @@ class Bus : public testing::Test {
 
 TEST_F(Bus, SendsToAllInTheOrderOfSubscribing) {
   Listen("a");
-  const int b = Listen("b");
+  Listen("b");
   Listen("c");
   EXPECT_EQ(Send(), "abc");
-  bus::Unsubscribe(b);
-  bus::Unsubscribe(b);
-  EXPECT_EQ(Send(), "ac");
 }
 
 TEST_F(Bus, PassesTheRecordOrNull) {
@@ -41,19 +38,14 @@ TEST_F(Bus, PassesTheRecordOrNull) {
   EXPECT_EQ(heard_record, (Value{{"hint_state", true}}));
 }
 
-TEST_F(Bus, HandlersMayUnsubscribeThemselvesAndOthersAndSubscribe) {
-  int first = 0;
-  int last = 0;
-  first = bus::Subscribe("news", [&](const Value&) {
+TEST_F(Bus, WhoeverSubscribesInAHandlerHearsTheNextMessage) {
+  bus::Subscribe("news", [&](const Value&) {
+    if (heard.empty()) Listen("new");
     heard += "1";
-    bus::Unsubscribe(first);
-    bus::Unsubscribe(last);
-    Listen("new");
   });
   Listen("2");
-  last = Listen("3");
   EXPECT_EQ(Send(), "12");
-  EXPECT_EQ(Send(), "2new");
+  EXPECT_EQ(Send(), "12new");
 }
 
 TEST_F(Bus, AHandlerMaySendTheSameMessageAgain) {

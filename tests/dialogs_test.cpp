@@ -95,7 +95,6 @@ struct OnlyFullScreen : settings::Display {
   }
   bool ForcedFullscreen() const override { return true; }
   Point Screen() const override { return {1024, 768}; }
-  Point Window() const override { return {1024, 768}; }
   double FrameRate() const override { return 60; }
   bool OpenPage(const std::string&) override { return false; }
 };

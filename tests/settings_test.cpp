@@ -52,7 +52,6 @@ struct OldScreen : settings::Display {
   }
   bool ForcedFullscreen() const override { return false; }
   Point Screen() const override { return {1024, 768}; }
-  Point Window() const override { return {800, 600}; }
   double FrameRate() const override { return 60; }
   bool OpenPage(const std::string& address) override {
     pages.push_back(address);

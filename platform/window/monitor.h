@@ -33,14 +33,14 @@ class Monitor : public settings::Display {
   std::optional<double> StageWidth(bool widescreen) override;
   bool ForcedFullscreen() const override { return false; }
   Point Screen() const override;
-  Point Window() const override;
   double FrameRate() const override { return frame_rate_; }
   bool OpenPage(const std::string& address) override;
 
  private:
   using Cursor = Owned<SDL_Cursor, SDL_FreeCursor>;
 
-  double Unit() const;  // pixels of the window to one of the stage
+  Point Window() const;  // in pixels
+  double Unit() const;   // pixels of the window to one of the stage
   void CountFrame();
   SDL_Rect StageArea() const;  // of the window
   bool Clear(const Picture&);  // false: there is more to do in the next frame
