@@ -48,6 +48,11 @@ TEST(Inventory, ShowsSevenItemsAndScrolls) {
       {"again: no second slot", [&] { bench.Take("2"); }, "234_678"},
       {"what comes fills the gap", [&] { bench.Take("1"); }, "2341678"},
       {"without one it is the last", [&] { bench.Take("5"); }, "4167895"},
+      {"few are left, and none is hidden",
+       [] {
+         for (const char* item : {"inv_4", "inv_1", "inv_6"}) InventoryItemRemove(item);
+       },
+       "237895"},
   };
   for (const auto& step : steps) {
     step.change();

@@ -182,6 +182,14 @@ TEST(BoatRide, CanBeSkippedAtAnyTime) {
 
 // ---- All of them
 
+// The ways to choose from can be seen where Brown will walk.
+TEST(Crossing, FootprintsBeginAtHisFeet) {
+  chapters::Player player("level2", "win_searchlights", "mg_searchlights");
+  const Point first = scene::Position("spr_searchlights_footprint_1"),
+              feet = scene::Position("obj_searchlights_player");
+  EXPECT_EQ(std::pair(first.x, first.y), std::pair(feet.x, feet.y));
+}
+
 TEST(MiniGames, BeginAnewFromADamagedRecord) {
   struct {
     const char *word, *field;

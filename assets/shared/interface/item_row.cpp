@@ -85,6 +85,8 @@ void ItemRow::Erase(const std::string& name, const std::string& parked_under) {
   const Item* const item = Find(name);
   scene::Set(name, item->own);
   items_.erase(items_.begin() + (item - items_.data()));
+  const auto is_hidden = [this](const Item& one) { return IsOutside(SlotOf(one.place)); };
+  if (int(items_.size()) < size_ && std::ranges::any_of(items_, is_hidden)) CloseGaps();
   Layout();
 
   scene::Detach(name);
