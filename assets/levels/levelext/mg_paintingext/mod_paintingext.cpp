@@ -2,6 +2,7 @@
 #include <array>
 
 #include "assets/levels/common/places.h"
+#include "assets/levels/common/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
@@ -101,7 +102,7 @@ class Painting : public Board {
   }
 
   void Stroke(int field) {
-    if (chosen_ == 0) return;
+    if (chosen_ == 0) return common_impl::ShowBbt("bbt_paintingext_dry_brush");
     saved()["states"][field] = chosen_;
     common::PlayAudio("sfx", "levelext/sfx/aud_clk_picture_mg_paintingext");
     Update();
