@@ -10,38 +10,47 @@
 namespace story::levelext {
 namespace {
 
+// Whoever closes a view after this event takes along what is left in it.
+Hooks TakesAlong(const std::string& after, const Names& pickups) {
+  Steps take;
+  for (const std::string& pickup : pickups) take.push_back(If(Undone(pickup), {Do(pickup)}));
+  return {.pre_close = {If(Done(after), take)}};
+}
+
 const ItemView archivistsbrokenfigurine = {
     .item = "archivistsbrokenfigurineext",
     .folder = "inv_iparchivistsbrokenfigurineext",
     .finished_by = {"get_archivistext"},
-    .here = {
-        Use{.event = "use_figurineshards1ext",
-            .feedback = {.object = "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces",
-                         .tag = "hh_for_pieces",
-                         .stays = true},
-            .sound = "levelext/sfx/aud_use_figurineshards1ext_iparchivistsbrokenfigurineext",
-            .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
-                      "using_of_pieces"}},
-            .anywhere = {Icon("inv_archivistext_1")},
-            .scene = {Enable("obj_deploy_inv_archivistsbrokenfigurineext_use_glueext"),
-                      Delete("spr_deploy_inv_archivistsbrokenfigurineext_body")}},
-        Use{.event = "use_glueext",
-            .needs = {"use_figurineshards1ext"},
-            .feedback = {.sound = ""},
-            .sound = "levelext/sfx/aud_use_glueext_iparchivistsbrokenfigurineext",
-            .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue", "using_of_glue"},
-                     {.object = "anm_deploy_inv_archivistsbrokenfigurineext_glued_pieces",
-                      .tag = "glued_pieces",
-                      .before = {Hide("anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
-                                      "anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
-                                      "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces"),
-                                 Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext")}}},
-            .scene = {Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext"),
-                      Uncover("archivistext"),
-                      Delete("anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
-                             "anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
-                             "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces")}},
-        Pickup{.event = "get_archivistext"}}};
+    .here = {Use{.event = "use_figurineshards1ext",
+                 .feedback = {.object = "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces",
+                              .tag = "hh_for_pieces",
+                              .stays = true},
+                 .sound = "levelext/sfx/aud_use_figurineshards1ext_iparchivistsbrokenfigurineext",
+                 .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
+                           "using_of_pieces"}},
+                 .anywhere = {Icon("inv_archivistext_1")},
+                 .scene = {Enable("obj_deploy_inv_archivistsbrokenfigurineext_use_glueext"),
+                           Delete("spr_deploy_inv_archivistsbrokenfigurineext_body")}},
+             Use{.event = "use_glueext",
+                 .needs = {"use_figurineshards1ext"},
+                 .feedback = {.sound = ""},
+                 .sound = "levelext/sfx/aud_use_glueext_iparchivistsbrokenfigurineext",
+                 .play = {{"anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
+                           "using_of_glue"},
+                          {.object = "anm_deploy_inv_archivistsbrokenfigurineext_glued_pieces",
+                           .tag = "glued_pieces",
+                           .before =
+                               {Hide("anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
+                                     "anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
+                                     "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces"),
+                                Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext")}}},
+                 .scene = {Show("spr_deploy_inv_archivistsbrokenfigurineext_archivistext"),
+                           Uncover("archivistext"),
+                           Delete("anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
+                                  "anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
+                                  "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces")}},
+             Pickup{.event = "get_archivistext"}},
+    .hooks = TakesAlong("use_glueext", {"get_archivistext"})};
 
 Condition InGreenhouse() {
   return {{}, [] { return common::GetCurrentRoom() == "rm_greenhouseext"; }};
@@ -89,8 +98,7 @@ const ItemView saturnwithoutring = {
                               Uncover("saturnext"),
                               Delete("anm_deploy_inv_saturnwithoutringext_use_ring_open_cache")}},
              Pickup{.event = "get_saturnext"}},
-    // Whoever has the sun and closes the view takes the planet along.
-    .hooks = {.pre_close = {If(Done("get_cagedecoration2ext"), {Do("get_saturnext")})}}};
+    .hooks = TakesAlong("get_cagedecoration2ext", {"get_saturnext"})};
 
 // One paint after the other is the same movement three times.
 Shot Paint(const std::string& color, const std::string& ending = "") {
@@ -114,20 +122,22 @@ const ItemView paintingminiature = {
                            .with = {Paint("white"), Paint("green")}}},
                  .anywhere = {Icon("inv_paintingminiatureext_2")},
                  .scene = {Uncover("miniatureandpaintsext")}},
-             Pickup{.event = "get_miniatureandpaintsext"}}};
+             Pickup{.event = "get_miniatureandpaintsext"}},
+    .hooks = TakesAlong("use_paint1ext", {"get_miniatureandpaintsext"})};
 
 const ItemView scroll = {
     .item = "scrollext",
     .finished_by = {"get_treeamuletext", "get_silverkeyext"},
-    .here = {
-        Use{.event = "use_mtknightsignetext",
-            .feedback = {"anm_deploy_inv_scrollext_hh_use_ring", "hh_use_ring"},
-            .start = {Delete("spr_deploy_inv_scrollext_body")},
-            .sound = "levelext/sfx/aud_use_mtknightsignetext_ipscrollext",
-            .play = {{"anm_deploy_inv_scrollext_use_ring_open_scroll", "use_ring_open_scroll"}},
-            .anywhere = {Icon("inv_scrollext_2")},
-            .scene = {Uncover("treeamuletext", "silverkeyext")}},
-        Pickup{.event = "get_treeamuletext"}, Pickup{.event = "get_silverkeyext"}}};
+    .here = {Use{.event = "use_mtknightsignetext",
+                 .feedback = {"anm_deploy_inv_scrollext_hh_use_ring", "hh_use_ring"},
+                 .start = {Delete("spr_deploy_inv_scrollext_body")},
+                 .sound = "levelext/sfx/aud_use_mtknightsignetext_ipscrollext",
+                 .play = {{"anm_deploy_inv_scrollext_use_ring_open_scroll",
+                           "use_ring_open_scroll"}},
+                 .anywhere = {Icon("inv_scrollext_2")},
+                 .scene = {Uncover("treeamuletext", "silverkeyext")}},
+             Pickup{.event = "get_treeamuletext"}, Pickup{.event = "get_silverkeyext"}},
+    .hooks = TakesAlong("use_mtknightsignetext", {"get_treeamuletext", "get_silverkeyext"})};
 
 constexpr char kRituals[] = "anm_deploy_inv_jamessconnectorext_rituals";
 constexpr char kRitual[] = "levelext/sfx/aud_anim_ritual_connectorext";
@@ -176,9 +186,7 @@ ItemView JamesConnector() {
                                 "bbt_deploy_inv_connectorwithhintext_clk_connectorwithhintext2")}},
                    Pickup{.event = "get_connectorwithhintext",
                           .anywhere = {StopSound("level1/sfx/aud_ringconnector_inv")}}},
-          // Whoever has read the recipe and closes the view takes it along.
-          .hooks = {.pre_close = {
-                        If(Done("clk_connectorwithhintext2"), {Do("get_connectorwithhintext")})}}};
+          .hooks = TakesAlong("clk_connectorwithhintext2", {"get_connectorwithhintext"})};
 }
 
 }  // namespace
