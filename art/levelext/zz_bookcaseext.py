@@ -44,7 +44,7 @@ OTHERS = (
         (things.ship_bottle, 456, .66), (things.pawn, 536, .9, 0, dict(col='#b98650')),
         (things.pouch, 602, .7), (things.horse, 676, .56), (things.biscuit, 736, .66)),
     (1, (things.casket, 46, .44), (things.coins, 112, .7), (things.oil_lamp, 166, .64), (things.tassel, 243, .74),
-        (things.star, 288, .74), (things.epaulette, 344, .66), (things.lantern, 404, .76),
+        (things.star, 280, .7), (things.epaulette, 324, .6), (things.lantern, 372, .74),
         (things.bottle, 634, .74, 0, dict(col='#7a4528')), (things.snail, 700, .7), (things.pulley, 748, .66)),
     (2, (things.shell, 34, .6), (things.dividers, 84, .76, 14), (things.padlock, 126, .8), (things.pearls, 180, .74),
         (things.key, 262, .72, -8), (things.razor, 348, .66, -4), (things.fork, 474, .66, 4), (things.pendant, 548, .7),
