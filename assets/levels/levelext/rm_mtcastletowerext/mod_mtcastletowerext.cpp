@@ -49,22 +49,24 @@ Use TelescopePart(const std::string& item, const std::string& part, const Names&
 const Zone telescope = {
     .word = "telescopeext",
     .finished_by = {"use_starskymapext", "use_lensext", "use_spinnerext"},
-    .here = {Pickup{.event = "get_berries2ext",
-                    .item = "berries1ext",
-                    .picture = "inv_berries2ext",
-                    .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_berries")}},
-             Pickup{.event = "get_saturnsext",
-                    .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
-             Says("telescopeext_tube"), Says("telescopeext_banner"), Says("telescopeext_scrolls"),
-             Together{.events = {"get_berries2ext", "get_saturnsext"},
-                      .scene = {Enable("obj_telescopeext_use_starskymapext")}},
-             TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
-             InTheWay("starskymapext", "obj_telescopeext_use_starskymapext"),
-             // Some hold it to where one looks in.
-             TelescopePart("lensext", "lens", {}, {"obj_telescopeext_tube"}),
-             TelescopePart("spinnerext", "valve"),
-             Together{.events = {"use_starskymapext", "use_lensext", "use_spinnerext"},
-                      .scene = {OpenGate("gho_mtcastletowerext_constellationsext")}}}};
+    .here = {
+        Pickup{.event = "get_berries2ext",
+               .item = "berries1ext",
+               .picture = "inv_berries2ext",
+               .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_berries")}},
+        Pickup{.event = "get_saturnsext",
+               .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
+        Says("telescopeext_tube"), Says("telescopeext_banner"), Says("telescopeext_scrolls"),
+        Says("telescopeext_tube", "telescopeext_no_map", Done("use_lensext", "use_spinnerext")),
+        Together{.events = {"get_berries2ext", "get_saturnsext"},
+                 .scene = {Enable("obj_telescopeext_use_starskymapext")}},
+        TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
+        InTheWay("starskymapext", "obj_telescopeext_use_starskymapext"),
+        // Some hold it to where one looks in.
+        TelescopePart("lensext", "lens", {}, {"obj_telescopeext_tube"}),
+        TelescopePart("spinnerext", "valve"),
+        Together{.events = {"use_starskymapext", "use_lensext", "use_spinnerext"},
+                 .scene = {OpenGate("gho_mtcastletowerext_constellationsext")}}}};
 
 const Zone blockeddoor = {
     .word = "blockeddoorext",
@@ -264,7 +266,7 @@ extern const Room rm_mtcastletowerext = {
                  .play = {{"anm_mtcastletowerext_open_zz", "open_zz"}},
                  .scene = {OpenGate("gzz_mtcastletowerext_behindshieldext")},
                  .then = {Remark("bbt_mtcastletowerext_see_shield")}},
-        Says("mtcastletowerext_books"), Says("mtcastletowerext_view"),
+        Says("mtcastletowerext_books"), Says("mtcastletowerext_view"), Says("mtcastletowerext_toy"),
         Press{.object = "anm_mtcastletowerext_open_zz",
               .when = Undone("see_mtcastletowerext_shield"),
               .then = {Remark("bbt_mtcastletowerext_shield")}},

@@ -109,6 +109,8 @@ const Zone painting = {
                  .play = {{"anm_paintingext_anm_paints_use", "anm_paints_use"}},
                  .scene = {Show("spr_thronehallext_zz_paintingext_paint")}},
              InTheWay("miniatureandpaintsext", "obj_paintingext_use_miniatureandpaintsext"),
+             Says("paintingext_easel"),
+             ThereAfter({"use_miniatureandpaintsext"}, "paintingext_easel"),
              Use{.event = "use_improvisedbrushext",
                  .needs = {"get_handkerchiefext"},
                  .feedback = {.object = "anm_paintingext_anm_door_hh",
