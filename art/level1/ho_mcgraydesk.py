@@ -4,9 +4,8 @@ import mcgraydesk as own
 import things
 from hiding import Hiding
 from kit import *
-from search import Floor
+from search import Floor, lay
 
-K = 1.42  # how much larger things lie here than they were drawn
 X, Y = 683, 350  # the middle of the photograph
 s = Sheet()
 hiding = Hiding(s, 'mcgraydesk')
@@ -16,13 +15,6 @@ wanted, across = hiding.wanted, hiding.across
 WITHOUT = (things.scroll, things.letter, things.card, things.card_back, things.glass_ball, things.flag, things.lemon,
     things.gem, things.fish, things.crab, things.coral, things.biscuit, things.pistol, things.tricorn, things.epaulette,
     things.anchor)
-
-
-def lay(floor, *rows):
-    """Each: thing, x, y, size, turn, and how it looks."""
-    for thing, x, y, size, turn, *look in rows:
-        ground = thing in (things.chart, things.cloth)
-        (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
 
 
 def leather():

@@ -1,11 +1,11 @@
 """The order's hiding place, a pit of stone seen from above: half of what is wanted there lies in pieces."""
 import items
+import search
 import things
 from hiding import Hiding
 from kit import *
 from search import Floor
 
-K = 1.36  # how much larger things lie here than they were drawn
 BONE, FUR = '#e6dab8', '#6f7681'
 s = Sheet()
 hiding = Hiding(s, 'ordersecret')
@@ -182,11 +182,7 @@ def oath(s):
 
 # ---- The pit
 
-def lay(floor, *rows):
-    """Each: thing, x, y, size, turn, and how it looks."""
-    for thing, x, y, size, turn, *look in rows:
-        ground = thing in (things.chart, things.cloth)
-        (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
+def lay(where, *rows): search.lay(where, *rows, larger=1.36)
 
 
 def stones(x, y, w, h, seed):

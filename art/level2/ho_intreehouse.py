@@ -4,8 +4,8 @@ import search
 import things
 import toys
 from kit import *
+from search import lay
 
-K = 1.42  # how much larger things lie here than they were drawn
 C = CHAPTER['two']
 s = Sheet()
 search.DECOYS += toys.TOYS
@@ -15,13 +15,6 @@ WITHOUT = (things.ball, things.glass_ball, things.key, things.snail, things.star
     things.crab, things.fish, things.pistol, things.dagger, things.knife, things.razor, things.bottle, things.spike,
     things.anchor, things.sextant, things.epaulette, things.corkscrew, things.padlock, things.lemon, things.globe,
     things.feather, things.pearls, things.tricorn, things.inkpot, toys.yoyo)
-
-
-def lay(floor, *rows):
-    """Each: thing, x, y, size, turn, and how it looks."""
-    for thing, x, y, size, turn, *look in rows:
-        ground = thing in (things.chart, things.cloth)
-        (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
 
 
 def boards():

@@ -3,10 +3,9 @@ import items
 import things
 import toys
 from kit import *
-from search import Floor
+from search import Floor, lay
 from things import polar
 
-K = 1.42  # how much larger things lie here than they were drawn
 BRASS, PAPER = '#c8963e', '#f2ead4'
 PLATE, CATCHER = (520, 350), (836, 346)  # what is broken
 s = Sheet()
@@ -140,13 +139,6 @@ def ivy(x, y, turn, long):
         for i in range(int(long / 26)):
             with s.g(at=(i * 26 + 12, -6 + i % 2 * 12), turn=40 + i % 2 * 100):
                 s.solid('M0 0Q-20 -6 -18 18Q-8 22 0 38Q8 22 18 18Q20 -6 0 0Z', ('#3f7a4c', '#2f6444')[i % 2], 1.4)
-
-
-def lay(floor, *rows):
-    """Each: thing, x, y, size, turn, and how it looks."""
-    for thing, x, y, size, turn, *look in rows:
-        ground = thing in (things.chart, things.cloth)
-        (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
 
 
 def heap():

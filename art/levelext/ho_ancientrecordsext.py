@@ -3,9 +3,8 @@ import items
 import records as own
 import things
 from kit import *
-from search import Floor
+from search import Floor, lay
 
-K = 1.42  # how much larger things lie here than they were drawn
 X, Y = own.CHEST
 s = Sheet()
 
@@ -26,13 +25,6 @@ def table():
     s.patch('M0 0H1366V768H0Z', '#38251a')
     wood = CHAPTER['extra']['wood']
     for i in range(9): s.board((-20, 42 + i * 88), (1390, 38 + i * 88), 90, wood, .36 - .03 * (i % 2), seed=i)
-
-
-def lay(floor, *rows):
-    """Each: thing, x, y, size, turn, and how it looks."""
-    for thing, x, y, size, turn, *look in rows:
-        ground = thing in (things.chart, things.cloth)
-        (s if ground else floor).lay(thing, x, y, size * K, turn, **dict(*look))
 
 
 def heap():
