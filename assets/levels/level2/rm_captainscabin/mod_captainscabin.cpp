@@ -69,6 +69,9 @@ const Zone shelfwithtrophies = {
                            Uncover("halfofamulet2"),
                            Delete("anm_shelfwithtrophies_use_needlehook1",
                                   "spr_captainscabin_zz_shelfwithtrophies_seam")}},
+             WrongUse{.item = "fang",
+                      .place = "obj_shelfwithtrophies_use_hookneedle",
+                      .then = {Remark("bbt_shelfwithtrophies_fang")}},
              Pickup{.event = "get_halfofamulet2",
                     .scene = {Delete("grm_captainscabin_shipdeck",
                                      "spr_captainscabin_zz_shelfwithtrophies_amulet")}}}};
@@ -97,7 +100,8 @@ const Zone beardummy = {
             .scene = {Uncover("hookneedle"), Show("spr_captainscabin_zz_beardummy_eye",
                                                   "spr_captainscabin_zz_beardummy_needle")}},
         Pickup{.event = "get_hookneedle",
-               .scene = {Delete("spr_captainscabin_zz_beardummy_needle")}}}};
+               .scene = {Delete("spr_captainscabin_zz_beardummy_needle")}},
+        Press{.object = "spr_beardummy_bear", .then = {Remark("bbt_beardummy_bear")}}}};
 
 const Wheels wheels = {.event = "win_chest_lvl2",
                        .areas = "obj_chest_lvl2_mmg_line_",

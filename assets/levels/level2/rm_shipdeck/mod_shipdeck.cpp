@@ -72,7 +72,10 @@ const Zone door = {
                  .play = {{"vid_door_lvl2_coin"}},
                  .scene = {Uncover("oldtorch"), Show("spr_door_lvl2_coin_last_frame"),
                            Delete("vid_door_lvl2_coin")}},
-             Pickup{.event = "get_oldtorch", .scene = {Delete("spr_shipdeck_door_torch")}}}};
+             Pickup{.event = "get_oldtorch", .scene = {Delete("spr_shipdeck_door_torch")}},
+             Press{.object = "spr_door_lvl2_wood",
+                   .when = Undone("use_vikingscoin"),
+                   .then = {Remark("bbt_door_lvl2_use_vikingscoin")}}}};
 
 const Zone crowsnest = {
     .word = "crowsnest",
