@@ -242,10 +242,9 @@ def bare_breast(s):
 
 
 def bare_neck(s):
-    """A groove, and a hollow that something round has filled."""
+    """A groove for a chain, and a hollow in the shape of a shield."""
     chain = 'M-31 -{}C-28 -{} 18 -{} 23 -{}'
     s.mark(chain.format(230, 203, 203, 230), '#dcb47c', 4, .8)
     s.mark(chain.format(233, 206, 206, 233), INK, 5, 1)
-    s.dot(-3, -200, 15, '#dcb47c', .8)
-    s.dot(-4, -202, 15, INK)
-    s.dot(-3, -200, 11, DEEP)
+    for x, y, size, colour in ((-3, -200, 1.16, '#dcb47c'), (-4, -202, 1.12, INK), (-3.4, -201, .84, DEEP)):
+        with s.g(at=(x, y), scale=size): s.patch('M-16 -18Q0 -14 16 -18Q19 8 0 22Q-19 8 -16 -18Z', colour)

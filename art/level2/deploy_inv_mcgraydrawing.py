@@ -9,7 +9,14 @@ TUBE, TURN = (146, 250), -40
 SHEET, K = (430, 230), 2.5
 
 
-def tube(shut): s.lay(items.tube, *TUBE, 2.2, TURN, high=1.6, shut=shut)
+def latch(x=24, y=-24, size=.8, high=.5): s.lay(earlier.latch, TUBE[0] + x, TUBE[1] + y, size, TURN, high=high)
+
+
+def tube(shut):
+    s.lay(items.tube, *TUBE, 2.2, TURN, high=1.6, shut=shut)
+    if not shut: latch()
+
+
 def sheet(seen): s.lay(items.forest_map, *SHEET, K, high=1.6, seen=seen)
 
 
@@ -22,10 +29,10 @@ with s.g(f'anm_{NAME}_hh_old_key'): gap(s, TUBE[0] + 24, TUBE[1] - 22, 56)
 with s.g(f'anm_{NAME}_old_key_use_open_tube'):
     with s.still():
         tube(True)
-        s.lay(earlier.latch, TUBE[0] + 80, TUBE[1] + 20, 1, TURN, high=2)
+        latch(80, 20, 1, 2)
     with s.still(.35):
         tube(True)
-        s.lay(earlier.latch, TUBE[0] + 24, TUBE[1] - 24, .8, TURN, high=.5)
+        latch()
     with s.still(.7): tube(False)
 with s.g(f'spr_{NAME}_forestmap'): sheet(False)
 with s.g(f'spr_{NAME}_map_scroll'): s.lay(things.scroll, 218, 187, 1.5, TURN, tie=None)

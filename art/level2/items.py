@@ -236,8 +236,11 @@ def torch(s, head='old'):
 
 def rag(s, head='old'):
     if head == 'old':
-        s.solid('M-17 -50Q0 -62 17 -50L23 -18L13 -23L9 -6L0 -18L-10 -2L-13 -20L-24 -13Z', '#6e6256')
-        return s.mark('M-14 -40L12 -32M-16 -28L8 -24M6 -50L14 -42', '#c8bb9c', 2.6, .7)
+        s.solid('M-14 -22L-25 4L-17 0L-14 14L-6 -18ZM8 -20L21 -2L20 9L12 2Z', '#7d6f5c', 1.4)  # its ends hang down
+        s.solid('M-16 -52Q-6 -62 4 -57Q12 -62 17 -52Q24 -34 16 -12Q0 -7 -16 -12Q-24 -34 -16 -52Z', '#8f8068')
+        s.patch('M-14 -51Q-6 -60 4 -55Q12 -59 15 -50Q10 -42 3 -47Q-6 -40 -14 -51Z', '#2c2420')
+        s.patch('M5 -34q8 -3 9 4q-4 7 -9 2Z', '#5a3a22')
+        return s.mark('M-19 -37L18 -46M-20 -24L4 -30M14 -33L20 -35M-17 -14L18 -22', INK, 3, .7)
     colours = dict(new='#efe2c0', oiled='#c98d1c', burning='#6a3418')
     s.solid('M-16 -54Q0 -64 16 -54Q25 -34 16 -10H-16Q-25 -34 -16 -54Z', colours[head])
     s.mark('M-18 -42L16 -50M-21 -26L21 -38M-17 -12L20 -24', '#b03a32' if head == 'new' else INK, 4, .75)
@@ -598,7 +601,7 @@ def tablet(s):
 
 
 def tube(s, shut=True):
-    """For maps: leather, with a lock."""
+    """For maps: leather, with a bed for the latch that holds its lid."""
     if not shut:
         s.solid('M30 -10H64V10H30Z', things.LEAF)
         s.mark('M62 -6q5 6 0 12', INK, 2, .7)
@@ -606,9 +609,9 @@ def tube(s, shut=True):
     s.mark('M-28 -16V16M-22 -16V16', '#e0b070', 2, .7)
     s.solid('M-64 -19H-46V19H-64Q-70 0 -64 -19Z', 'brass')
     if shut: s.solid('M38 -19H58Q64 0 58 19H38Z', 'brass')
-    s.solid('M0 -15H28V15H0Z', 'brass', 1.5)
-    s.dot(14, -3, 5, '#160f0c')
-    s.patch('M12 -2h4l3 12h-10Z', '#160f0c')
+    s.solid('M-4 -15H34V15H-4Z', 'brass', 1.5)
+    s.patch('M1 -8L22 0L31 1.5V7L20 7L0 0Z', '#160f0c')  # where the latch lay
+    for x, y in ((3, -11), (3, 10), (29, -9), (29, 11)): s.dot(x, y, 1.8, '#160f0c')
 
 
 def forest_map(s, seen=True):

@@ -32,6 +32,8 @@ def whole():
     """On the chart, as large as two hands."""
     for i in range(7): s.board((-20, 80 + i * 100), (1390, 76 + i * 100), 102, s.m['wood'], .34 - .02 * (i % 2), seed=i)
     s.lay(room.cabin.chart, 640, 372, 2.1, -5, high=1)
+    with s.g(at=(640, 372), turn=-5, scale=2.1):
+        for _, thing, (x, y), size, look in room.ON_CHART: s.lay(thing, x, y, size, high=.4, **look)
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="47%" r="60%"', ((0, s.m['dark'], 0),
         (1, s.m['dark'], .86))))
     s.glow(683, 362, 520, 420, '#ffe08a', .85)

@@ -68,7 +68,7 @@ def place():
     with s.g('zz_statueonhorse'):
         scenery()
         with s.g('spr_statueonhorse_rider'): on(own.knight, bare=False)
-    for name, bare, ring in (('knight', own.bare_neck, (-3, -201, 17)), ('horse', own.bare_breast, (-78, -109, 21))):
+    for name, bare, ring in (('knight', own.bare_neck, (-4, -200, 22)), ('horse', own.bare_breast, (-78, -109, 21))):
         with s.g(f'anm_statueonhorse_{name}hh'):
             for shines in (False, True, False):
                 with s.still():
