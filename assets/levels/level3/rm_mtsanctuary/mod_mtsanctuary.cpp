@@ -28,6 +28,8 @@ const Zone armour = {
                    .when = Undone("use_ironheart55"),
                    .then = {Remark("bbt_armour_battleaxe")}}}};
 
+const Steps kHums = {Remark("bbt_stoneswithspheres_sphere")};
+
 const Zone stoneswithspheres = {
     .word = "stoneswithspheres",
     .finished_by = {"use_forceshieldsphere"},
@@ -45,7 +47,10 @@ const Zone stoneswithspheres = {
                  .play = {{.object = "anm_stoneswithspheres_anm_phole_off",
                            .before = {Hide("anm_stoneswithspheres_anm_stone_light_phone")}}},
                  .scene = {Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
-                           Delete("anm_stoneswithspheres_anm_stone_light_phone")}}}};
+                           Delete("anm_stoneswithspheres_anm_stone_light_phone")}},
+             Press{.object = "spr_stoneswithspheres_sphere_1", .then = kHums},
+             Press{.object = "spr_stoneswithspheres_sphere_2", .then = kHums},
+             Press{.object = "spr_stoneswithspheres_sphere_3", .then = kHums}}};
 
 // The lid turns up to its decoration, with the crystal in it or without.
 const Zone stonetombchest = {
@@ -65,7 +70,7 @@ const Zone stonetombchest = {
                            .before = {Hide("anm_stonetombchest_crystal_use")}}}},
              Together{.events = {"use_tombchestshard", "use_tombchestdecoration"},
                       .play = {{"anm_stonetombchest_tomb_open"}},
-                      .scene = {Uncover("ironheart55"),
+                      .scene = {Uncover("ironheart55"), Delete("obj_stonetombchest_clk_door"),
                                 Set({.active = true,
                                      .visible = true,
                                      .alpha = 1,
@@ -74,6 +79,8 @@ const Zone stonetombchest = {
                                     "anm_stonetombchest_element_with_crystal"),
                                 Delete("anm_stonetombchest_crystal_use",
                                        "anm_stonetombchest_element_without_crystal")}},
+             Press{.object = "obj_stonetombchest_clk_door",
+                   .then = {Remark("bbt_stonetombchest_door")}},
              Pickup{.event = "get_ironheart55", .picture = "inv_ironheart55"}}};
 
 const Zone tree = {.word = "tree_lvl3",
@@ -147,11 +154,14 @@ extern const Room rm_mtsanctuary = {
                                                 "anm_mtsanctuary_morpheus_static",
                                                 "obj_mtsanctuary_clk_morpheus")}}},
                       .scene = {Show("anm_mtsanctuary_knight_battle_static"),
+                                Enable("obj_mtsanctuary_clk_battle"),
                                 Delete("obj_mtsanctuary_zz_armour",
                                        "anm_mtsanctuary_morpheus_static",
                                        "anm_mtsanctuary_knight_battle",
                                        "obj_mtsanctuary_clk_morpheus")},
                       .then = {Remark("bbt_mtsanctuary_knight_battle"), LoopSound(kBattle)}},
+             Press{.object = "obj_mtsanctuary_clk_battle",
+                   .then = {Remark("bbt_mtsanctuary_battle")}},
              CutScene{.event = "see_mtsanctuary_james_outro_lvl3",
                       .follows = {"use_battleaxe"},
                       .sound = "level3/sfx/aud_intro_vozo_3lvl",
