@@ -169,6 +169,7 @@ const Zone elevator = {
     .finished_by = elevator_parts,
     .here = {Pickup{.event = "get_clockbutton"},
              Press{.object = "obj_elevator_gate", .then = {Remark("bbt_elevator_gate")}},
+             Press{.object = "obj_elevator_clk_lever", .then = {Remark("bbt_elevator_gate")}},
              Use{.event = "use_vintagearrow",
                  .feedback = {"anm_elevator_arrow_hh"},
                  .play = {{"anm_elevator_arrow_use"}},
