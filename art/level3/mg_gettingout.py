@@ -223,7 +223,7 @@ def place():
     stills('start_hands', hands, (0, 12), (1,), (3,))
     stills('hands', hands, (3,))
     stills('hands_letgo', hands, (3,), (1, 4), (0, 12))
-    stills('start_legs', legs, (0, 10), (1,), (3,))
+    stills('start_legs', legs, (3, 5), (3, 2), (3,))
     stills('legs', legs, (3,))
     stills('legs_letgo', legs, (3,), (1, 4), (0, 12))
     stills('boys_all', boys, (4,))
