@@ -86,18 +86,40 @@ def smoke(s, puffs, op=.8, colour=None):
         s.oval(x, y, r, r * .86, s.round((0, light, op), (.6, mix(light, dark, .5), op * .85), (1, dark, 0)))
 
 
-def dragon_head(s):
-    """A ship's beast that looks to the right; its neck begins at 0 0."""
+def dragon_head(s, near=False):
+    """A ship's beast that looks to the right; its neck begins at 0 0. From near one sees how it was carved, and its eye
+    is left to whoever draws it."""
+    line = .5 if near else 1
     s.p('M-46 0 Q-60 -74 -28 -112 Q4 -140 44 -128 L112 -112 Q124 -104 116 -92 L70 -86 Q60 -78 72 -74 L104 -70 Q110 '
-        '-58 98 -54 L48 -50 Q24 -46 26 0 Z', s.slant('#e0a864', '#a86a38', '#5a3020'), W[0], 5)
+        '-58 98 -54 L48 -50 Q24 -46 26 0 Z', s.slant('#e0a864', '#a86a38', '#5a3020'), W[0], 5 * line)
+    if near: carving(s)
     for x, y, turn in ((-40, -92, -40), (-54, -58, -64), (-54, -22, -84)):  # mane
-        with s.g(at=(x, y), turn=turn): s.p('M-12 6 Q-4 -34 22 -36 Q12 -18 16 8 Z',
-            s.slant('#d2584a', RED, '#5a1c22'), W[0], 4)
-    s.p('M-8 -126 Q-18 -168 14 -186 Q8 -160 24 -132 Z', s.slant(CREAM, '#a88a5c'), W[0], 4)
-    for x in (78, 94, 108): s.p(f'M{x - 5} -91 L{x} -76 L{x + 5} -92 Z', CREAM, W[0], 2)
+        with s.g(at=(x, y), turn=turn):
+            s.p('M-12 6 Q-4 -34 22 -36 Q12 -18 16 8 Z', s.slant('#d2584a', RED, '#5a1c22'), W[0], 4 * line)
+            if near: s.p('M-4 2 Q0 -20 14 -28 M5 3 Q4 -10 12 -18', 'none', '#f0a08a', 1.6, .7)
+    s.p('M-8 -126 Q-18 -168 14 -186 Q8 -160 24 -132 Z', s.slant(CREAM, '#a88a5c'), W[0], 4 * line)
+    for x in (78, 94, 108): s.p(f'M{x - 5} -91 L{x} -76 L{x + 5} -92 Z', CREAM, W[0], 2 * line)
+    s.p('M-10 -100 Q10 -126 40 -118', 'none', '#ffe0a8', 5 * line, .8)
+    if near: return
     s.oval(110, -107, 4, None, W[0])
     s.p('M-16 -40 q18 -14 32 0 M-18 -18 q18 -14 34 0', 'none', W[0], 5, .7)
-    s.p('M-10 -100 Q10 -126 40 -118', 'none', '#ffe0a8', 5, .8)
     s.oval(30, -104, 13, None, W[0])
     s.oval(30, -104, 9.4, None, SH[2])
     s.oval(27, -107, 3.4, None, '#ffffff')
+
+
+def carving(s):
+    """Scales down the neck, a curled nostril, a tongue, and a collar of brass."""
+    s.p('M52 -84 Q76 -84 92 -83 Q112 -84 122 -76 Q108 -77 98 -75 Q80 -74 62 -76 Z', '#c84a3a', W[0], 1.6)
+    for row in range(6):
+        y, left = -88 + row * 12, -44 + 5 * (row % 2) - row * .6
+        for i in range(6 - row // 3):
+            x = left + i * 12
+            s.p(f'M{n(x)} {y} q6 11 12 0', 'none', W[0], 1.7, .75)
+            s.p(f'M{n(x + 2)} {y - 1} q4 6 8 0', 'none', '#f0c080', 1.2, .6)
+    s.p('M100 -110 q14 -7 13 5 q-3 7 -9 2 q-1 -5 4 -5', 'none', W[0], 2)
+    s.p('M54 -98 Q78 -104 98 -98 M56 -64 Q76 -66 96 -62', 'none', W[0], 1.6, .6)
+    s.p('M58 -120 l36 8 M62 -113 l24 5', 'none', '#5a3020', 1.3, .6)
+    for x in (84, 97): s.p(f'M{x - 4} -71 L{x} -80 L{x + 4} -70 Z', CREAM, W[0], 1)
+    s.p('M-49 -18 Q-12 -8 25 -18 L26 0 H-46 Z', s.down(GOLD[4], GOLD[2]), W[0], 2)
+    for x in range(-36, 22, 12): s.oval(x, -6, 2.2, None, GOLD[5], W[0], 1)

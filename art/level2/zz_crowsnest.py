@@ -48,7 +48,7 @@ def railing():
 
 
 def figurehead(eye=True):
-    with s.g(at=HEAD, scale=1.55): dragon_head(s)
+    with s.g(at=HEAD, scale=1.55): dragon_head(s, near=True)
     x, y = EYE
     s.oval(x, y, 33, None, s.slant(GOLD[4], GOLD[3], GOLD[1]), W[0], 3)
     s.oval(x, y, 25, None, '#120a0c', W[0], 2)
