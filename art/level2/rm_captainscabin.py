@@ -179,11 +179,39 @@ def stuffed_bear():
     s.lay(cabin.bear, *BEAR, high=0)
 
 
+def way_out():
+    """The cannon has left splinters of the door. Behind them lie the deck and its fire."""
+    x, y, w, h, rise = 800, s.back[3], 94, 204, 34
+    door(s, x, w=w, h=h, kind='planks', rise=rise, frame='wood')
+    l, r, top = x - w / 2, x + w / 2, y - h
+    with s.wall(x), s.inside(arched(x, y, w, h, rise, False)):
+        s.p(rect(l, top, r, y), s.down('#1d3557', '#3f6d94', '#274867'))
+        for pts, op in (([(l, top), (l + 40, top), (l + 22, top + 70), (l, top + 96)], .22),
+                ([(r, top + 30), (r - 34, top + 78), (r - 12, top + 130), (r, top + 120)], .16),
+                ([(l + 22, top + 70), (l + 52, top + 104), (l + 18, top + 132), (l, top + 96)], .12)):
+            s.p(pts, '#cfeaff', op=op)
+        s.p(rect(l, y - 62, r, y - 26), s.down(s.t('wood', .6), s.t('wood', .36)), s.t('wood', .03), 1.8)
+        s.p([(l, y - 64), (r, y - 64)], 'none', '#e6f4ff', 5, .9)
+        s.p(rect(l, y - 26, r, y), s.down(s.t('wood', .5), s.t('wood', .3)), s.t('wood', .03), 1.8)
+        s.p([(x + 12, y - 20), (x + 12, y - 84)], 'none', s.t('wood', .03), 12)
+        s.p([(x + 12, y - 20), (x + 12, y - 84)], 'none', s.t('wood', .6), 8)
+        s.glow(x + 12, y - 104, 62, 62, '#ffb650', .9)
+        s.p(f'M{x - 4} {y - 90}Q{x - 8} {y - 112} {x + 2} {y - 122}L{x + 7} {y - 112}L{x + 14} {y - 138}L{x + 21} {y - 112}'
+            f'L{x + 27} {y - 120}Q{x + 34} {y - 108} {x + 28} {y - 90}Z', s.down('#f2762a', '#ffc93f'))
+        s.p([(x - 8, y - 92), (x + 32, y - 92), (x + 24, y - 80), (x, y - 80)], s.t('iron', .5), s.t('iron', .02), 1.8)
+        for pts in ([(l, top), (l + 44, top), (l + 38, top + 44), (l + 27, top + 30), (l + 18, top + 74),
+                    (l + 9, top + 58), (l, top + 92)],
+                [(r, top), (r - 50, top), (r - 40, top + 36), (r - 26, top + 26), (r - 16, top + 62), (r, top + 52)],
+                [(l, y), (l + 32, y), (l + 26, y - 30), (l + 16, y - 18), (l + 9, y - 56), (l, y - 44)],
+                [(r, y), (r - 24, y), (r - 18, y - 24), (r - 10, y - 14), (r, y - 42)]):
+            s.p(pts, s.slant(s.t('wood', .7), s.t('wood', .42)), s.t('wood', .03), 2)
+
+
 def backdrop():
     s.shell('strakes', 'boards', 'beams', floor_lit=.4)
     window(s, s.strip(226), 300, 108, 160, 50, behind='sea', panes=(2, 2))
     with s.quiet(.1, .8), s.g('spr_captainscabin_shields'): shields()
-    with s.g('grm_captainscabin_shipdeck'): door(s, 800, w=94, h=204, kind='planks', rise=34, frame='wood')
+    with s.g('grm_captainscabin_shipdeck'): way_out()
     with s.g('gzz_captainscabin_shelfwithtrophies'): trophies()
     with s.g('spr_captainscabin_carpet'): carpet(s, 818, 752, 290, 1500)
     s.beam(s.strip(226), 300, 108, 160, .9, .7, (2, 2), .36, air=.6)
