@@ -7,8 +7,6 @@
 namespace platform::device {
 namespace {
 
-constexpr double kHeight = 768;
-
 struct Fields {
   bool forced_fullscreen = settings::Connected() && settings::Connected()->ForcedFullscreen();
 };
@@ -21,10 +19,6 @@ std::string Version() { return "1.0"; }
 bool Developer() { return engine::Options().developer; }
 bool ForcedFullscreen() { return engine::Own<Fields>().forced_fullscreen; }
 double Width() { return engine::StageWidth(); }
-
-Point Screen() {
-  return settings::Connected() ? settings::Connected()->Screen() : Point{Width(), kHeight};
-}
 double FrameRate() { return settings::Connected() ? settings::Connected()->FrameRate() : 60; }
 
 }  // namespace platform::device

@@ -9,7 +9,6 @@ std::string Version();   // of this layer
 bool Developer();
 bool ForcedFullscreen();  // the same answer all run
 double Width();           // of the stage: 1024 to 1366
-Point Screen();           // in pixels
 double FrameRate();
 
 }  // namespace platform::device

@@ -11,7 +11,6 @@ class Display {
   virtual bool Fullscreen(bool on) = 0;  // false: it cannot be done and nothing has changed
   virtual std::optional<double> StageWidth(bool widescreen) = 0;  // none: it cannot be done
   virtual bool ForcedFullscreen() const = 0;                      // the machine has no other mode
-  virtual Point Screen() const = 0;                               // in pixels
   virtual double FrameRate() const = 0;
   virtual bool OpenPage(const std::string& address) = 0;  // in the browser; checked before
 };

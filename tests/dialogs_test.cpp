@@ -94,7 +94,6 @@ struct OnlyFullScreen : settings::Display {
     return widescreen ? std::nullopt : std::optional(1024.0);
   }
   bool ForcedFullscreen() const override { return true; }
-  Point Screen() const override { return {1024, 768}; }
   double FrameRate() const override { return 60; }
   bool OpenPage(const std::string&) override { return false; }
 };

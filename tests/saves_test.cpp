@@ -141,7 +141,6 @@ TEST_F(SavedGames, AreWrittenWhileThePlayerGoesOn) {
     bool Fullscreen(bool) override { return false; }
     std::optional<double> StageWidth(bool) override { return 1024; }
     bool ForcedFullscreen() const override { return false; }
-    Point Screen() const override { return {1024, 768}; }
     double FrameRate() const override { return 60; }
     bool OpenPage(const std::string&) override { return false; }
   } const screen;

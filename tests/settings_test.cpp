@@ -51,7 +51,6 @@ struct OldScreen : settings::Display {
     return widescreen ? std::nullopt : std::optional(1024.0);
   }
   bool ForcedFullscreen() const override { return false; }
-  Point Screen() const override { return {1024, 768}; }
   double FrameRate() const override { return 60; }
   bool OpenPage(const std::string& address) override {
     pages.push_back(address);

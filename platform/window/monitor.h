@@ -32,15 +32,15 @@ class Monitor : public settings::Display {
   bool Fullscreen(bool on) override;
   std::optional<double> StageWidth(bool widescreen) override;
   bool ForcedFullscreen() const override { return false; }
-  Point Screen() const override;
   double FrameRate() const override { return frame_rate_; }
   bool OpenPage(const std::string& address) override;
 
  private:
   using Cursor = Owned<SDL_Cursor, SDL_FreeCursor>;
 
-  Point Window() const;  // in pixels
-  double Unit() const;   // pixels of the window to one of the stage
+  Point Screen() const;  // in pixels, as the next one
+  Point Window() const;
+  double Unit() const;  // pixels of the window to one of the stage
   void CountFrame();
   SDL_Rect StageArea() const;  // of the window
   bool Clear(const Picture&);  // false: there is more to do in the next frame
