@@ -155,7 +155,7 @@ def hidden():
         with s.g(f'spr_storage_ho_{name}_1'), s.g(at=(LEFT, TOP), scale=K):
             lying.edges[name] = x, y, size, turn, size_of(TASKS[name], **look)
             s.lay(TASKS[name], x, y, size, turn, **look)
-    wanted('bag', 122, 258, 1.2, -24, col='#6b4a30')
+    wanted('bag', 122, 258, 1.2, -24, col='#97683c')
     wanted('fish', 742, 112, 1.2, 152)
     wanted('glass', 506, 262, 1.05, 118)
     wanted('spoon', 330, 214, 1.25, -66, m='iron')
@@ -167,7 +167,7 @@ def hidden():
         shade()
 
 
-OVER = (('bag', 130, things.rope, .56, 30, 1, {}), ('bag', -10, things.cork, .8, 20, 1, {}),
+OVER = (('bag', 130, things.rope, .5, 30, 1.16, {}), ('bag', -10, things.cork, .8, 20, 1, {}),
     ('fish', 150, things.pebble, .9, 0, .95, dict(col='#6a6f74')), ('fish', 70, things.key, .8, 10, 1, {}),
     ('glass', 30, things.coral, .7, 40, 1, dict(col='#4f6a48')), ('glass', -95, things.feather, .8, 8, .95, {}),
     ('spoon', -66, things.nail, .9, 20, .7, {}), ('spoon', -80, things.cork, .7, 60, 1, {}),
