@@ -145,6 +145,7 @@ extern const MiniGame mg_vikingkeeper = {
                                  OpenGate("gzz_frozencaveinpast_lvl2_vikingscamp"),
                                  OpenGate("gzz_frozencaveinpast_lvl2_conflict")},
                     .then = {GoTo("rm_frozencaveinpast_lvl2"), Objective("lvl2_task_0"),
-                             Remark("bbt_frozencaveinpast_see_intro_2")}}}};
+                             Remark("bbt_frozencaveinpast_see_intro_2")}},
+             Press{.object = "anm_vikingkeeper_fon", .then = {Remark("bbt_vikingkeeper_fon")}}}};
 
 }  // namespace story::level2
