@@ -250,7 +250,7 @@ def ladder(x, top, foot, wide=20):
 
 def silhouette(turned=False):
     s.glow(839, 210, 90, 90, items.VIOLET, .5)
-    with s.g(at=(839, 196), scale=.078):
+    with s.g(at=(839, 179), scale=.067):
         if turned: cast.back(s, 'dark')
         else: cast.stand(s, 'dark')
     balustrade(s, 758, 920, 274, 36, gap=15)
