@@ -290,7 +290,9 @@ def looking_glass(x, y, w, h, who, mood, mist=False):
 
 def stranger():
     """Anna looks into the mirror, and somebody else looks back."""
-    for who, mood, start in ((cast.anna, 'calm', 0), (cast.anna, 'worried', .2), (cast.dark, 'calm', .4),
+    def anna(s, mood): cast.anna(s, mood, gown=True)
+
+    for who, mood, start in ((anna, 'calm', 0), (anna, 'worried', .2), (cast.dark, 'calm', .4),
             (cast.dark, 'angry', .75)):
         with s.still(start):
             s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.72)
