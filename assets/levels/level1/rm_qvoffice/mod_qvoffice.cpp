@@ -153,6 +153,11 @@ extern const Room rm_qvoffice = {
              Says("obj_qvoffice_clk_fire"),
              Says("obj_qvoffice_clk_mug"),
              Says("obj_qvoffice_clk_blotter"),
+             Says("obj_qvoffice_clk_scanner"),
+             Says("obj_qvoffice_clk_drawers"),
+             Says("obj_qvoffice_clk_desk"),
+             Says("obj_qvoffice_clk_strongbox"),
+             Says("obj_qvoffice_clk_pages"),
              MorphItem{1}},
     // Whoever comes back reads where he was. The first page must be answered before any other.
     .hooks = {.open = {If(Done("see_intro_1") && !Started("see_tutorial"), {Tutorial(1)}),
