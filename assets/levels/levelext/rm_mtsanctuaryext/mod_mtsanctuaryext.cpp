@@ -24,7 +24,7 @@ const Zone emptytomb = {
     .here = {
         Pickup{.event = "get_scrollext",
                .scene = {Delete("spr_mtsanctuaryext_zz_emptytombext_scroll")}},
-        Seal("magister", "m"), Seal("archivists", "a"),
+        Says("emptytombext_candles"), Seal("magister", "m"), Seal("archivists", "a"),
         Together{
             .events = {"use_magistersealext", "use_archivistssealext"},
             .play = {{.object = "anm_emptytombext_gate",
