@@ -136,6 +136,7 @@ class Escape : public Board {
       scene::Set(Rune(i), {.x = at.x, .y = at.y});
     }
     LightLocks();
+    LightArrows();
     ShowClock();
   }
 
@@ -265,11 +266,21 @@ class Escape : public Board {
     }
   }
 
-  void SlideRunes(const std::vector<Slide>& slides) {
-    const auto can = [this](const Slide& slide) {
+  bool CanSlide(const std::vector<Slide>& slides) const {
+    return std::ranges::all_of(slides, [this](const Slide& slide) {
       return Quarter(slide.rune) == slide.quarter && !Slid(slide.rune);
-    };
-    if (!std::ranges::all_of(slides, can)) return;
+    });
+  }
+
+  // Time is short: an arrow shines as soon as it can push.
+  void LightArrows() const {
+    for (size_t i = 0; i < kSlides.size(); ++i)
+      scene::Set("spr_gettingout_push_" + std::to_string(i + 1),
+                 {.alpha = CanSlide(kSlides[i]) ? 1 : 0.4});
+  }
+
+  void SlideRunes(const std::vector<Slide>& slides) {
+    if (!CanSlide(slides)) return;
     Sound("aud_clk_arow_mg_gettingcut");
     for (const Slide& slide : slides) {
       saved()["rune"][slide.rune - 1] = 1;
