@@ -194,7 +194,10 @@ const Zone well = {
 extern const Room rm_unergroundlake = {
     .word = "unergroundlake",
     .zones = {monument, lilies, waterfall, well},
-    .here = {Collectible{9}, MorphItem{19}},
+    .here = {WrongUse{.item = "bucket_lvl3",
+                      .place = "obj_unergroundlake_clk_water",
+                      .then = {Remark("bbt_lilies_water")}},
+             Collectible{9}, MorphItem{19}},
     .hooks = {.pre_open = {Roar(kFarWater)}, .close = {Hush(kFarWater)}}};
 
 }  // namespace story::level3
