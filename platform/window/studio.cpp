@@ -1,5 +1,7 @@
 #include "platform/window/studio.h"
 
+#include <malloc.h>
+
 #include <algorithm>
 
 namespace platform::window {
@@ -24,9 +26,17 @@ void Studio::Hurry(const std::string& key) {
 }
 
 void Studio::Work(const std::stop_token& end) {
+  constexpr auto kRest = std::chrono::seconds(2);
+  const auto is_ordered = [this] { return !tasks_.empty(); };
   while (true) {
     std::unique_lock alone(lock_);
-    if (!called_.wait(alone, end, [this] { return !tasks_.empty(); })) return;
+    if (!called_.wait_for(alone, end, kRest, is_ordered) && !end.stop_requested()) {
+      alone.unlock();
+      malloc_trim(0);  // large drawings leave much more than they need
+      alone.lock();
+      called_.wait(alone, end, is_ordered);
+    }
+    if (tasks_.empty()) return;
     Task task = std::move(tasks_.front());
     tasks_.pop_front();
     urgent_ -= urgent_ > 0;
