@@ -202,6 +202,14 @@ struct Press {
   Feedback feedback;
   Steps then;
 };
+// What only stands there has something to say, too: obj_<thing> answers with bbt_<thing>, or with
+// what something else says.
+inline Press Says(const std::string& thing, const std::string& like = "",
+                  const Condition& when = {}) {
+  return {.object = "obj_" + thing,
+          .when = when,
+          .then = {Remark("bbt_" + (like.empty() ? thing : like))}};
+}
 
 // A loose part spr_<scene>_<name>, dragged onto obj_<scene>_use_<name>.
 struct LoosePart {

@@ -3,15 +3,6 @@
 
 namespace story::levelext {
 
-// What only stands there has something to say, too: obj_<thing> answers with bbt_<thing>, or with
-// what something else says.
-inline Press Says(const std::string& thing, const std::string& like = "",
-                  const Condition& when = {}) {
-  return {.object = "obj_" + thing,
-          .when = when,
-          .then = {Remark("bbt_" + (like.empty() ? thing : like))}};
-}
-
 // It is there, and can be pressed, only after these events.
 inline Together ThereAfter(const Names& events, const std::string& thing) {
   return {.events = events, .scene = {Enable("obj_" + thing)}};

@@ -1,6 +1,5 @@
 // The ship's ballroom, stranded on an iceberg: the skull speaks, and the way out is a rope.
 #include "assets/levels/common/places.h"
-#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -42,32 +41,28 @@ const Zone stairs = {
 const Zone iceberg = {
     .word = "iceberg",
     .finished_by = {"use_drapetie"},
-    .here = {
-        Pickup{.event = "get_fireextinguisher",
-               .scene = {Enable("obj_iceberg_use_climbinghook", "obj_iceberg_warmclothes"),
-                         Delete("spr_ballroom_zz_iceberg_fireextinguisher")}},
-        Press{.object = "obj_iceberg_warmclothes", .then = {Remark("bbt_iceberg_warmclothes")}},
-        Use{.event = "use_climbinghook",
-            .needs = {"get_fireextinguisher"},
-            .feedback = {"anm_iceberg_hook_use_hh", "anm_hook_use_hh"},
-            .play = {{"anm_iceberg_hook_use", "anm_hook_use"}},
-            .scene = {Show("anm_iceberg_verve_hh", "spr_ballroom_zz_iceberg_hook"),
-                      Enable("obj_iceberg_use_drapetie"), Delete("anm_iceberg_hook_use")}},
-        WrongUse{.item = "chainwithanchor",
-                 .place = "obj_iceberg_use_climbinghook",
-                 .then = {Remark("bbt_iceberg_use_chainwithanchor_wrong")}},
-        WrongUse{.item = "hammer",
-                 .place = "obj_iceberg_use_climbinghook",
-                 .then = {Remark("bbt_iceberg_use_hammer_wrong")}},
-        Use{.event = "use_drapetie",
-            .needs = {"use_climbinghook"},
-            .feedback = {"anm_iceberg_verve_hh", "anm_verve_hh"},
-            .play = {{"anm_iceberg_verve_use", "anm_verve_use"}},
-            .scene = {OpenGate("grm_ballroom_frozenisland"),
-                      Show("spr_ballroom_zz_iceberg_rope")}}}};
-
-// The open bag would hide it.
-const Step kTakeHammer = If(Done("clk_serviceroom") && Undone("get_hammer"), {Do("get_hammer")});
+    .here = {Pickup{.event = "get_fireextinguisher",
+                    .scene = {Enable("obj_iceberg_use_climbinghook", "obj_iceberg_warmclothes"),
+                              Delete("spr_ballroom_zz_iceberg_fireextinguisher")}},
+             Says("iceberg_warmclothes"),
+             Use{.event = "use_climbinghook",
+                 .needs = {"get_fireextinguisher"},
+                 .feedback = {"anm_iceberg_hook_use_hh", "anm_hook_use_hh"},
+                 .play = {{"anm_iceberg_hook_use", "anm_hook_use"}},
+                 .scene = {Show("anm_iceberg_verve_hh", "spr_ballroom_zz_iceberg_hook"),
+                           Enable("obj_iceberg_use_drapetie"), Delete("anm_iceberg_hook_use")}},
+             WrongUse{.item = "chainwithanchor",
+                      .place = "obj_iceberg_use_climbinghook",
+                      .then = {Remark("bbt_iceberg_use_chainwithanchor_wrong")}},
+             WrongUse{.item = "hammer",
+                      .place = "obj_iceberg_use_climbinghook",
+                      .then = {Remark("bbt_iceberg_use_hammer_wrong")}},
+             Use{.event = "use_drapetie",
+                 .needs = {"use_climbinghook"},
+                 .feedback = {"anm_iceberg_verve_hh", "anm_verve_hh"},
+                 .play = {{"anm_iceberg_verve_use", "anm_verve_use"}},
+                 .scene = {OpenGate("grm_ballroom_frozenisland"),
+                           Show("spr_ballroom_zz_iceberg_rope")}}}};
 
 const Zone serviceroom =
     {.word = "serviceroom",
@@ -97,7 +92,7 @@ const Zone serviceroom =
                 .play = {{"anm_serviceroom_open_bag"}},
                 .scene = {Enable("obj_serviceroom_ho"),
                           Show("spr_ballroom_zz_serviceroom_open_ho")},
-                .then = {kTakeHammer, Tutorial(43)}},
+                .then = {Tutorial(43)}},
           OrderedSearch{
               .event = "win_serviceroom",
               .starts_after = {"clk_serviceroom"},
@@ -105,8 +100,7 @@ const Zone serviceroom =
               .reward = "get_warmclothes",
               .scene = {Delete("spr_serviceroom_ho", "grd_serviceroom_ho_over")}},
           Pickup{.event = "get_warmclothes", .from = "spr_serviceroom_win"}},
-     .hooks = {.open = {kTakeHammer,
-                        If(Done("clk_serviceroom") && Undone("win_serviceroom"), {Tutorial(43)})}}};
+     .hooks = {.open = {If(Done("clk_serviceroom") && Undone("win_serviceroom"), {Tutorial(43)})}}};
 
 const Zone servedtable = {
     .word = "servedtable",
@@ -167,11 +161,10 @@ extern const Room rm_ballroom = {
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
-             Says("obj_ballroom_clk_stairs"), Says("obj_ballroom_clk_closet"),
-             Says("obj_ballroom_clk_table"), Says("obj_ballroom_clk_mirror"),
-             Says("obj_ballroom_clk_painting"), Says("obj_ballroom_clk_palm"),
-             Says("obj_ballroom_clk_chandelier"), Says("obj_ballroom_clk_door"),
-             Says("obj_ballroom_clk_bag"), Collectible{2}, MorphItem{2}},
+             Says("ballroom_clk_stairs"), Says("ballroom_clk_closet"), Says("ballroom_clk_table"),
+             Says("ballroom_clk_mirror"), Says("ballroom_clk_painting"), Says("ballroom_clk_palm"),
+             Says("ballroom_clk_chandelier"), Says("ballroom_clk_door"), Says("ballroom_clk_bag"),
+             Collectible{2}, MorphItem{2}},
     .hooks = {
         .open = {If(Done("get_annabag"), {Tutorial(10)}),
                  If(Done("see_skull_1") && Undone("dlg_ballroom_richard_1"), {Tutorial(42)})}}};

@@ -1,7 +1,6 @@
 // The frozen island: a path to mend, a connector that rings, and a door that a viking locked.
 #include "assets/levels/common/contacts.h"
 #include "assets/levels/common/places.h"
-#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -48,8 +47,8 @@ const Zone abandonedboat = {
                     .item = "vikingsymbolhalf1",
                     .picture = "inv_vikingsymbolhalf2",
                     .scene = {Delete("spr_frozenisland_zz_abandonedboat_viking_amulet_2")}},
-             Note{"spr_abandonedboat_paper"}, Says("obj_abandonedboat_clk_bench"),
-             Says("obj_abandonedboat_clk_snow"), Says("obj_abandonedboat_clk_locker")}};
+             Note{"spr_abandonedboat_paper"}, Says("abandonedboat_clk_bench"),
+             Says("abandonedboat_clk_snow"), Says("abandonedboat_clk_locker")}};
 
 const Zone drownedpath = {
     .word = "drownedpath",
@@ -183,10 +182,9 @@ extern const Room rm_frozenisland = {
                                CallAgent("future", {Remark("bbt_waterfall_opn")})}},
              Press{.object = "obj_frozenisland_bbt_clk_connector",
                    .then = {Remark("bbt_frozenisland_clk_connector")}},
-             Press{.object = "obj_frozenisland_clk_shade",
-                   .then = {Remark("bbt_frozenisland_clk_shade")}},
-             Says("obj_frozenisland_clk_crate"), Says("obj_frozenisland_clk_post"),
-             Says("obj_frozenisland_clk_path"), Says("obj_frozenisland_clk_pile"),
+             Says("frozenisland_clk_shade"), Says("frozenisland_clk_crate"),
+             Says("frozenisland_clk_post"), Says("frozenisland_clk_path"),
+             Says("frozenisland_clk_pile"),
              Press{.object = "obj_frozenisland_clk_door",
                    .when = Undone("use_hammer"),
                    .then = {Remark("bbt_frozenisland_clk_door")}},

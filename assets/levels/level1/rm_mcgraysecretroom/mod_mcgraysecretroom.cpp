@@ -1,6 +1,5 @@
 // The hidden room behind the study: a chest of drawers, and a family tree with something to hide.
 #include "assets/levels/common/places.h"
-#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -20,7 +19,7 @@ const Zone chestofdrawers = {
                     .scene = {Delete("spr_mcgraysecretroom_zz_chestofdrawers_screwdriver")}},
              Pickup{.event = "get_stunningdevice",
                     .scene = {Delete("spr_mcgraysecretroom_zz_chestofdrawers_taser")}},
-             Says("obj_chestofdrawers_clk_drawers"),
+             Says("chestofdrawers_clk_drawers"),
              // What belongs here and on the statue is found in another time.
              Press{.object = "obj_chestofdrawers_use_chestofdrawersamules22",
                    .feedback = {.object = "anm_chestofdrawers_hhamulet",
@@ -50,7 +49,7 @@ const Zone familytree = {
                    .play = {{"anm_familytree_heircameo_path"}},
                    .scene = {Uncover("heircameo")}},
              Pickup{.event = "get_heircameo", .scene = {Delete("anm_familytree_heircameo_path")}},
-             Says("obj_familytree_clk_ancestors"), Says("obj_familytree_clk_founder"),
+             Says("familytree_clk_ancestors"), Says("familytree_clk_founder"),
              // A quick hand takes the cameo while it still slides out; or the game was closed then.
              Press{.object = "spr_familytree_heircameo",
                    .when = Undone("clk_heircameo"),
@@ -71,7 +70,7 @@ extern const Room rm_mcgraysecretroom = {
     .word = "mcgraysecretroom",
     .visit = {.then = {Objective("lvl1_task_6")}},
     .zones = {chestofdrawers, familytree, statueonhorse_lvl1},
-    .here = {Says("obj_mcgraysecretroom_clk_tree"), Says("obj_mcgraysecretroom_clk_banner"),
-             Says("obj_mcgraysecretroom_clk_books"), MorphItem{7}}};
+    .here = {Says("mcgraysecretroom_clk_tree"), Says("mcgraysecretroom_clk_banner"),
+             Says("mcgraysecretroom_clk_books"), MorphItem{7}}};
 
 }  // namespace story::level1

@@ -1,6 +1,5 @@
 // The mansion's study: a wall of ancestors, loose floorboards, and a door that four figures guard.
 #include "assets/levels/common/places.h"
-#include "assets/levels/level1/says.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
@@ -208,8 +207,8 @@ const Zone secretroomdoor = {
 extern const Room rm_mcgraystudy = {
     .word = "mcgraystudy",
     .zones = {wallwithportraits, floorboards, globe, secretroomdoor},
-    .here = {Says("obj_mcgraystudy_clk_portraits"), Says("obj_mcgraystudy_clk_strongbox"),
-             Says("obj_mcgraystudy_clk_desk"), Says("obj_mcgraystudy_clk_books"),
-             Says("obj_mcgraystudy_clk_window"), MorphItem{6}}};
+    .here = {Says("mcgraystudy_clk_portraits"), Says("mcgraystudy_clk_strongbox"),
+             Says("mcgraystudy_clk_desk"), Says("mcgraystudy_clk_books"),
+             Says("mcgraystudy_clk_window"), MorphItem{6}}};
 
 }  // namespace story::level1

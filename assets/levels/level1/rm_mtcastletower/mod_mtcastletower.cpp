@@ -1,7 +1,6 @@
 // The castle tower of a past that should have stayed there. Everything in it serves one door, and
 // beyond the door the chapter ends.
 #include "assets/levels/common/places.h"
-#include "assets/levels/level1/says.h"
 #include "assets/shared/audio.h"
 
 namespace story::level1 {
@@ -26,7 +25,7 @@ const Zone mtcastleminiature = {
                  .play = {{"anm_mtcastleminiature_use_ring"}},
                  .scene = {Delete("spr_mtcastletower_zz_mtcastleminiature_box"),
                            Enable("obj_mtcastleminiature_ho")}},
-             TooEarly("mtcastleminiature", "ordersignet"), Says("obj_mtcastleminiature_clk_towers"),
+             TooEarly("mtcastleminiature", "ordersignet"), Says("mtcastleminiature_clk_towers"),
              OrderedSearch{.event = "win_mtcastleminiature",
                            .starts_after = {"use_ordersignet"},
                            .targets = {"dog", "gnome", "rapier", "shamrock", "truck", "crystal13"},
@@ -74,8 +73,7 @@ const Zone steammachine = {
     .finished_by = {"get_magnifyingglass", "get_crystal33", "get_powerglobe",
                     "get_collect2_item_5"},
     .here = {
-        Says("obj_steammachine_clk_fire"), Says("obj_steammachine_clk_cups"),
-        Pickup{.event = "get_wire"},
+        Says("steammachine_clk_fire"), Says("steammachine_clk_cups"), Pickup{.event = "get_wire"},
         Pickup{.event = "get_magnifyingglass",
                .scene = {Delete("spr_mtcastletower_zz_steammachine_magnifier")}},
         PuzzlePiece{.number = 5},
@@ -221,9 +219,9 @@ extern const Room rm_mtcastletower = {
              Press{.object = "obj_mtcastletower_clk_relief",
                    .when = Done("win_ordersecret"),
                    .then = {Remark("bbt_mtcastletower_clk_hiding_place")}},
-             Says("obj_mtcastletower_clk_emblem"), Says("obj_mtcastletower_clk_window"),
-             Says("obj_mtcastletower_clk_castle"), Says("obj_mtcastletower_clk_machine"),
-             Says("obj_mtcastletower_clk_banner"), Collectible{4}, MorphItem{8}},
+             Says("mtcastletower_clk_emblem"), Says("mtcastletower_clk_window"),
+             Says("mtcastletower_clk_castle"), Says("mtcastletower_clk_machine"),
+             Says("mtcastletower_clk_banner"), Collectible{4}, MorphItem{8}},
     // A game that was closed during the outro goes on with it, before the room can be seen.
     .hooks = {.pre_open = {
                   If(Done("use_palm", "use_eye") && Undone("see_outro_1"), {Do("see_outro_1")})}}};

@@ -1,7 +1,6 @@
 // The agency office, where the game begins.
 #include "assets/levels/common/rules/items.h"
 #include "assets/levels/common/stage.h"
-#include "assets/levels/level1/says.h"
 #include "assets/shared/audio.h"
 
 namespace story::level1 {
@@ -141,23 +140,23 @@ extern const Room rm_qvoffice = {
                       .follows = {"use_zirnelreport"},
                       .video = "vid_qvoffice_meeting_and_cruise",
                       .then = {GoTo("rm_ballroom")}},
-             Says("obj_qvoffice_clk_window"),
-             Says("obj_qvoffice_clk_photo"),
-             Says("obj_qvoffice_clk_books"),
-             Says("obj_qvoffice_clk_bags"),
-             Says("obj_qvoffice_clk_map"),
-             Says("obj_qvoffice_clk_clock"),
-             Says("obj_qvoffice_clk_computer"),
-             Says("obj_qvoffice_clk_lighthouse"),
-             Says("obj_qvoffice_clk_bottle"),
-             Says("obj_qvoffice_clk_fire"),
-             Says("obj_qvoffice_clk_mug"),
-             Says("obj_qvoffice_clk_blotter"),
-             Says("obj_qvoffice_clk_scanner"),
-             Says("obj_qvoffice_clk_drawers"),
-             Says("obj_qvoffice_clk_desk"),
-             Says("obj_qvoffice_clk_strongbox"),
-             Says("obj_qvoffice_clk_pages"),
+             Says("qvoffice_clk_window"),
+             Says("qvoffice_clk_photo"),
+             Says("qvoffice_clk_books"),
+             Says("qvoffice_clk_bags"),
+             Says("qvoffice_clk_map"),
+             Says("qvoffice_clk_clock"),
+             Says("qvoffice_clk_computer"),
+             Says("qvoffice_clk_lighthouse"),
+             Says("qvoffice_clk_bottle"),
+             Says("qvoffice_clk_fire"),
+             Says("qvoffice_clk_mug"),
+             Says("qvoffice_clk_blotter"),
+             Says("qvoffice_clk_scanner"),
+             Says("qvoffice_clk_drawers"),
+             Says("qvoffice_clk_desk"),
+             Says("qvoffice_clk_strongbox"),
+             Says("qvoffice_clk_pages"),
              MorphItem{1}},
     // Whoever comes back reads where he was. The first page must be answered before any other.
     .hooks = {.open = {If(Done("see_intro_1") && !Started("see_tutorial"), {Tutorial(1)}),

@@ -1,7 +1,6 @@
 // The grounds of the mansion: a drone keeps watch, Brown's connector rings, and the only way in is
 // the balcony. What the study holds opens the rest.
 #include "assets/levels/level1/rm_vodezuzmansion/treehouse.h"
-#include "assets/levels/level1/says.h"
 
 namespace story::level1 {
 namespace {
@@ -86,7 +85,7 @@ const Zone cemeterygate = {
         WrongUse{.item = "ancientmcgrayknife",
                  .place = "obj_cemeterygate_use_nanoscrewdriver",
                  .then = {Remark("bbt_stairs_use_ancientmcgrayknife_wrong")}},
-        Says("obj_cemeterygate_clk_gate"),
+        Says("cemeterygate_clk_gate"),
         WrongUse{.item = "nanoscrewdriverhandle",
                  .place = "obj_cemeterygate_use_nanoscrewdriver",
                  .then = {Remark("bbt_cemeterygate_use_nanoscrewdriverhandle_wrong")}},
@@ -229,9 +228,9 @@ extern const Room rm_vodezuzmansion = {
                       .hint = "obj_portrait_james",
                       .anywhere = {PortraitGlows(false), CurrentAgent(2)},
                       .then = {GoTo("rm_mtcastletower")}},
-             Says("obj_vodezuzmansion_clk_walled_door"), Says("obj_vodezuzmansion_clk_porch"),
-             Says("obj_vodezuzmansion_clk_lake"), Says("obj_vodezuzmansion_clk_jetty"),
-             Says("obj_vodezuzmansion_clk_window_1"), Says("obj_vodezuzmansion_clk_window_2"),
+             Says("vodezuzmansion_clk_walled_door"), Says("vodezuzmansion_clk_porch"),
+             Says("vodezuzmansion_clk_lake"), Says("vodezuzmansion_clk_jetty"),
+             Says("vodezuzmansion_clk_window_1"), Says("vodezuzmansion_clk_window_2"),
              Collectible{3}, MorphItem{5}},
     .hooks = {.open = {kStartBrownsRing}, .pre_close = {kStopBrownsRing}}};
 

@@ -38,36 +38,34 @@ const Zone woodpanel = {
 
 // ---- The furniture
 
-const Zone bed = {
-    .word = "bed",
-    .finished_by = {"use_suitcasekey"},
-    .here = {Use{.event = "use_flashlight_lvl3",
-                 .feedback = {"anm_bed_lamp_hh"},
-                 .play = {{"anm_bed_lamp"}},
-                 .scene = {Uncover("trident"), Enable("spr_bed_paper"),
-                           Show("anm_bed_lamp_1", "spr_darkannaroom_zz_bed_lamp"),
-                           Delete("anm_bed_lamp")}},
-             Pickup{.event = "get_trident"}, Note{"spr_bed_paper"},
-             Use{.event = "use_suitcasekey",
-                 .feedback = {"anm_bed_suitcase_hh"},
-                 .play = {{"anm_bed_suitcase"}},
-                 .scene = {OpenGate("gho_darkannaroom_darkannabelongings"),
-                           Show("spr_darkannaroom_ho")}}}};
+const Zone bed = {.word = "bed",
+                  .finished_by = {"use_suitcasekey"},
+                  .here = {Use{.event = "use_flashlight_lvl3",
+                               .feedback = {"anm_bed_lamp_hh"},
+                               .play = {{"anm_bed_lamp"}},
+                               .scene = {Uncover("trident"), Enable("spr_bed_paper"),
+                                         Show("anm_bed_lamp_1", "spr_darkannaroom_zz_bed_lamp"),
+                                         Delete("anm_bed_lamp")}},
+                           Pickup{.event = "get_trident"}, Note{"spr_bed_paper"},
+                           Use{.event = "use_suitcasekey",
+                               .feedback = {"anm_bed_suitcase_hh"},
+                               .play = {{"anm_bed_suitcase"}},
+                               .scene = {OpenGate("gho_darkannaroom_darkannabelongings"),
+                                         Show("spr_darkannaroom_ho")}}}};
 
 const Zone bedsidetable = {
     .word = "bedsidetable",
     .finished_by = {"get_darkannafolder", "get_darkannabrooch", "get_collect2_item_14"},
-    .here = {Pickup{.event = "get_darkannafolder",
-                    .scene = {Delete("spr_darkannaroom_zz_bedsidetable_bag")}},
-             Use{.event = "use_phonesign22",
-                 .feedback = {"anm_bedsidetable_hh_for_parts"},
-                 .play = {{"anm_bedsidetable_using_of_parts"}},
-                 .scene = {Uncover("darkannabrooch"),
-                           Show("spr_darkannaroom_zz_bedsidetable_dooropen")}},
-             Pickup{.event = "get_darkannabrooch"},
-             Press{.object = "obj_bedsidetable_diary", .then = {Remark("bbt_bedsidetable_diary")}},
-             PuzzlePiece{.number = 14,
-                         .scene = {Delete("spr_darkannaroom_zz_bedsidetable_collect2")}}}};
+    .here = {
+        Pickup{.event = "get_darkannafolder",
+               .scene = {Delete("spr_darkannaroom_zz_bedsidetable_bag")}},
+        Use{.event = "use_phonesign22",
+            .feedback = {"anm_bedsidetable_hh_for_parts"},
+            .play = {{"anm_bedsidetable_using_of_parts"}},
+            .scene = {Uncover("darkannabrooch"),
+                      Show("spr_darkannaroom_zz_bedsidetable_dooropen")}},
+        Pickup{.event = "get_darkannabrooch"}, Says("bedsidetable_diary"),
+        PuzzlePiece{.number = 14, .scene = {Delete("spr_darkannaroom_zz_bedsidetable_collect2")}}}};
 
 const Zone dressingtable = {
     .word = "dressingtable",
@@ -75,17 +73,15 @@ const Zone dressingtable = {
     .here = {
         // Under the open letter the table changes, for whoever puts it back.
         Note{.picture = "spr_dressingtable_paper", .then = {Do("clk_dressingtable_letter")}},
-        CutScene{.event = "clk_dressingtable_letter",
-                 .hint = "spr_dressingtable_paper",
-                 .play = {{.object = "spr_dressingtable_paper2", .keys = {{0, 0, 0}, {0.3, 0, 1}}}},
-                 .scene = {Delete("spr_dressingtable_paper",
-                                  "spr_darkannaroom_zz_dressingtable_paper1"),
-                           Uncover("captainsignetring"), Enable("spr_dressingtable_paper2"),
-                           Show("spr_dressingtable_paper2",
-                                "spr_darkannaroom_zz_dressingtable_paper2")}},
-        Note{"spr_dressingtable_paper2"},
-        Press{.object = "obj_dressingtable_drawers",
-              .then = {Remark("bbt_dressingtable_drawers")}},
+        CutScene{
+            .event = "clk_dressingtable_letter",
+            .hint = "spr_dressingtable_paper",
+            .play = {{.object = "spr_dressingtable_paper2", .keys = {{0, 0, 0}, {0.3, 0, 1}}}},
+            .scene = {Delete("spr_dressingtable_paper", "spr_darkannaroom_zz_dressingtable_paper1"),
+                      Uncover("captainsignetring"), Enable("spr_dressingtable_paper2"),
+                      Show("spr_dressingtable_paper2",
+                           "spr_darkannaroom_zz_dressingtable_paper2")}},
+        Note{"spr_dressingtable_paper2"}, Says("dressingtable_drawers"),
         Pickup{.event = "get_captainsignetring",
                .scene = {Delete("spr_darkannaroom_zz_dressingtable_ring")}},
         Use{.event = "use_monogramg",

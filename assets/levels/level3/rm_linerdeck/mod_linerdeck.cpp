@@ -1,4 +1,5 @@
-// The liner's deck: a skull with a symbol, a game of chess, and an elevator that has lost its parts.
+// The liner's deck: a skull with a symbol, a game of chess, and an elevator that has lost its
+// parts.
 #include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
@@ -62,12 +63,8 @@ class Chessboard : public Board {
   }
 
  private:
-  static std::string Figure(int figure) {
-    return "spr_chessboard_figure" + std::to_string(figure);
-  }
-  static std::string Shadow(int figure) {
-    return "spr_chessboard_shadow" + std::to_string(figure);
-  }
+  static std::string Figure(int figure) { return "spr_chessboard_figure" + std::to_string(figure); }
+  static std::string Shadow(int figure) { return "spr_chessboard_shadow" + std::to_string(figure); }
 
   size_t FieldOf(int figure) const {
     const Value& fields = saved()["states"];
@@ -138,37 +135,35 @@ const Zone chessboard = {
 const Zone deckchair = {
     .word = "deckchair",
     .finished_by = {"get_krakententacle24", "get_chessseahorse", "get_marinecrown"},
-    .here = {Pickup{.event = "get_footpump", .scene = {Delete("spr_linerdeck_zz_deckchair_pump")}},
-             Use{.event = "use_awl",
-                 .feedback = {"anm_deckchair_hh_use_awl"},
-                 .play = {{"anm_deckchair_use_awl_open_box"}},
-                 .scene = {Uncover("elevatorlever", "krakententacle24"),
-                           Delete("anm_deckchair_use_awl_open_box",
-                                  "spr_linerdeck_zz_deckchair_box_cup")}},
-             Pickup{.event = "get_elevatorlever",
-                    .scene = {Delete("spr_linerdeck_zz_deckchair_lift_lever")}},
-             Pickup{.event = "get_krakententacle24",
-                    .item = "krakententacle44",
-                    .picture = "inv_krakententacle24",
-                    .scene = {Delete("spr_linerdeck_zz_deckchair_tentacle")}},
-             Use{.event = "use_artistamulet",
-                 .feedback = {"anm_deckchair_hh_use_amulet"},
-                 .play = {{"anm_deckchair_use_amulet_open_bag"}},
-                 .scene = {Uncover("chessseahorse", "marinecrown"),
-                           Show("spr_linerdeck_zz_deckchair_bag_cup_open",
-                                "spr_linerdeck_zz_deckchair_crown"),
-                           Delete("spr_linerdeck_zz_deckchair_bag_cup_closed")}},
-             Press{.object = "obj_deckchair_seat", .then = {Remark("bbt_deckchair_seat")}},
-             Pickup{.event = "get_chessseahorse"},
-             Pickup{.event = "get_marinecrown",
-                    .scene = {Delete("spr_linerdeck_zz_deckchair_crown")}}}};
+    .here = {
+        Pickup{.event = "get_footpump", .scene = {Delete("spr_linerdeck_zz_deckchair_pump")}},
+        Use{.event = "use_awl",
+            .feedback = {"anm_deckchair_hh_use_awl"},
+            .play = {{"anm_deckchair_use_awl_open_box"}},
+            .scene = {Uncover("elevatorlever", "krakententacle24"),
+                      Delete("anm_deckchair_use_awl_open_box",
+                             "spr_linerdeck_zz_deckchair_box_cup")}},
+        Pickup{.event = "get_elevatorlever",
+               .scene = {Delete("spr_linerdeck_zz_deckchair_lift_lever")}},
+        Pickup{.event = "get_krakententacle24",
+               .item = "krakententacle44",
+               .picture = "inv_krakententacle24",
+               .scene = {Delete("spr_linerdeck_zz_deckchair_tentacle")}},
+        Use{.event = "use_artistamulet",
+            .feedback = {"anm_deckchair_hh_use_amulet"},
+            .play = {{"anm_deckchair_use_amulet_open_bag"}},
+            .scene = {Uncover("chessseahorse", "marinecrown"),
+                      Show("spr_linerdeck_zz_deckchair_bag_cup_open",
+                           "spr_linerdeck_zz_deckchair_crown"),
+                      Delete("spr_linerdeck_zz_deckchair_bag_cup_closed")}},
+        Says("deckchair_seat"), Pickup{.event = "get_chessseahorse"},
+        Pickup{.event = "get_marinecrown", .scene = {Delete("spr_linerdeck_zz_deckchair_crown")}}}};
 
 const Names elevator_parts = {"use_vintagearrow", "use_elevatorlever", "use_liftmansymbol"};
 const Zone elevator = {
     .word = "elevator",
     .finished_by = elevator_parts,
-    .here = {Pickup{.event = "get_clockbutton"},
-             Press{.object = "obj_elevator_gate", .then = {Remark("bbt_elevator_gate")}},
+    .here = {Pickup{.event = "get_clockbutton"}, Says("elevator_gate"),
              Press{.object = "obj_elevator_clk_lever", .then = {Remark("bbt_elevator_gate")}},
              Use{.event = "use_vintagearrow",
                  .feedback = {"anm_elevator_arrow_hh"},
@@ -212,7 +207,7 @@ extern const Room rm_linerdeck = {
                   .then = {Do("get_helmsymbol")}},
              Pickup{.event = "get_helmsymbol"},
              // The ring seals the air pipe, and the pump lifts the grid off the net.
-             Press{.object = "obj_linerdeck_grid", .then = {Remark("bbt_linerdeck_grid")}},
+             Says("linerdeck_grid"),
              Use{.event = "use_deflatedbuoyring",
                  .feedback = {.object = "anm_linerdeck_az_mechanism_hh", .stays = true},
                  .play = {{"anm_linerdeck_az_mechanism_circle"}},
