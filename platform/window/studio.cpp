@@ -26,22 +26,28 @@ void Studio::Hurry(const std::string& key) {
 }
 
 void Studio::Work(const std::stop_token& end) {
-  constexpr auto kRest = std::chrono::seconds(2);
+  using Clock = std::chrono::steady_clock;
+  constexpr auto kOften = std::chrono::seconds(3);
   const auto is_ordered = [this] { return !tasks_.empty(); };
+  bool untidy = false;
+  Clock::time_point tidies;  // then
   while (true) {
     std::unique_lock alone(lock_);
-    if (!called_.wait_for(alone, end, kRest, is_ordered) && !end.stop_requested()) {
+    untidy ? called_.wait_until(alone, end, tidies, is_ordered)
+           : called_.wait(alone, end, is_ordered);
+    if (tasks_.empty() && end.stop_requested()) return;
+    if (untidy && Clock::now() >= tidies) {
       alone.unlock();
       malloc_trim(0);  // large drawings leave much more than they need
-      alone.lock();
-      called_.wait(alone, end, is_ordered);
+      untidy = false;
+      continue;
     }
-    if (tasks_.empty()) return;
     Task task = std::move(tasks_.front());
     tasks_.pop_front();
     urgent_ -= urgent_ > 0;
     alone.unlock();
     task.make();
+    if (!std::exchange(untidy, true)) tidies = Clock::now() + kOften;
   }
 }
 
