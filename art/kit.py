@@ -116,6 +116,21 @@ def shortened(d): return re.sub(r'-?\d*\.\d\d+(?:e-?\d+)?', lambda v: n(float(v[
 def line(points, closed=True): return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in points) + ('Z' if closed else '')
 
 
+def rect(x0, y0, x1, y1): return [(x0, y0), (x1, y0), (x1, y1), (x0, y1)]
+
+
+def arched(x, y, w, h, rise=0, point=False, grow=0):
+    """The outline of an opening: `rise` is how high its round or pointed top is."""
+    l, r, t = x - w / 2 - grow, x + w / 2 + grow, y - h - grow
+    if not rise: return f'M{n(l)} {n(y)} V{n(t)} H{n(r)} V{n(y)} Z'
+    s = y - h + rise
+    if point:
+        return (f'M{n(l)} {n(y)} V{n(s)} C{n(l)} {n(s - rise * .55)} {n(x - w * .16)} {n(t + rise * .2)} {n(x)} '
+            f'{n(t - grow * .5)} C{n(x + w * .16)} {n(t + rise * .2)} {n(r)} {n(s - rise * .55)} '
+            f'{n(r)} {n(s)} V{n(y)} Z')
+    return f'M{n(l)} {n(y)} V{n(s)} A{n(w / 2 + grow)} {n(rise + grow)} 0 0 1 {n(r)} {n(s)} V{n(y)} Z'
+
+
 def rounded(x0, y0, x1, y1, r=5):
     """A box with round corners."""
     return (f'M{n(x0 + r)} {n(y0)}H{n(x1 - r)}Q{n(x1)} {n(y0)} {n(x1)} {n(y0 + r)}V{n(y1 - r)}Q{n(x1)} {n(y1)} '

@@ -1,7 +1,6 @@
 """The captain's cabin in the ship of the past: the moon from the left, and a bowl of fire over his chart table."""
 import cabin
 import items
-import places
 import things
 from places import *
 
@@ -58,7 +57,7 @@ def on_table(high=0):
     t = math.radians(33)
     mixed = lambda u, v, p, q: tuple(u * i + v * j for i, j in zip(p, q))
     out = mixed(-math.cos(t), math.sin(t), b, c)
-    o = places._add(o, (-62, b), (high, out))
+    o = tuple(v - 62 * i + high * k for v, i, k in zip(o, b, out))
     return s.on((o, a, mixed(math.sin(t), math.cos(t), b, c), out))
 
 
@@ -95,8 +94,7 @@ def lid_back(out, y):
 
 def open_chest(full):
     with s.spot(*CHEST, 16):
-        o, a, b, c = s.frame
-        seen = lambda u, out, y=-HIGH: s.see(places._add(o, (u, a), (y, b), (out, c)))
+        seen = lambda u, out, y=-HIGH: s.point(u, y, out)
 
         def field(edge, where, fill, rim):
             """Of the whole width, less an edge: on the lid, or where the lid was."""
