@@ -3,6 +3,9 @@ import items
 from places import *
 
 
+NIGHT = '#141030'  # the shade, now that the sun goes down
+
+
 def gilt(s): return s.slant(s.t('gold', .92), s.t('gold', .6), s.t('gold', .32))
 
 
@@ -109,28 +112,72 @@ def lens(s, lift=0):
 def wheel(s, turn=0, lift=0): s.lay(items.spinner, WHEEL[0] + lift, WHEEL[1] + lift, 1.1, turn, high=0)
 
 
-# ---- The planets, on arms around a sun. Two arms are empty
+# ---- The planets, on arms around a sun that is a lamp. Two arms are empty
 
 SATURN, EARTH = (-212, -52), (212, -52)
 WORLDS = ((-112, -112, 22, '#b8543c'), (112, -118, 17, '#8f7ab0'), (-96, 72, 19, '#5a9a8c'), (104, 70, 25, '#c8a060'))
 
 
+def rod(s, d, w=5, lit=.74):
+    for c, wide in ((s.t('gold', .02), w + 5), (s.t('gold', lit), w), (s.t('gold', lit + .22), w * .3)):
+        s.p(d, 'none', c, wide)
+
+
+def half_ring(s, rx, ry, front):
+    """Half a hoop around the sun, with a notch for each week."""
+    y, way = -8, 0 if front else 1
+    rod(s, f'M{-rx} {y}A{rx} {ry} 0 0 {way} {rx} {y}', 6.4 if front else 4.4, .8 if front else .5)
+    for i in range(1, 16):
+        a = math.pi * i / 16 * (1 if front else -1)
+        u, v = math.cos(a), math.sin(a)
+        s.p([(u * (rx - 3), y + v * (ry - 3)), (u * (rx + 3), y + v * (ry + 3))], 'none', s.t('gold', .08), 1.6)
+
+
+def world(s, x, y, r, colour):
+    """Its day is where the sun is."""
+    far = math.hypot(x, y)
+    u, v = 50 - 34 * x / far, 50 - 34 * y / far
+    s.oval(x, y, r, None, s.grad('radial', f'cx="{u:.0f}%" cy="{v:.0f}%" r="78%"', ((0, mix(colour, '#fff3c8', .75), 1),
+        (.3, mix(colour, '#ffd890', .2), 1), (.62, colour, 1), (1, mix(colour, '#140a1e', .78), 1))), s.t('gold', .02),
+        2.6)
+    with s.inside(circle(r - 1, x, y)):
+        for k, w in ((-.42, .2), (.1, .12), (.44, .24)):
+            s.p(f'M{x - r} {y + k * r}q{r} {r * .34} {2 * r} 0', 'none', mix(colour, '#2a1020', .5), r * w, .4)
+
+
+def cradle(s, x, y, lit=.84):
+    """Three claws for a planet."""
+    for d in (f'M{x - 30} {y + 8}Q{x - 28} {y + 34} {x} {y + 34}Q{x + 28} {y + 34} {x + 30} {y + 8}',
+            f'M{x} {y + 34}V{y + 16}'):
+        rod(s, d, 6.4, lit)
+    for u, v in ((-30, 8), (30, 8), (0, 14)): s.oval(x + u, y + v, 5.4, None, s.t('gold', lit + .12), s.t('gold', .02), 2)
+
+
 def model(s):
-    s.p('M-110 186Q-100 150 -24 146L-12 40H12L24 146Q100 150 110 186Z', gilt(s), s.t('gold', .02), 3.4)
-    for rx, ry in ((122, 56), (222, 92)):
-        for c, w in ((s.t('gold', .02), 9), (s.t('gold', .7), 4.6)): s.oval(0, -8, rx, ry, 'none', c, w)
-    for x, y, r, colour in WORLDS:
-        for c, w in ((s.t('gold', .02), 9), (s.t('gold', .7), 4.6)): s.p([(0, 0), (x, y)], 'none', c, w)
-        s.lay(lambda s: s.disc(0, 0, r, colour), x, y, 1, high=0)
-    for x, y in (SATURN, EARTH):
-        for c, w in ((s.t('gold', .02), 11), (s.t('gold', .84), 6)): s.p([(0, 0), (x, y + 26)], 'none', c, w)
-        s.p(f'M{x - 30} {y + 8}Q{x - 26} {y + 34} {x} {y + 34}Q{x + 26} {y + 34} {x + 30} {y + 8}', 'none',
-            s.t('gold', .02), 11)
-        s.p(f'M{x - 30} {y + 8}Q{x - 26} {y + 34} {x} {y + 34}Q{x + 26} {y + 34} {x + 30} {y + 8}', 'none',
-            s.t('gold', .84), 6)
-    for i in range(12):
-        with s.g(turn=i * 30): s.p([(-11, -46), (0, -74), (11, -46)], s.t('lamp', .74), s.t('gold', .02), 2.6)
-    s.oval(0, 0, 50, None, s.round(s.t('lamp', .98), s.t('lamp', .8), s.t('lamp', .5)), s.t('gold', .02), 3.4)
+    s.oval(0, 182, 118, 20, s.t('gold', .22), s.t('gold', .02), 3.4)
+    s.p('M-118 176Q-116 160 -84 156Q-40 150 -30 128Q-20 108 -26 92Q-12 78 -15 30H15Q12 78 26 92Q20 108 30 128Q40 150 '
+        '84 156Q116 160 118 176Q60 196 0 196Q-60 196 -118 176Z', s.across(s.t('gold', .3), s.t('gold', .62),
+        s.t('gold', .96), s.t('gold', .6), s.t('gold', .2)), s.t('gold', .02), 3.4)
+    for d in ('M-88 157Q0 178 88 157', 'M-30 128Q0 138 30 128', 'M-26 93Q0 101 26 93'):
+        s.p(d, 'none', s.t('gold', .08), 2.6)
+    half_ring(s, 222, 92, False)
+    half_ring(s, 122, 56, False)
+    for x, y, r, colour in WORLDS[:2]:
+        rod(s, f'M0 0Q{x * .7} {y * .3} {x} {y}', 4.6, .56)
+        world(s, x, y, r, colour)
+    for x, y in (SATURN, EARTH): rod(s, f'M0 12Q{x * .6} 22 {x} {y + 34}', 6, .82)
+    for i in range(16):
+        k = 77 if i % 2 else 66
+        with s.g(turn=i * 22.5): s.p(f'M-9 -46Q-2 -58 {3 if i % 2 else 0} {-k}Q4 -58 9 -46Z', s.t('lamp', .7),
+            s.t('gold', .02), 2.2)
+    s.oval(0, 0, 50, None, s.round('#ffffff', '#fff6d0', s.t('lamp', .86), s.t('lamp', .56)), s.t('gold', .1), 3.4)
+    for k in (-30, 0, 30): s.p(f'M{k * .3} -49Q{k * 1.7} 0 {k * .3} 49', 'none', s.t('lamp', .4), 1.6, .5)
+    half_ring(s, 122, 56, True)
+    for x, y, r, colour in WORLDS[2:]:
+        rod(s, f'M{x * .2} 40Q{x * .6} {y * .9} {x} {y}', 5, .78)
+        world(s, x, y, r, colour)
+    half_ring(s, 222, 92, True)
+    for at in (SATURN, EARTH): cradle(s, *at)
 
 
 def saturn(s, lift=0): s.lay(items.planet, SATURN[0], SATURN[1] - 6 - lift, 1.08, high=0)

@@ -31,9 +31,22 @@ def hall():
     s.shell('stone', 'flags', 'beams', wall_lit=.56, floor_lit=.6, ceiling_lit=.4)
     with s.wall(s.strip(212)): own.outlook(s, s.strip(212), 284, 112, 216, 60, False)
     with s.quiet(.08, .7): bookshelf(s, s.strip(1122), w=150, h=262, rows=5)
+    sky_chart()
     dais(s, 683, 470, 300, 46, 1, 10, 20)
     carpet(s, 690, 668, 470, 330, 'cloth')
     hanging_worlds()
+
+
+def sky_chart():
+    """Behind the model hangs what he has seen: painted on cloth."""
+    s.p('M820 326H1018L1014 438Q990 446 966 438Q940 446 916 438Q890 446 868 438Q846 446 824 438Z', s.slant('#46508a',
+        '#262a58', '#181838'), '#0c0a1c', 2.4)
+    for r in (30, 62, 94): s.p(f'M{919 - r} 384A{r} {r * .5} 0 1 1 {919 + r} 384A{r} {r * .5} 0 1 1 {919 - r} 384', 'none',
+        '#c8a86c', 1.2, .6)
+    for stars in (((838, 350), (856, 362), (850, 386), (872, 402)), ((966, 344), (984, 360), (1002, 352)),
+            ((960, 418), (982, 404), (1000, 416))):
+        s.p(smooth(stars), 'none', '#e4d098', 1.2, .6)
+        for x, y in stars: s.oval(x, y, 2.2, None, '#fff0c0')
 
 
 def hanging_worlds():
@@ -59,8 +72,18 @@ def the_telescope():
 
 def the_model():
     x, y = MODEL[0]
-    table(s, x, y + 158, 250, 74, 76)
+    round_table(x, y + 90, 146, 36)
     with far(MODEL): own.model(s)
+
+
+def round_table(x, y, rx, ry):
+    with s.spot(x, y + 84): s.grounded(230, 70, 60)
+    for u, v in ((0, 60), (-92, 82), (92, 82)):
+        s.p([(x + u - 9, y + 4), (x + u + 9, y + 4), (x + u * 1.06 + 6, y + v), (x + u * 1.06 - 6, y + v)],
+            s.across(s.t('wood', .62), s.t('wood', .22)), s.t('wood', .02), 2)
+    s.oval(x, y + 11, rx, ry, s.across(s.t('wood', .5), s.t('wood', .2)), s.t('wood', .02), 2.4)
+    s.oval(x, y, rx, ry, s.round(s.t('wood', .94), s.t('wood', .7), s.t('wood', .44)), s.t('wood', .02), 2.4)
+    for k in (.66, .71): s.oval(x, y, rx * k, ry * k, 'none', s.t('gold', .7), 1.2, .8)
 
 
 def the_stand():
@@ -155,6 +178,8 @@ def bird_flies():
 def place():
     with s.g('rm_mtcastletowerext'):
         hall()
+        s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="34%" cy="60%" r="76%"', ((.3, own.NIGHT, 0), (.7, own.NIGHT, .36),
+            (1, own.NIGHT, .7))))
         with s.g('gzz_mtcastletowerext_blockeddoorext'), far(GATE):
             own.gate(s)
             own.gate_leaf(s)
@@ -166,7 +191,7 @@ def place():
         with s.quiet(.15, .6): column(s, 30, 900, 860, 130)
         s.shine(952, 480, 300, 230, s.m['lamp'][4], .4)
         s.shine(470, 430, 420, 300, '#ffab70', .3)
-        shade.pool(s, 620, 400, 70, .74, 1366, 768)
+        shade.pool(s, 620, 400, 74, .5, 1366, 768)
         s.finish()
         with s.apart('anm_mtcastletowerext_haze_light', light=True): s.ray((222, 190), (700, 700), 90, 420, '#ffb878',
             .4)
