@@ -491,6 +491,21 @@ class Sheet:
                 for x in (.07, .93):
                     self.oval(long * x, 0, wide * .09, None, tone(ICE['iron'], .75), tone(ramp, .03), .6)
 
+    def aurora(self, points, tall, colour, op, rnd):
+        """Northern lights above a line from left to right."""
+        fill = self.down((0, colour, 0), (.5, colour, .18 * op), (.9, colour, op), (1, colour, 0))
+        top = 0
+        for i in range(len(points) - 1):
+            (x0, y0), (x1, y1) = points[i], points[i + 1]
+            steps = int((x1 - x0) / 7) + 1
+            for k in range(steps):
+                t = k / steps
+                e = t * t * (3 - 2 * t)
+                x, y = x0 + (x1 - x0) * t, y0 + (y1 - y0) * e
+                top = top * .7 + rnd.uniform(.3, 1) * .3
+                h = tall * (.5 + top) * min(1, (i + t) * 1.6, (len(points) - 1 - i - t) * 1.6 + .3)
+                if h > 6: self.p(f'M{n(x)} {n(y - h)} l9 -2 v{n(h + 6)} l-9 -4 Z', fill)
+
     def snow_on(self, points, thick, ramp=ICE['snow'], seed=3):
         """Snow lying on an edge, from left to right."""
         rnd = random.Random(seed)

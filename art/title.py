@@ -15,9 +15,9 @@ def sky(s, moon=(346, 250, 176)):
     for _ in range(210):
         s.oval(rnd.uniform(0, 1366), rnd.uniform(4, 400), rnd.choice((.7, .9, 1.2, 1.9)), None, '#dff1ff',
             op=rnd.uniform(.2, .85))
-    ui.aurora(s, [(-60, 260), (160, 190), (380, 250), (620, 170), (860, 190), (1080, 120), (1430, 250)], 190, A[2], .36,
+    s.aurora([(-60, 260), (160, 190), (380, 250), (620, 170), (860, 190), (1080, 120), (1430, 250)], 190, A[2], .36,
         random.Random(3))
-    ui.aurora(s, [(260, 130), (520, 96), (800, 120), (1010, 50), (1400, 190)], 130, A[4], .3, random.Random(5))
+    s.aurora([(260, 130), (520, 96), (800, 120), (1010, 50), (1400, 190)], 130, A[4], .3, random.Random(5))
     # The moon stands behind the three.
     x, y, r = moon
     s.glow(x, y, r * 2.7, r * 2.4, '#bfe4f5', .5)

@@ -3,6 +3,7 @@ whose face she has."""
 import cast
 import films
 import office
+import title
 import ui
 from kit import *
 
@@ -57,7 +58,9 @@ def stolen():
 
 
 def at_sea():
-    with s.g(at=(683, 384)): ui.title_screen(s)
+    title.sky(s, (236, 150, 44))
+    title.ice(s)
+    title.shore(s)
     with s.g(at=(330, 500), scale=.72): office.liner(s)
     s.glow(683, 300, 300, 260, '#8fe3ff', .8)
     s.lay(office.amulet, 683, 300, 3.1)
