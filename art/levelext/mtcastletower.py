@@ -231,25 +231,43 @@ def hall_behind(s):
             s.t('stone', .1), 2)
 
 
-# ---- The cage: 260 across. The crow sits in it on the lens
+# ---- The cage: 260 across. The crow sits in it on the lens. It is seen a little from above
+
+def bars_of(near, gate=False):
+    """Where they begin on the tray, from the left: those behind the crow, or those before him."""
+    for i in range(7):
+        a = math.pi * (i + (0 if near else .5)) / (6 if near else 7)
+        x, y = -124 * math.cos(a), 16 * math.sin(a) * (1 if near else -1)
+        if gate or not 2 <= i <= 4: yield x, y
+
+
+def cage_back(s):
+    """What of it is behind the crow: half its bars, and straw."""
+    s.oval(0, 134, 130, 20, s.t('gold', .12), s.t('gold', .02), 3)
+    r = random.Random(4)
+    for _ in range(34):
+        x, y = r.uniform(-108, 108), r.uniform(124, 146)
+        s.p([(x, y), (x + r.uniform(-22, 22), y + r.uniform(-6, 6))], 'none', s.t('gold', r.uniform(.4, .8)), 2.4)
+    for x, y in bars_of(False, True):
+        for c, w in ((s.t('gold', .02), 7), (s.t('gold', .4), 3)): s.p(f'M0 -186Q{x} {-180 + y} {x} {-92 + y}V{130 + y}',
+            'none', c, w)
+    for y in (-100, 20): s.p(f'M-124 {y}Q0 {y - 22} 124 {y}', 'none', s.t('gold', .1), 6)
+    for y in (-100, 20): s.p(f'M-124 {y}Q0 {y - 22} 124 {y}', 'none', s.t('gold', .4), 3)
+
 
 def cage(s, opened=0):
-    s.p('M-18 -206a18 18 0 1 0 36 0a18 18 0 1 0 -36 0', 'none', s.t('gold', .02), 11)
-    s.p('M-18 -206a18 18 0 1 0 36 0a18 18 0 1 0 -36 0', 'none', s.t('gold', .8), 6)
-    for x in (-124, -84, -42, 0, 42, 84, 124):
-        if opened and abs(x) < 60: d = f'M0 -186Q{x} -180 {x} -116'
-        else: d = f'M0 -186Q{x} -180 {x} -90V132'
-        for c, w in ((s.t('gold', .02), 10), (s.t('gold', .78), 5)): s.p(d, 'none', c, w)
-    for y in (-100, 20):
-        if opened and y == 20: continue
-        for c, w in ((s.t('gold', .02), 11), (s.t('gold', .84), 6)): s.p(f'M-124 {y}Q0 {y + 18} 124 {y}', 'none', c, w)
-    s.p('M-140 126H140L126 172H-126Z', gilt(s), s.t('gold', .02), 3.4)
-    if opened:
-        with s.g(at=(62, 0), scale=(.34 + .3 * (1 - opened), 1)):
-            for x in (0, 42, 84, 126):
-                for c, w in ((s.t('gold', .02), 14), (s.t('gold', .84), 8)): s.p([(x, -100), (x, 126)], 'none', c, w)
-            for y in (-100, 20, 126):
-                for c, w in ((s.t('gold', .02), 11), (s.t('gold', .84), 6)): s.p([(0, y), (126, y)], 'none', c, w)
+    rod(s, 'M-18 -208a18 18 0 1 0 36 0a18 18 0 1 0 -36 0', 6)
+    for x, y in bars_of(True, not opened): rod(s, f'M0 -186Q{x} {-180 + y} {x} {-92 + y}V{136 + y}', 5, .74)
+    rod(s, 'M-124 -100Q0 -76 124 -100', 6, .8)
+    if not opened: rod(s, 'M-124 20Q0 44 124 20', 6, .8)
+    s.oval(0, -190, 15, 9, s.t('gold', .9), s.t('gold', .02), 2.6)
+    s.p('M-140 130Q-70 162 0 162Q70 162 140 130L128 164Q60 186 0 186Q-60 186 -128 164Z', s.across(s.t('gold', .5),
+        s.t('gold', .95), s.t('gold', .66), s.t('gold', .84), s.t('gold', .3)), s.t('gold', .02), 3.4)
+    for i in range(-4, 5): s.oval(i * 28, 172 - i * i * .9, 4, None, s.t('gold', .2), s.t('gold', .98), 1.2)
+    if opened:  # its gate stands out towards us
+        with s.g(at=(62, 4), scale=(.34 + .3 * (1 - opened), 1)):
+            for x in (0, 42, 84, 126): rod(s, [(x, -90), (x, 142)], 7)
+            for y in (-90, 30, 142): rod(s, [(0, y), (126, y + 8)], 6, .84)
 
 
 MOON, SUN = (-212, -30), (212, -30)
@@ -260,24 +278,46 @@ def ornament_place(s, which, filled=False, lift=0):
     x, y = (MOON, SUN)[which]
     thing = (items.moon_ornament, items.sun_ornament)[which]
     s.oval(x, y, 66, None, gilt(s), s.t('gold', .02), 3.4)
-    s.oval(x, y, 55, None, s.t('cloth2', .16), s.t('gold', .05), 3)
+    for i in range(24):
+        a = i * math.tau / 24
+        s.oval(x + 60.5 * math.cos(a), y + 60.5 * math.sin(a), 2, None, s.t('gold', .1))
+    s.oval(x, y, 55, None, s.slant('#0c0a1c', '#2c2a5a'), s.t('gold', .05), 3)
+    s.p(f'M{x - 36} {y + 38}A52 52 0 0 0 {x + 38} {y + 36}', 'none', s.t('gold', .8), 2.4, .7)
     if filled: return s.lay(thing, x, y - lift, .94, high=0)
-    with s.g(op=.3): s.lay(thing, x, y, .94, high=0)
+    with s.g(op=.34): s.lay(thing, x, y, .94, high=0)
+
+
+def wing(s, x, way, colour):
+    """Spread, its feathers like fingers. `way`: 1 is up, -1 is down."""
+    tips = (-8, 92), (-14, 78), (-26, 88), (-30, 70), (-44, 76), (-44, 56), (-58, 58), (-54, 38)
+    s.p(f'M{x + 16} -6Q{x + 14} {-60 * way} ' + 'L'.join(f'{x + u} {-v * way}' for u, v in tips)
+        + f'Q{x - 40} {-14 * way} {x - 18} 10Z', s.slant(colour, '#161c36'), '#0a0c18', 2.2)
+    for u, v in ((-16, 74), (-32, 66), (-46, 52)): s.p([(x + 2, -8 * way), (x + u, -v * way)], 'none', '#8ea6d8', 1.3, .4)
 
 
 def crow(s, x, y, size=1.7, flies=0):
     """`flies`: which way his wings are."""
+    ink, sheen = '#0a0c18', '#8ea6d8'
     with s.g(at=(x, y), scale=size):
-        if flies: s.p(f'M-6 -8Q-30 {-50 * flies} -56 {-56 * flies}Q-50 {-20 * flies} -30 6Z', '#2a3350', '#0c0f1a', 2.4)
-        s.p('M-54 22L-22 2L-16 18L-48 32Z', '#1c2234', '#0c0f1a', 2.2)
-        s.p('M-30 10Q-18 -18 10 -20Q14 -44 34 -42Q48 -40 46 -24Q46 20 10 30Q-14 34 -30 10Z',
-            s.slant('#5a6a92', '#2a3350', '#141a2c'), '#0c0f1a', 2.4)
-        if flies: s.p(f'M-10 -2Q10 {-56 * flies} 4 {-74 * flies}Q36 {-40 * flies} 18 8Z', '#3a466a', '#0c0f1a', 2.4)
-        else: s.p('M-34 16Q-14 -12 14 -4Q12 20 -10 26Z', '#1a2238', '#0c0f1a', 2)
-        s.p('M44 -34L66 -24L44 -22Z', '#a8a294', '#0c0f1a', 2)
-        s.oval(36, -31, 4.4, None, '#ffd98a')
-        s.oval(37, -31, 2, None, '#0c0f1a')
-        if not flies: s.p('M4 28V42M16 26V42', 'none', '#5a4a3a', 4)
+        if flies: wing(s, 22, flies, '#1c2440')
+        for u, v, c in ((-58, 32, '#10142a'), (-60, 24, '#161c34'), (-55, 15, '#1e2644')):  # his tail
+            s.p([(-20, 4), (u, v - 3), (u + 1, v + 6), (-14, 22)], c, ink, 1.8)
+        if not flies:
+            for u in (2, 15): s.p(f'M{u} 26V40M{u - 6} 43Q{u} 37 {u + 8} 43M{u} 40V45', 'none', '#4a3c38', 3)
+        s.p('M-30 10Q-20 -14 2 -20Q10 -26 14 -36Q20 -48 35 -45Q48 -42 47 -28Q48 -14 42 0Q34 24 8 30Q-14 33 -30 10Z',
+            s.slant('#56689e', '#2a3458', '#10142a'), ink, 2.4)
+        s.p('M20 -10l5 9l5 -7l4 9l5 -8M18 2l5 8l5 -7l4 8l5 -8', 'none', sheen, 1.3, .4)  # the ruff at his throat
+        if flies: wing(s, 0, flies, '#3a4874')
+        else:
+            s.p('M-42 21Q-24 -14 4 -12Q20 -8 16 6Q8 22 -14 25L-18 20L-26 24L-29 19Z', s.slant('#44548a', '#161c36'), ink, 2)
+            for d in ('M-30 14Q-16 2 4 0', 'M-26 19Q-10 10 10 7', 'M-12 -4Q0 -8 10 -5'): s.p(d, 'none', sheen, 1.5, .55)
+        s.p('M43 -37Q60 -36 67 -24Q58 -27 45 -25Z', s.down('#8a8898', '#3a3848'), ink, 2)
+        s.p([(45, -30), (60, -28)], 'none', ink, 1.4)
+        s.p('M14 -34Q20 -46 34 -44', 'none', sheen, 2, .7)
+        s.oval(36, -33, 4.8, None, '#ffd070', ink, 1)
+        s.oval(37, -33, 2.4, None, ink)
+        s.oval(38, -34.4, 1, None, '#ffffff')
+        s.p('M30 -38Q36 -40 42 -36', 'none', ink, 2.2)
 
 
 # ---- The window: 240 across; its shutter is locked. A thick candle stands beside it

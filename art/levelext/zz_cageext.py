@@ -1,11 +1,11 @@
-"""The cage from near: the crow sits on something, and a moon and a sun would open it."""
+"""The cage from near: the crow sits on something, and a moon and a sun would open it. Behind him the sun goes down."""
 import items
 import mtcastletower as own
 import past
-import shade
 from places import *
 
-s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 360), (380, 120), 900, seed=5, w=760, h=520)
+WINDOW = arched(352, 372, 330, 430, 190, True)
 
 
 def here(): return s.g(at=(380, 250))
@@ -15,6 +15,7 @@ def on_its_lens(name, hops):
     with s.g('anm_cageext_bird_' + name):
         for hop in hops:
             with s.still(), here():
+                own.cage_back(s)
                 s.lay(items.lens, 0, 98, .9, high=0)
                 own.crow(s, -4, 44 - hop, 1.9)
 
@@ -25,11 +26,13 @@ def bird():
     with s.g('anm_cageext_bird_use_berries'):
         for x, y, up in ((-4, 44, 0), (-4, 20, 1), (-8, -46, 0)):
             with s.still(), here():
+                own.cage_back(s)
                 s.lay(items.lens, 0, 98, .9, high=0)
                 s.lay(items.berries, 70, 60 if up or y > 0 else -10, .6, high=0)
                 own.crow(s, x, y, 1.6, up)
     with s.g('anm_cageext_bird_static_2'), here():
-        for c, w in ((s.t('wood', .02), 12), (s.t('wood', .7), 7)): s.p([(-112, 6), (112, 6)], 'none', c, w)
+        own.cage_back(s)
+        for c, w in ((s.t('wood', .02), 12), (s.t('wood', .7), 7)): s.p([(-112, 8), (112, 8)], 'none', c, w)
         own.crow(s, -4, -62, 1.6)
     with s.g('anm_cageext_bird_fly_away'):
         for x, y, up in ((40, -40, 1), (150, -110, -1), (270, -170, 1)):
@@ -49,20 +52,77 @@ def ornaments():
                 with s.still(), here(): own.ornament_place(s, which, True, lift)
 
 
+def to_the_window():
+    """The wall lies in shade; the evening comes through it."""
+    s.shell('stone', 'flags', 'plain', wall_lit=.3, wall_tall=58)
+    s.p(rect(0, 0, 760, 520), own.NIGHT, op=.5)
+    s.glow(352, 210, 420, 330, '#ff9a50', .36)
+    s.p(arched(352, 392, 330, 450, 200, True, grow=26), s.across(s.t('stone', .34), s.t('stone', .5), s.t('stone', .3)),
+        '#120c1c', 3.4)
+    for y in (168, 232, 296, 352):
+        for a in (-1, 1): s.p([(352 + a * 168, y), (352 + a * 188, y + 2)], 'none', '#120c1c', 2.4)
+    s.p(WINDOW, s.across('#ffd49a', '#a86a58', '#6a4654'), '#120c1c', 3)
+    with s.inside(WINDOW):
+        inner = arched(360, 366, 290, 410, 176, True)
+        with s.inside(inner): own.evening(s, 196, -70, 520, 366)
+        s.p(inner, 'none', '#2a1626', 3)
+
+
+def stone_top():
+    """Of the pedestal. The bars throw their shadows towards us."""
+    s.p('M-60 404Q380 330 820 404V530H-60Z', s.down('#8a5a48', '#b07a58', '#4a3444'), '#120c1c', 3.4)
+    top = 'M-60 404Q380 330 820 404V470Q380 540 -60 470Z'
+    with s.inside(top):
+        s.glow(372, 392, 340, 110, '#ffc27a', .85)
+        for a, b in ((120, 20), (620, 716)): s.p([(a, 360), (b, 520)], 'none', '#3a2430', 2.4, .8)
+        for i in range(-4, 5): s.p([(380 + i * 29 - 3, 420), (380 + i * 29 + 3, 420), (384 + i * 52 + 6, 530),
+            (384 + i * 52 - 6, 530)], s.down(('#24142c', .7), ('#24142c', .1)))
+        s.shadow(380, 424, 190, 30, .8, '#1c1024')
+    s.p('M-60 470Q380 540 820 470V530H-60Z', s.down('#3a2836', '#1a1220'), '#120c1c', 3)
+    s.p('M-60 471Q380 541 820 471', 'none', '#ffbe86', 2.4, .5)
+
+
+def what_he_left():
+    """A feather, and the stones of all the cherries that nobody counts."""
+    s.p('M494 452Q540 424 590 432Q560 456 506 458Z', s.slant('#46548a', '#141a34'), '#0a0c18', 2)
+    s.p([(482, 457), (574, 436)], 'none', '#8ea6d8', 1.6, .8)
+    for x, y in ((232, 452), (246, 462), (262, 448), (214, 440)): s.oval(x, y, 5, 4, '#8a5a44', '#2a1620', 1.8)
+
+
+def posts():
+    for x in (168, 592):
+        s.shadow(x, 412, 46, 12, .7, '#1c1024')
+        s.p(f'M{x - 26} 412Q{x - 20} 396 {x - 9} 392L{x - 7} 280H{x + 7}L{x + 9} 392Q{x + 20} 396 {x + 26} 412Q{x} 422 {x - 26} '
+            '412Z', s.across(s.t('gold', .36), s.t('gold', .8), s.t('gold', .3)), s.t('gold', .02), 3)
+        s.p(f'M{x - 11} 330Q{x} 336 {x + 11} 330', 'none', s.t('gold', .02), 9)
+        s.p(f'M{x - 10} 330Q{x} 336 {x + 10} 330', 'none', s.t('gold', .8), 5)
+        a = 1 if x < 380 else -1  # it bolts the cage
+        own.rod(s, [(x + a * 14, 382), (x + a * 92, 394)], 5, .5)
+
+
+def near_curtain():
+    """Beside us, and dark but for its rim."""
+    for i in range(3):
+        x = 700 + i * 26
+        s.p(f'M{x + 20} -10Q{x - 14} 160 {x + 4} 300Q{x + 18} 420 {x - 4} 530H{x + 80}V-10Z', s.across('#4a1c2c', '#1c0c1c'),
+            '#0c0612', 2.6)
+    s.p('M719 -10Q686 160 704 300Q718 420 697 530', 'none', '#e08a5a', 2, .7)
+
+
+def empty_cage(part=1):
+    own.cage_back(s)
+    own.cage(s, part)
+
+
 def place():
     with s.g('zz_cageext'):
-        s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
-        with s.quiet(.2, .7), s.g(at=(930, 420), scale=1.25):  # the barred door is next to it
-            own.gate(s)
-            own.gate_leaf(s)
-        s.ray((60, -60), (430, 480), 120, 330, '#ffab70', .4)
-        s.p(rect(130, 420, 630, 540), s.down(s.t('stone', .86), s.t('stone', .5)), s.t('stone', .02), 3)
-        for x in (168, 592): s.p(rect(x - 13, 264, x + 13, 424), s.across(s.t('gold', .8), s.t('gold', .4)),
-            s.t('gold', .02), 3)
-        s.p([(130, 420), (164, 398), (596, 398), (630, 420)], s.across(s.t('stone', .6), '#f0b080', s.t('stone', .6)),
-            s.t('stone', .03), 3)
-        s.shadow(380, 418, 150, 16, .6)
-        shade.pool(s, 380, 230, 74, .8)
+        to_the_window()
+        stone_top()
+        what_he_left()
+        posts()
+        s.ray((372, 190), (372, 560), 150, 620, '#ffb070', .22)
+        near_curtain()
+        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="48%" cy="50%" r="70%"', ((.5, own.NIGHT, 0), (1, '#080512', .8))))
     bird()
     with s.g('spr_cageext_lensext'), here(): s.lay(items.lens, 0, 98, .9, high=0)
     with s.g('anm_cageext_cagedoor_hh'):
@@ -72,8 +132,8 @@ def place():
                 own.lit_up(s, 0, 0, glow, 150)
     with s.g('anm_cageext_cagedoor_open'):
         for part in (.4, 1):
-            with s.still(), here(): own.cage(s, part)
-    with s.g('spr_cageext_cageext'), here(): own.cage(s, 1)
+            with s.still(), here(): empty_cage(part)
+    with s.g('spr_cageext_cageext'), here(): empty_cage()
     with s.g('spr_cageext_vintagekeyext'): s.lay(items.vintage_key, 70, 440, .96, 60, high=.6)
     ornaments()
     s.save()
