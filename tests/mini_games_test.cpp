@@ -144,7 +144,8 @@ TEST(Alarm, PutsEveryStripBack) {
 // Keeps clear of everything for that long. The finish sets out after 38 seconds.
 void Ride(Visit& visit, double seconds) {
   const std::pair<double, const char*> lanes[] = {{10.5, "5"}, {14.3, "3"}, {22.3, "5"},
-                                                  {26.3, "3"}, {34.3, "5"}, {48, ""}};
+                                                  {26.3, "3"}, {31.3, "2"}, {36.1, "3"},
+                                                  {39.5, "5"}, {48, ""}};
   visit.Do("press spr_waterfall_btn_go");
   double now = 0;
   for (const auto& [when, lane] : lanes) {

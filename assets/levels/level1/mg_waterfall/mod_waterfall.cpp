@@ -20,7 +20,7 @@ constexpr int kMiddleLane = 3;
 // is the finish.
 constexpr std::array<std::string_view, 5> kDrift = {{".....bf.......l.....",  //
                                                      ".d.....e...h....f.cm",  //
-                                                     "...g.....a.....d...z",  //
+                                                     "...g.....a....d....z",  //
                                                      "n.....a..b...k...k..",  //
                                                      ".....h......f......."}};
 constexpr int kRiverWidth = kDrift[0].size();
