@@ -325,10 +325,10 @@ def crow(s, x, y, size=1.7, flies=0):
 PANE = arched(0, 150, 230, 300, 110)
 
 
-def window_frame(s):
-    """The wall is thick: one looks out through it."""
+def window_frame(s, dusk=0):
+    """The wall is thick: one looks out through it. `dusk`: how much of it lies in the shade."""
     ring = arched(0, 150, 230, 300, 110, grow=30)
-    s.p(ring, s.slant(s.t('stone', .92), s.t('stone', .6)), s.t('stone', .02), 4)
+    s.p(ring, s.slant(*(mix(s.t('stone', v), NIGHT, dusk) for v in (.92, .6))), s.t('stone', .02), 4)
     with s.inside(ring):
         for a in range(0, 181, 20):
             u, v = math.cos(math.radians(a)), -math.sin(math.radians(a))
@@ -347,7 +347,10 @@ def shutter(s, part=0, key=0):
     with s.g(at=(-115 * part * 1.76, 0), scale=(1 - .76 * part, 1)):
         s.p(PANE, s.across(s.t('wood', .7), s.t('wood', .48), s.t('wood', .34)), s.t('wood', .02), 4)
         with s.inside(PANE):
-            for x in (-58, 0, 58): s.p([(x, -160), (x, 150)], 'none', s.t('wood', .1), 4)
+            for x in (-58, 0, 58):
+                s.p([(x, -160), (x, 150)], 'none', s.t('wood', .06), 5)
+                s.p([(x, -130 + abs(x)), (x, 150)], 'none', '#ffb868', 2.2)  # the evening behind it
+                s.p(f'M{x - 32} -90q6 60 -2 120q-5 50 3 110M{x - 18} -60q-4 90 2 190', 'none', s.t('wood', .2), 1.8, .6)
             for y in (-40, 104): s.p(rect(-120, y - 12, 120, y + 12), steel(s), s.t('iron', .02), 3)
         s.p('M56 12H100V62Q78 84 56 62Z', gilt(s), s.t('gold', .02), 3)
         s.oval(78, 32, 7, None, s.m['dark'])
@@ -356,13 +359,19 @@ def shutter(s, part=0, key=0):
 
 
 def thick_candle(s, wax=True):
-    """Its foot is at 0, and it is 190 high. Something dark is in the wax."""
-    s.p('M-74 0H74L56 -26H-56Z', gilt(s), s.t('gold', .02), 3.4)
+    """Its foot is at 0, and it is 190 high. Something square is in the wax."""
+    s.oval(0, -6, 78, 17, s.across(s.t('gold', .7), s.t('gold', .3)), s.t('gold', .02), 3.4)
+    s.oval(0, -11, 70, 13, s.across(s.t('gold', .96), s.t('gold', .5)), s.t('gold', .1), 2)
     if not wax: return
-    s.p('M-50 -24V-176Q-30 -190 0 -186Q34 -192 50 -176V-24Z', s.across('#fffbe8', '#ecdcb4', '#b09468'), '#3a2a18', 3.4)
-    s.p('M-50 -176q4 40 12 54q8 -6 8 -40M26 -184q6 60 14 74q10 -12 10 -60', 'none', '#b09468', 4)
-    s.p('M-22 -132L20 -140L26 -70L-16 -62Z', '#7c5a34', op=.62)
-    s.p([(0, -186), (2, -206)], 'none', '#2a1a12', 6)
+    s.p('M-50 -18V-176Q-46 -166 -42 -176Q0 -160 42 -176Q47 -166 50 -176V-18Q0 -2 -50 -18Z', s.across('#fff8e0', '#f0dcb0',
+        '#c09c78', '#8c6a66'), '#3a2230', 3.4)
+    s.p('M-20 -134L22 -141L27 -72L-15 -64Z', s.slant('#8a5c3c', '#6a4434'), op=.7)
+    s.p('M-20 -134L5 -110L22 -141M-15 -64L5 -110', 'none', '#f0d8b0', 2, .4)
+    for x, y, r in ((-41, -96, 9), (-24, -150, 6), (38, -60, 9), (30, -148, 6)):  # what ran down
+        s.p(f'M{x - r} -178V{y}Q{x} {y + r * 2.2} {x + r} {y}V-172Z', s.across('#fffbec', '#d8b890'), '#a88468', 1.8)
+    s.oval(0, -177, 50, 11, s.across('#fffbea', '#e6cba0'), '#3a2230', 3)
+    s.oval(2, -177, 32, 6, '#d8b080')
+    s.p([(0, -176), (3, -204)], 'none', '#2a1a12', 6)
 
 
 def fire(s, size=1, lean=0):

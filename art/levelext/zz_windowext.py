@@ -1,39 +1,91 @@
-"""The window from near: its shutter has a very old lock, and in the candle beside it there is something."""
+"""The window from near, along the wall: its shutter has a very old lock, and in the candle there is something."""
 import items
 import mtcastletower as own
 import past
-import shade
 from places import *
 
-s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (420, 40), 900, seed=5, w=760, h=520)
+TURN = 19  # the wall leaves us to the right
+LEDGE, DEEP = 380, 330
 
 
-def window_here(): return s.g(at=(230, 226), scale=1.02)
+def wall_here(out=0): return s.turned(230, out, TURN)
+
+
+@contextlib.contextmanager
+def window_here():
+    with wall_here(), s.g(at=(0, 226), scale=1.02): yield
+
+
 def candle_here(): return s.g(at=(560, 396), scale=1.24)
 
 
-def sill():
-    """Old stone, worn and chipped, with the wax of many evenings on it."""
-    s.p([(-60, 382), (820, 382), (900, 474), (-140, 474)], s.slant(s.t('stone', .86), s.t('stone', .7),
-        s.t('stone', .4)),
-        s.t('stone', .02), 3)
-    for a, b in ((136, 96), (404, 410), (690, 744)): s.p([(a, 382), (b, 474)], 'none', s.t('stone', .2), 3)
-    s.p(rect(-10, 474, 770, 530), s.down(s.t('stone', .56), s.t('stone', .24)), s.t('stone', .02), 3)
-    s.p([(-10, 479), (770, 479)], 'none', s.t('stone', .98), 3, .7)
-    for x in (60, 300, 560): s.p(f'M{x} 474l14 13l20 -4l12 -9Z', s.t('stone', .3), s.t('stone', .05), 2)
-    s.shadow(620, 412, 150, 24, .6)
-    for x, y, w in ((484, 412, 34), (642, 424, 48), (520, 432, 26)):
-        s.p(f'M{x - w} {y}Q{x - w * .6} {y - 11} {x} {y - 8}Q{x + w} {y - 12} {x + w} {y}Q{x + w * .5} {y + 12} {x} '
-            f'{y + 8}Q{x - w * .8} '
-            f'{y + 11} {x - w} {y}Z', s.slant('#fff6dc', '#d6c096'), '#6a5434', 2)
+def on_ledge(x, out):
+    """Where a point of the ledge is seen; x counts along the wall from the window's middle."""
+    with wall_here(): return s.point(x, LEDGE, out)
+
+
+def strip(x0, x1, y0, y1):
+    """Of the ledge, from its back to its front."""
+    return [on_ledge(x0, y0), on_ledge(x1, y0), on_ledge(x1, y1), on_ledge(x0, y1)]
+
+
+def wall():
+    """Somebody has counted his evenings here."""
+    s.p(rect(0, 0, 760, 520), s.t('stone', .1))
+    with wall_here():
+        blocks(s, -380, 640, 'stone', 62, .4, y0=-160, y1=LEDGE + 4)
+        s.p(rect(-380, -160, 640, LEDGE + 4), s.across((own.NIGHT, .7), (own.NIGHT, .46), (own.NIGHT, .78)))
+        for i in range(18):
+            x = 190 + i * 10 + i // 5 * 12
+            s.p([(x, 84), (x + (i * 7 % 5) - 2, 112)] if i % 5 < 4 else [(x - 46, 108), (x + 2, 90)], 'none', '#0e0818', 3.4)
+
+
+def ledge():
+    """Deep enough to sit on, and worn by those who did."""
+    s.p(strip(-400, 660, 0, DEEP), s.across('#6a5254', '#8c6c62', '#5a4654'), '#120c1c', 3)
+    for x in (-170, 20, 190, 330): s.p([on_ledge(x, 0), on_ledge(x, DEEP)], 'none', '#2e2030', 2.6)
+    s.p(strip(-400, 660, 0, 16), s.down(('#120a1c', .7), ('#120a1c', 0)))
+    with wall_here(DEEP):
+        s.p(rect(-400, LEDGE, 660, LEDGE + 190), s.down('#4c3a46', '#1c1424'), '#120c1c', 3)
+        s.p([(-400, LEDGE + 3), (660, LEDGE + 3)], 'none', '#e0a078', 2.4, .7)
+    for x, y, w in ((478, 424, 30), (652, 440, 48), (530, 452, 26)):
+        s.p(f'M{x - w} {y}Q{x - w * .6} {y - 11} {x} {y - 8}Q{x + w} {y - 12} {x + w} {y}Q{x + w * .5} {y + 12} {x} {y + 8}'
+            f'Q{x - w * .8} {y + 11} {x - w} {y}Z', s.slant('#d8c4a8', '#8a7068'), '#3a2830', 2)
+    for x, y, turn in ((416, 452, 20), (432, 468, -14)):  # burnt matches
+        with s.g(at=(x, y), turn=turn):
+            s.p([(-18, 0), (16, 0)], 'none', '#1c1220', 6)
+            s.p([(-16, 0), (8, 0)], 'none', '#b08c6a', 3)
+
+
+def through_the_cracks():
+    """The evening finds every gap of the shutter, and lies in stripes on the ledge."""
+    for x, w in ((-59, 3), (0, 4), (59, 3), (79, 5)):
+        s.p([on_ledge(x - w, 2), on_ledge(x + w, 2), on_ledge(x * 1.5 + 26 + w * 2.6, DEEP),
+            on_ledge(x * 1.5 + 26 - w * 2.6, DEEP)], s.down(('#ffc880', .9), ('#ff9a58', .12)))
+
+
+def evening_comes_in(part):
+    s.p([on_ledge(110 - 220 * part, 2), on_ledge(110, 2), on_ledge(230, DEEP), on_ledge(230 - 320 * part, DEEP)],
+        s.down(('#ffd090', .95), ('#ff9a58', .4)))
+    s.glow(250, 330, 330, 210, '#ffa860', .4 * part)
+
+
+def ivy():
+    """It has found the gap above the shutter."""
+    with wall_here():
+        s.p('M-96 96Q-140 120 -128 190Q-120 230 -146 268M-124 150Q-90 172 -94 208', 'none', '#0e1a1a', 5)
+        for i, (x, y, turn) in enumerate(((-104, 104, 200), (-130, 118, 150), (-140, 146, 190), (-116, 160, 40), (-98, 180, 20),
+                (-140, 186, 200), (-112, 204, 60), (-88, 214, 80), (-136, 226, 170), (-118, 240, 40), (-146, 264, 110))):
+            leaf(s, x, y, 34, turn, .62, 'leaf', .34 + i % 3 * .09)
 
 
 def near_curtain():
-    """Beside us, and dark."""
+    """Beside us, and dark but for its rim."""
     for i in range(4):
-        x = 668 + i * 28
+        x = 676 + i * 28
         s.p(f'M{x + 40} -10Q{x + 8 - i * 4} 180 {x + 20} 330Q{x + 34} 440 {x + 14} 540H{x + 60}V-10Z',
-            s.across(s.t('cloth', .3), s.t('cloth', .1)), s.t('cloth', .01), 2.6)
+            s.across('#58202e', '#1c0c1c'), '#0c0612', 2.6)
 
 
 def candle_films():
@@ -47,7 +99,10 @@ def candle_films():
                 s.lay(items.matches, x + 44, y + 20, .7, -30, high=0)
     with s.g('vid_windowext_candle_loop'):
         for size, lean in ((1, 0), (1.06, 5), (.95, -4), (1, 0)):
-            with s.still(), candle_here(): own.fire(s, size, lean)
+            with s.still():
+                s.glow(562, 200, 330 * size, 300 * size, '#ffb050', .5)
+                s.glow(570, 410, 240, 50, '#ffd890', .5)
+                with candle_here(): own.fire(s, size, lean)
     with s.g('anm_windowext_use_note'):  # the candle is gone after a quarter of it
         for start, y, low, size in ((0, -262, 0, .9), (.24, -120, 138, .8), (.6, -90, 146, .5)):
             with s.still(start), candle_here():
@@ -58,22 +113,28 @@ def candle_films():
 
 def place():
     with s.g('zz_windowext'):
-        s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=58)
-        with window_here(): own.window_frame(s)
-        sill()
+        wall()
+        with window_here(): own.window_frame(s, .4)
+        ledge()
+        ivy()
+        s.shadow(590, 412, 150, 24, .7)
         with candle_here(): own.thick_candle(s, False)
-        s.ray((196, 60), (470, 500), 60, 250, '#ffb46a', .34)
-        shade.pool(s, 330, 300, 70, .86)
         near_curtain()
+        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="44%" cy="56%" r="72%"', ((.4, own.NIGHT, 0), (1, '#080512', .86))))
     with s.g('spr_windowext_berry3ext'): s.lay(items.berries, 236, 338, .92, high=.5, part=3)
     with s.g('anm_windowext_window_hh'):
         for glow in (0, .8, 0):
-            with s.still(), window_here():
-                own.shutter(s)
-                own.lit_up(s, 78, 40, glow)
+            with s.still():
+                through_the_cracks()
+                with window_here():
+                    own.shutter(s)
+                    own.lit_up(s, 78, 40, glow)
     with s.g('anm_windowext_use_key'):
         for part, key in ((0, 1), (0, 2), (.5, 2), (1, 2)):
-            with s.still(), window_here(): own.shutter(s, part, key)
+            with s.still():
+                if part: evening_comes_in(part)
+                else: through_the_cracks()
+                with window_here(): own.shutter(s, part, key)
     with s.g('spr_windowext_earthandmoonext'): s.lay(items.earth_and_moon, 104, 418, 1, high=.6)
     with s.g('spr_windowext_candle1'), candle_here(): own.thick_candle(s)
     candle_films()
