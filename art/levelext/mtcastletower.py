@@ -81,25 +81,69 @@ def outlook(s, x, y, w, h, rise, castle=True):
 BOOK, LENS, WHEEL = (186, 118), (-196, -138), (20, 78)
 
 
+def leg(s, a, b, w=15):
+    """Turned wood with a brass foot."""
+    for c, wide in ((s.t('wood', .02), w + 5), (s.t('wood', .42), w), (s.t('wood', .8), w * .25)): s.p([a, b], 'none', c,
+        wide)
+    for k in (.22, .27, .72):
+        x, y = (p + (q - p) * k for p, q in zip(a, b))
+        s.oval(x, y, w * .62, 4, s.t('gold', .6), s.t('gold', .02), 2)
+    s.oval(*b, w * .7, 6, s.t('gold', .7), s.t('gold', .02), 2.4)
+
+
+def tube(s, x0, x1, r0, r1):
+    s.p([(x0, -r0), (x1, -r1), (x1, r1), (x0, r0)], s.down(s.t('gold', .62), s.t('gold', .98), s.t('gold', .7),
+        s.t('gold', .42), s.t('gold', .16), s.t('gold', .34)), s.t('gold', .02), 3.4)
+
+
+def collar(s, x, r, w=9):
+    s.p(rounded(x - w, -r, x + w, r, 5), s.down(s.t('gold', .7), s.t('gold', 1), s.t('gold', .6), s.t('gold', .2)),
+        s.t('gold', .02), 2.8)
+
+
 def telescope(s):
-    for x in (-96, 20, 130): s.board((20, 30), (x, 236), 17, s.m['wood'], .54)
+    leg(s, (24, 40), (40, 216), 13)
+    s.p([(-58, 172), (34, 150), (98, 176)], 'none', s.t('gold', .3), 3)
     with s.g(at=(10, -26), turn=31):
-        for x0, x1, r in ((-244, 20, 50), (0, 150, 40), (136, 226, 29)):
-            s.p(rect(x0, -r, x1, r), s.down(s.t('gold', .95), s.t('gold', .62), s.t('gold', .3)), s.t('gold', .02), 3.4)
-            for x in (x0 + 10, x1 - 10):
-                s.p(rect(x - 9, -r - 6, x + 9, r + 6), s.down(s.t('cloth2', .9), s.t('cloth2', .4)), s.t('gold', .02),
-                    2.6)
-        s.oval(-244, 0, 15, 50, s.m['dark'], s.t('gold', .7), 5)
-    s.oval(20, 30, 33, None, steel(s), s.t('iron', .02), 3)
-    s.p([(20, 34), WHEEL], 'none', s.t('iron', .02), 20)
-    s.p([(20, 34), WHEEL], 'none', s.t('iron', .7), 13)
-    s.oval(*WHEEL, 13, None, s.t('iron', .9), s.t('iron', .02), 3)
-    s.p(rect(176, 150, 196, 240), s.across(s.t('wood', .7), s.t('wood', .3)), s.t('wood', .02), 3)
+        for x in (-96, 6): s.p(rect(x - 5, -70, x + 5, -40), s.t('gold', .5), s.t('gold', .02), 2)
+        with s.g(at=(0, -72)):  # a small one helps to find
+            tube(s, -136, 60, 11, 9)
+            for x in (-132, 56): collar(s, x, 14, 5)
+        tube(s, 136, 222, 27, 24)
+        tube(s, 0, 150, 42, 36)
+        tube(s, -244, 22, 52, 46)
+        s.p([(-176, -50), (-66, -48), (-66, 48), (-176, 50)], s.down('#2c3a72', '#5468b0', '#27305e', '#10142e'),
+            s.t('gold', .02), 3)
+        for x, y, k in ((-158, -26, 1), (-130, -4, 1.5), (-100, -28, 1.1), (-150, 20, .9), (-84, 6, 1), (-112, 28, .8)):
+            s.p(f'M{x} {y - 8 * k}Q{x + 1} {y - 1} {x + 8 * k} {y}Q{x + 1} {y + 1} {x} {y + 8 * k}Q{x - 1} {y + 1} '
+                f'{x - 8 * k} {y}Q{x - 1} {y - 1} {x} {y - 8 * k}Z', s.t('gold', .86))
+        for x, r in ((-236, 57), (-176, 54), (-66, 52), (16, 50), (146, 41), (216, 30)): collar(s, x, r)
+        s.oval(-246, 0, 16, 55, s.t('gold', .8), s.t('gold', .02), 3)
+        s.oval(-247, 0, 11, 45, s.across('#0a0816', '#2a2038'), s.t('gold', .1), 3)
+    for a, b in (((12, 36), (-96, 240)), ((30, 36), (130, 242))): leg(s, a, b)
+    s.p('M-2 52L1 -20a20 20 0 1 1 40 0L42 52Q20 62 -2 52Z', s.slant(s.t('gold', .96), s.t('gold', .6), s.t('gold', .3)),
+        s.t('gold', .02), 3)
+    s.oval(21, -18, 8, None, s.t('gold', .3), s.t('gold', .02), 2.4)
+    s.p([(20, 38), WHEEL], 'none', s.t('iron', .02), 20)
+    s.p([(20, 38), WHEEL], 'none', s.t('iron', .66), 13)
+    s.oval(*WHEEL, 15, None, s.t('iron', .9), s.t('iron', .02), 3)
+    s.p(rect(WHEEL[0] - 6, WHEEL[1] - 6, WHEEL[0] + 6, WHEEL[1] + 6), s.t('iron', .3), s.t('iron', .02), 2)
+    lectern(s)
+
+
+def lectern(s):
+    """Stars are carved into its edge."""
     x, y = BOOK
-    s.p([(x - 78, y + 40), (x - 62, y - 44), (x + 62, y - 44), (x + 78, y + 40)], s.slant(s.t('wood', .8), s.t('wood',
-        .5)),
-        s.t('wood', .02), 3)
-    s.p(rect(x - 84, y + 36, x + 84, y + 52), s.down(s.t('wood', .86), s.t('wood', .4)), s.t('wood', .02), 3)
+    s.oval(x, 240, 42, 10, s.across(s.t('wood', .6), s.t('wood', .2)), s.t('wood', .02), 3)
+    s.p(f'M{x - 11} {y + 44}Q{x - 5} 190 {x - 9} 206Q{x - 14} 224 {x - 26} 238H{x + 26}Q{x + 14} 224 {x + 9} 206Q{x + 5} 190 '
+        f'{x + 11} {y + 44}Z', s.across(s.t('wood', .72), s.t('wood', .26)), s.t('wood', .02), 3)
+    s.p([(x - 80, y + 42), (x - 64, y - 48), (x + 64, y - 48), (x + 80, y + 42)], s.slant(s.t('wood', .82),
+        s.t('wood', .42)), s.t('wood', .02), 3.4)
+    s.p([(x - 66, y + 32), (x - 54, y - 38), (x + 54, y - 38), (x + 66, y + 32)], s.slant(s.t('wood', .2), s.t('wood',
+        .44)), s.t('wood', .04), 2.4)
+    s.p(rect(x - 86, y + 38, x + 86, y + 58), s.down(s.t('wood', .9), s.t('wood', .4)), s.t('wood', .02), 3)
+    for i in range(-4, 5):
+        s.p(f'M{x + i * 18} {y + 41}l2 5l5 2l-5 2l-2 5l-2 -5l-5 -2l5 -2Z', s.t('gold', .84), s.t('wood', .1), 1)
 
 
 def star_map(s, lift=0): s.lay(items.star_map, BOOK[0], BOOK[1] - 2 - lift, 1.22, high=0)

@@ -1,36 +1,84 @@
-"""The telescope from near: it wants a map for its lectern, a lens, and a wheel to be turned by."""
+"""The telescope from near, under the first stars: it wants a map for its lectern, a lens, and a wheel to be turned by."""
 import items
 import mtcastletower as own
 import past
-import shade
 import things
 from places import *
 
-s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=5, w=760, h=520)
+s = Place(past.YOUNG, (-90, -60, 508, 384), (250, 150), 800, seed=5, w=760, h=520)
+WINDOW = arched(196, 366, 452, 480, 230, True)
 
 
 def here(): return s.g(at=(380, 236))
 
 
+def first_stars():
+    """The sun has gone; whoever wants to see more must be quick before the clouds come."""
+    x0, y0, x1, y1 = -40, -90, 440, 366
+    own.evening(s, x0, y0, x1, y1, False)
+    s.p(rect(x0, y0, x1, y1), s.down(('#0c1030', .96), ('#1c1c50', .8), ('#3a2a60', .42), ('#20183c', .5)))
+    r = random.Random(3)
+    for _ in range(80): s.oval(r.uniform(x0, x1), y0 + 300 * r.random() ** 1.4, r.choice((1, 1, 1.4, 2)), None, '#e8ecff',
+        op=r.uniform(.4, 1))
+    s.glow(92, 40, 110, 110, '#dfe6ff', .5)
+    s.p('M92 2A38 38 0 1 0 126 58A31 31 0 1 1 92 2Z', '#fff6da')
+    for x, y, k in ((30, 120, 7), (238, 26, 6), (330, 130, 5), (150, 148, 5), (392, 70, 6)):
+        s.glow(x, y, 22, 22, '#dfe6ff', .5)
+        s.p(f'M{x} {y - k * 1.7}Q{x} {y} {x + k * 1.7} {y}Q{x} {y} {x} {y + k * 1.7}Q{x} {y} {x - k * 1.7} {y}Q{x} {y} {x} '
+            f'{y - k * 1.7}Z', '#ffffff')
+
+
+def tower_wall():
+    s.shell('stone', 'flags', 'plain', wall_lit=.32, wall_tall=58, floor_lit=.46, floor_size=110)
+    with s.wall(s.strip(640)): banner(s, s.strip(640), -4, 112, 218, 'cloth')
+    s.p(rect(0, 0, 760, 520), own.NIGHT, op=.42)
+    s.p(arched(196, 372, 452, 490, 236, True, grow=28), s.across('#2a2440', '#4a4262', '#8a86a8'), '#0c0818', 3.4)
+    s.p(WINDOW, s.across('#3a3456', '#a0a4cc'), '#0c0818', 3)
+    inner = arched(186, 356, 420, 462, 216, True)
+    with s.inside(inner): first_stars()
+    s.p(inner, 'none', '#16102a', 3)
+    s.p([(-40, 356), (396, 356), (424, 374), (-40, 374)], s.down('#b8bce0', '#6a668e'), '#0c0818', 3)
+
+
+def moonlight():
+    """It lies on the floor, where the telescope throws its shadow."""
+    s.p([(10, 400), (300, 400), (500, 530), (60, 530)], s.down(('#b8c4f4', .5), ('#8c98d8', .16)))
+    s.p([(250, 404), (274, 404), (470, 530), (430, 530)], own.NIGHT, op=.5)
+    s.shadow(400, 474, 200, 22, .8)
+    s.shadow(566, 478, 70, 12, .7)
+
+
+def small_lamp():
+    """By its light he reads the map. It stands on the floor, behind the lectern."""
+    x = 668
+    s.glow(676, 400, 250, 210, s.m['lamp'][3], .6)
+    s.glow(640, 470, 270, 60, s.m['lamp'][4], .5)
+    s.p(f'M{x - 20} 424V376L{x} 356L{x + 20} 376V424Z', s.round('#fffbe0', '#ffc860', '#e08a3a'),
+        s.t('gold', .02), 3)
+    flame(s, x, 420, 34, False)
+    for u in (-20, 20): own.rod(s, [(x + u, 424), (x + u, 376)], 4, .5)
+    s.p([(x - 26, 378), (x, 350), (x + 26, 378)], s.slant(s.t('gold', .7), s.t('gold', .2)), s.t('gold',
+        .02), 3)
+    own.rod(s, f'M{x - 11} 350a11 12 0 1 1 22 0', 3.4, .5)
+    s.p(rect(x - 28, 422, x + 28, 434), s.across(s.t('gold', .7), s.t('gold', .3)), s.t('gold', .02), 3)
+
+
 def near_charts():
     """The corner of the table on which somebody keeps them."""
-    s.p([(596, 540), (634, 462), (790, 448), (790, 540)], s.slant(s.t('wood', .34), s.t('wood', .12)),
-        s.t('wood', .01), 4)
-    for x, y, turn, size in ((716, 448, -16, 1.3), (704, 468, 8, 1.4), (740, 432, -30, 1.2)): s.lay(things.scroll, x,
-        y, size, turn, col='#8a7048')
-    s.p(rect(590, 400, 770, 530), s.across((s.m['dark'], 0), (s.m['dark'], .5)))
+    s.p([(590, 540), (634, 472), (790, 456), (790, 540)], s.slant('#3c2530', '#140c18'), '#0a0612', 4)
+    for x, y, turn, size in ((716, 456, -16, 1.3), (704, 476, 8, 1.4), (744, 440, -30, 1.2)): s.lay(things.scroll, x,
+        y, size, turn, col='#9a7450')
+    s.shadow(790, 540, 190, 130, .8, '#0c0818')
 
 
 def place():
     with s.g('zz_telescopeext'):
-        s.shell('stone', 'flags', 'plain', wall_lit=.54, wall_tall=58, floor_lit=.56, floor_size=110)
-        own.outlook(s, 168, 330, 216, 310, 110, False)
-        with s.quiet(.25, .6): banner(s, 640, 20, 92, 210, 'cloth')
-        s.ray((150, 60), (430, 520), 130, 330, '#ffab70', .3)
-        s.shadow(400, 474, 190, 20, .6)
+        tower_wall()
+        moonlight()
+        small_lamp()
         with here(): own.telescope(s)
-        shade.pool(s, 300, 230, 76, .84)
         near_charts()
+        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="46%" cy="50%" r="74%"', ((.5, own.NIGHT, 0), (1, '#080512', .8))))
     with s.g('spr_telescopeext_berries2ext'): s.lay(items.berries, 62, 452, .92, high=.6, part=2)
     with s.g('spr_telescopeext_saturnsext'): s.lay(items.saturn_ring, 170, 470, .96, high=.6)
     for name, draw, (x, y) in (('book', own.star_map, own.BOOK), ('lens', own.lens, own.LENS),
@@ -38,7 +86,7 @@ def place():
         with s.g(f'anm_telescopeext_{name}_hh'):
             for glow in (0, .8, 0):
                 with s.still(), here():
-                    s.oval(x, y, 8, None, s.m['dark'], op=.3)
+                    s.oval(x, y, 8, None, s.m['dark'], op=.04)
                     own.lit_up(s, x, y, glow)
         with s.g(f'anm_telescopeext_{name}_use'):
             for lift in (60, 24, 0):
