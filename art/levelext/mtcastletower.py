@@ -233,8 +233,16 @@ def earth(s, lift=0): s.lay(items.earth_and_moon, EARTH[0] + 8, EARTH[1] - 8 - l
 GATE = arched(0, 0, 300, 400, 120)
 
 
-def gate(s):
-    s.p(arched(0, 0, 300, 400, 120, grow=30), s.slant(s.t('stone', .92), s.t('stone', .6)), s.t('stone', .02), 4)
+def gate(s, dusk=0):
+    """`dusk`: how much of its stones lies in the shade."""
+    ring = arched(0, 0, 300, 400, 120, grow=30)
+    s.p(ring, s.slant(*(mix(s.t('stone', v), NIGHT, dusk) for v in (.92, .6))), s.t('stone', .02), 4)
+    with s.inside(ring):
+        for a in range(12, 180, 26):
+            u, v = math.cos(math.radians(a)), -math.sin(math.radians(a))
+            s.p([(u * 146, -280 + v * 118), (u * 196, -280 + v * 164)], 'none', s.t('stone', .12), 3)
+        for y in (-56, -122, -194, -262):
+            for a in (-1, 1): s.p([(a * 148, y), (a * 186, y)], 'none', s.t('stone', .12), 3)
     s.p(GATE, s.m['dark'], s.t('stone', .02), 4)
 
 
@@ -243,36 +251,74 @@ def gate_leaf(s, part=0):
     with s.g(at=(-150 * .84 * part, 0), scale=(1 - .84 * part, 1)):
         s.p(GATE, s.across(s.t('wood', .7), s.t('wood', .5), s.t('wood', .32)), s.t('wood', .02), 4)
         with s.inside(GATE):
-            for x in (-90, -30, 30, 90): s.p([(x, 0), (x, -410)], 'none', s.t('wood', .1), 4)
+            r = random.Random(8)
+            for _ in range(26):
+                x, y = r.uniform(-146, 146), r.uniform(-380, -40)
+                s.p(f'M{x} {y}q{r.uniform(-4, 4)} 30 0 {r.uniform(40, 90)}', 'none', s.t('wood', .18), 1.8, .6)
+            for x in (-90, -30, 30, 90):
+                s.p([(x, 0), (x, -410)], 'none', s.t('wood', .08), 4.4)
+                s.p([(x + 4, 0), (x + 4, -410)], 'none', s.t('wood', .8), 1.4, .5)
+            for y in (-318, -44):  # its hinges reach across, and end in a leaf
+                s.p(f'M-152 {y - 13}H70Q84 {y - 30} 100 {y - 16}L124 {y}L100 {y + 16}Q84 {y + 30} 70 {y + 13}H-152Z',
+                    steel(s), s.t('iron', .02), 3)
+                for x in (-120, -60, 0, 60): s.oval(x, y, 6, None, s.t('iron', .94), s.t('iron', .05), 2)
+            for x in (-120, -60, 0, 60, 120):
+                for y in (-236, -154, -86): s.oval(x, y, 4.6, None, s.t('iron', .7), s.t('iron', .02), 2)
         s.oval(96, -180, 17, None, 'none', s.t('iron', .02), 11)
         s.oval(96, -180, 17, None, 'none', s.t('iron', .8), 6)
+
+
+def bar(s, a, b, y):
+    """Round and as thick as an arm; rust has begun where the wet runs."""
+    for c, w in ((s.t('iron', .02), 30), (s.t('iron', .34), 24), (s.t('iron', .58), 16)): s.p([(a, y), (b, y)], 'none', c, w)
+    s.p([(a, y - 7), (b, y - 7)], 'none', s.t('iron', .96), 4)
+    if abs(b - a) > 60:
+        for k in (.3, .62): s.p(f'M{a + (b - a) * k} {y + 2}q6 5 {(b - a) * .16} 3', 'none', '#a0603a', 4, .7)
 
 
 def gate_bars(s, eaten=0):
     """`eaten`: how much of them the acid has taken."""
     for y in (-270, -190, -110):
-        for a in (-1, 1):
-            x = a * 176, a * 130 * eaten
-            if eaten == 1: x = a * 176, a * 150
-            for c, w in ((s.t('iron', .02), 29), (s.t('iron', .56), 22), (s.t('iron', .92), 4)):
-                s.p([(x[0], y - (w < 5) * 6), (x[1], y - (w < 5) * 6)], 'none', c, w)
-            if 0 < eaten < 1:  # the end runs down in drops
-                with s.g(at=(x[1], y), scale=(-a, 1)):
+        if not eaten: bar(s, -176, 176, y)
+        for a in (-1, 1) if eaten else ():
+            end = a * (150 if eaten == 1 else 130 * eaten)
+            bar(s, a * 176, end, y)
+            if eaten < 1:  # the end runs down in drops
+                with s.g(at=(end, y), scale=(-a, 1)):
                     s.p('M-7 -12Q10 -15 12 -2Q10 8 11 20Q8 32 4 20Q4 12 0 14Q-1 26 -5 15Z',
                         s.down('#eaffb0', '#a6d24a', '#56803a'), '#24401c', 2.4)
-        for x in (-176, 176): s.p(rect(x - 15, y - 23, x + 15, y + 23), steel(s), s.t('iron', .02), 3)
+        for x in (-176, 176):
+            s.p(rounded(x - 17, y - 25, x + 17, y + 25, 5), steel(s), s.t('iron', .02), 3)
+            for v in (-16, 16): s.oval(x, y + v, 3.4, None, s.t('iron', .2))
     if not eaten:
-        s.p(rect(-44, -236, 44, -144), steel(s), s.t('iron', .02), 4)
+        s.p('M-50 -240H50V-172Q46 -142 0 -130Q-46 -142 -50 -172Z', steel(s), s.t('iron', .02), 4)
+        s.p('M-40 -230H40V-174Q36 -150 0 -141Q-36 -150 -40 -174Z', 'none', s.t('gold', .6), 3)
+        for x in (-31, 31): s.oval(x, -221, 4, None, s.t('iron', .2))
         s.oval(0, -196, 11, None, s.m['dark'])
-        s.p('M-5 -194H5L8 -166H-8Z', s.m['dark'])
+        s.p('M-5 -194H5L8 -162H-8Z', s.m['dark'])
 
 
 def hall_behind(s):
-    """Behind the open door one sees the steps of the throne."""
+    """Behind the open door lies the throne hall, lit for somebody."""
     with s.inside(GATE):
-        view(s, 'hall', -150, -400, 150, 0)
-        for i in range(3): s.p(rect(-96 + i * 14, -54 - i * 16, 96 - i * 14, -38 - i * 16), s.t('stone', .7),
-            s.t('stone', .1), 2)
+        s.p(rect(-154, -404, 154, 4), s.down('#2a1220', '#6a2c26', '#a8552c'))
+        s.p([(-154, 4), (-70, -112), (70, -112), (154, 4)], s.down('#c07a44', '#5c3024'), '#2a1218', 2)
+        for k in (-.6, -.2, .2, .6): s.p([(k * 70, -112), (k * 154, 4)], 'none', '#4a2420', 2, .7)
+        for y in (-92, -62, -20): s.p([(-154, y), (154, y)], 'none', '#4a2420', 2, .7)
+        s.p(arched(0, -150, 84, 190, 60, True), s.down('#8a5578', '#e0805a', '#ffd890'), '#2a1218', 4)
+        s.p([(0, -340), (0, -150)], 'none', '#2a1218', 3)
+        for x, w, top in ((106, 26, -404), (64, 15, -330)):
+            for a in (-1, 1):
+                s.p(rect(a * x - w / 2, top, a * x + w / 2, -112 + (x - 64) * 1.3), s.across('#5c2c28', '#d08a54', '#4a2226'),
+                    '#1c0c14', 3)
+                s.p(rect(a * x - w * .8, -118 + (x - 64) * 1.3, a * x + w * .8, -106 + (x - 64) * 1.3), '#9a5c3c', '#1c0c14', 2)
+        s.glow(0, -170, 160, 170, '#ffd08a', .7)
+        s.p([(-66, 4), (-30, -112), (30, -112), (66, 4)], s.down('#d8483a', '#7a1c28'), '#2a0a14', 2.4)
+        for i in range(3): s.p(rect(-60 + i * 10, -100 - i * 13, 60 - i * 10, -87 - i * 13), s.down('#ffdca0', '#b0703c'),
+            '#2a1218', 2.4)
+        s.p('M-26 -126V-196L-30 -214L0 -232L30 -214L26 -196V-126Z', s.slant('#c88a3a', '#5c3018'), '#1c0c14', 3)
+        s.p(rect(-16, -192, 16, -148), '#a02430', '#1c0c14', 2)
+        s.p(rect(-30, -150, 30, -136), '#c43c3c', '#1c0c14', 2.4)
 
 
 # ---- The cage: 260 across. The crow sits in it on the lens. It is seen a little from above
