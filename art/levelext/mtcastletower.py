@@ -496,47 +496,82 @@ def gap(s):
 def strongbox(s, opened=0):
     """200 across. Its lid has a hollow in the shape of a rune."""
     if opened:
-        s.p([(-94, -22), (-82, -22 - 86 * opened), (82, -22 - 86 * opened), (94, -22)], s.down(s.t('wood', .3),
-            s.t('wood', .5)),
-            s.t('gold', .6), 5)
-        s.p([(-96, -20), (96, -20), (86, 14), (-86, 14)], s.m['dark'], s.t('wood', .02), 3)
-    s.p(rect(-98, 8 if opened else -26, 98, 84), s.slant(s.t('wood', .76), s.t('wood', .44)), s.t('wood', .02), 4)
-    for x in (-84, 84): s.p(rect(x - 13, 8 if opened else -26, x + 13, 84), gilt(s), s.t('gold', .02), 3)
+        top = -22 - 96 * opened
+        s.p([(-98, -18), (-84, top), (84, top), (98, -18)], s.down(s.t('wood', .7), s.t('wood', .3)), s.t('wood', .02), 4)
+        s.p([(-84, -22), (-72, top + 10), (72, top + 10), (84, -22)], s.down(s.t('cloth', .5), s.t('cloth', .2)),
+            s.t('gold', .7), 3)
+        s.p([(-98, -22), (98, -22), (98, 12), (-98, 12)], s.down(s.m['dark'], s.t('cloth', .24)), s.t('wood', .02), 3)
+    top = 8 if opened else -26
+    s.p(rect(-98, top, 98, 84), s.slant(s.t('wood', .74), s.t('wood', .5), s.t('wood', .3)), s.t('wood', .02), 4)
+    for y in (top + 30, top + 62): s.p([(-96, y), (96, y)], 'none', s.t('wood', .12), 3)
+    s.p([(-96, top + 3), (96, top + 3)], 'none', s.t('wood', .98), 2, .7)
+    for x in (-84, 84):
+        s.p(rect(x - 14, top, x + 14, 86), gilt(s), s.t('gold', .02), 3)
+        for y in (top + 12, 42, 74): s.oval(x, y, 4, None, s.t('gold', .98), s.t('gold', .1), 1.6)
     if opened: return
-    s.p([(-98, -26), (-84, -74), (84, -74), (98, -26)], s.down(s.t('wood', .88), s.t('wood', .6)), s.t('wood', .02), 4)
-    s.oval(0, 28, 46, None, gilt(s), s.t('gold', .02), 3)
-    with s.g(at=(-12, -2), scale=(1.2, 1.14)): s.p(SIGNS[3], 'none', s.m['dark'], 8)
+    s.p('M-100 -26Q-96 -62 -84 -78H84Q96 -62 100 -26Z', s.down(s.t('wood', .94), s.t('wood', .62), s.t('wood', .34)),
+        s.t('wood', .02), 4)
+    for x in (-80, 80): s.p([(x - 15, -27), (x * .9 - 11, -77), (x * .9 + 11, -77), (x + 15, -27)], gilt(s), s.t('gold', .02),
+        3)
+    s.p([(-92, -52), (92, -52)], 'none', s.t('wood', .2), 2.4, .7)
+    s.oval(0, 28, 48, None, gilt(s), s.t('gold', .02), 3)
+    s.oval(0, 28, 39, None, s.slant(s.t('gold', .3), s.t('gold', .66)), s.t('gold', .1), 2)
+    with s.g(at=(-12, -2), scale=(1.2, 1.14)):
+        s.p(SIGNS[3], 'none', s.t('gold', .98), 10)
+        s.p(SIGNS[3], 'none', s.m['dark'], 7.4)
 
 
 def blade(s, up=0, handle=False):
     """Stuck in the stone by its point."""
     with s.g(at=(0, -up)):
-        s.p([(-17, -66), (17, -66), (13, 62), (0, 88), (-13, 62)], s.across('#f6f8fa', '#a8b0bc', '#5e6674'),
+        s.p('M-18 -66H18L16 20L12 60L0 88L-12 60L-16 20Z', s.across('#ffffff', '#d4dce8', '#8a94a8', '#4e566a'),
             s.t('iron', .02), 3.4)
-        s.p([(0, -60), (0, 66)], 'none', s.t('iron', .3), 3)
-        s.p(rect(-8, -92, 8, -64), s.t('iron', .6), s.t('iron', .02), 3)
+        s.p([(0, -60), (0, 84)], 'none', '#5c6478', 2.6)
+        s.p('M0 -66H18L16 20L12 60L0 88Z', '#3a4258', op=.36)
+        with s.g(at=(-6, -46), scale=(.6, .8)): s.p(SIGNS[6], 'none', '#3a4258', 3.4)
+        s.p('M-17 -20l5 4l-5 5ZM16 30l-5 3l4 5Z', s.t('iron', .02))  # it has been used
+        s.p(rect(-8, -94, 8, -64), s.across(s.t('iron', .8), s.t('iron', .4)), s.t('iron', .02), 3)
         if handle: s.lay(items.dagger_handle, 0, -108, 1, high=0)
 
 
 def stump(s):
-    s.p('M-44 62L-20 48L0 58L22 46L46 64L36 96H-38Z', s.slant(s.t('stone', .8), s.t('stone', .4)), s.t('stone', .02),
-        3.4)
+    """Split where the point went in."""
+    rock = [(-98, 112), (-90, 82), (-62, 66), (-38, 52), (-14, 60), (0, 72), (16, 58), (42, 47), (68, 72), (92, 86), (98, 114),
+        (44, 127), (-40, 128)]
+    ramp = ['#1c1530', '#42364e', '#776674', '#b0948e', '#eccfae', '#fff4dc']
+    s.facets(rock, 40, ramp, .5, .34, .5, light=(-.3, -.9), seed=11)
+    s.p(rock, 'none', s.t('stone', .02), 3.6)
+    s.p('M0 72L-8 92L4 106L-2 122M4 106L22 112M-8 92L-26 98', 'none', '#1c1530', 3)
+    for ridge in (rock[2:5], rock[6:9]): s.p(line(ridge, False), 'none', ramp[5], 2.4, .8)
 
 
 CUPBOARD = arched(0, 110, 200, 240, 90)
 
 
 def cupboard(s):
-    s.p(arched(0, 110, 200, 240, 90, grow=15), gilt(s), s.t('gold', .02), 3.4)
-    s.p(CUPBOARD, s.down(s.m['dark'], s.t('cloth', .3)), s.t('gold', .02), 3.4)
-    with s.inside(CUPBOARD): s.p(rect(-110, 22, 110, 36), s.down(s.t('wood', .8), s.t('wood', .4)), s.t('wood', .02), 3)
+    s.p(arched(0, 110, 200, 240, 90, grow=17), gilt(s), s.t('gold', .02), 3.4)
+    s.p(arched(0, 110, 200, 240, 90, grow=8), 'none', s.t('gold', .16), 2.4)
+    s.p(CUPBOARD, s.down(s.m['dark'], s.t('cloth', .36)), s.t('gold', .02), 3.4)
+    with s.inside(CUPBOARD):
+        s.p([(-100, -140), (-78, -120), (-78, 92), (-100, 112)], s.across(s.t('cloth', .1), s.t('cloth', .4)))
+        s.p([(100, -140), (78, -120), (78, 92), (100, 112)], s.across(s.t('cloth', .3), s.t('cloth', .08)))
+        s.p([(-100, 112), (-78, 92), (78, 92), (100, 112)], s.t('cloth', .56))
+        s.p([(-104, 36), (-80, 22), (80, 22), (104, 36)], s.t('wood', .84), s.t('wood', .02), 2.4)
+        s.p(rect(-104, 35, 104, 46), s.down(s.t('wood', .66), s.t('wood', .3)), s.t('wood', .02), 2.4)
 
 
 def cupboard_door(s, up=0, hilt=False):
     """It slides up into the wall."""
     with s.inside(CUPBOARD), s.g(at=(0, -250 * up)):
-        s.p(CUPBOARD, s.across(s.t('leaf', .7), s.t('leaf', .5), s.t('leaf', .34)), s.t('leaf', .02), 6)
-        s.p(arched(0, 98, 170, 212, 76), 'none', s.t('gold', .74), 5)
-        s.p('M-24 -58H24L16 54H-16Z', gilt(s), s.t('gold', .02), 3)
+        s.p(CUPBOARD, s.across(s.t('leaf', .72), s.t('leaf', .5), s.t('leaf', .26)), s.t('leaf', .02), 6)
+        s.p(arched(0, 98, 172, 214, 76), 'none', s.t('leaf', .12), 9)
+        s.p(arched(0, 98, 172, 214, 76), 'none', s.t('gold', .78), 4.4)
+        for a in (-1, 1):  # vines of gold
+            d = f'M{a * 16} 84Q{a * 66} 74 {a * 58} 30Q{a * 40} 2 {a * 60} -34Q{a * 70} -70 {a * 30} -86'
+            s.p(d, 'none', s.t('gold', .74), 3.4)
+            for x, y in ((60, 54), (48, 6), (62, -14), (64, -58), (40, -82)):
+                s.p(f'M{a * x} {y}q{a * 12} -10 {a * 2} -20q{a * -12} 8 {a * -2} 20Z', s.t('gold', .84), s.t('leaf', .04), 1.4)
+        s.p('M-26 -62H26L18 58H-18Z', gilt(s), s.t('gold', .02), 3)
+        for y in (-52, 48): s.oval(0, y, 3.4, None, s.t('gold', .2))
         if hilt: s.lay(items.ornate_hilt, 0, -8, 1, high=0)
-        else: s.p('M-5 -40H5V38H-5Z', s.m['dark'], s.t('gold', .02), 2)
+        else: s.p('M-6 -40H6V38H-6Z', s.m['dark'], s.t('gold', .02), 2)
