@@ -24,7 +24,7 @@ struct File {
 struct Fields {
   std::map<std::string, File, std::less<>> files;
   Imitations imitations;
-  bool all_paused = false;
+  bool all_paused = false, muted = false;
 };
 
 Fields& Own() { return engine::Own<Fields>(); }
@@ -49,6 +49,7 @@ double LengthOf(const File& file, Channel channel) {
 }
 
 double Volume(Channel channel) {
+  if (Own().muted) return 0;
   const auto& now = settings::Get();
   switch (channel) {
     case Sfx:
@@ -144,6 +145,13 @@ void PauseAll(bool on) {
 }
 
 bool AllPaused() { return Own().all_paused; }
+
+void Mute(bool on) {
+  Own().muted = on;
+  engine::VolumesChanged();
+}
+
+bool Muted() { return Own().muted; }
 
 bool Missing() { return speaker ? speaker->Missing() : config::Number("sound.missing", 0) == 1; }
 

@@ -12,6 +12,8 @@ void Stop(Name file, double fade_out = 0);  // all that play this file now; none
 void Pause(Name file, bool on);
 void PauseAll(bool on);  // also holds what is started meanwhile
 bool AllPaused();
+void Mute(bool on);  // whatever the volumes are; they stay as the player has set them
+bool Muted();
 bool Missing();  // a player's machine has no sound device
 
 }  // namespace platform::sound

@@ -40,6 +40,22 @@ TEST(Chapter, TipsSayAndPointAtSomething) {
   }
 }
 
+TEST(Chapter, WaterStandsStillWithoutLightEffects) {
+  play::Player player({}, OfferGame);
+  player.Do("begin levelext");
+  player.Do("story get_badgerknobext in rm_undergroundlakeext");
+  player.Do("until room rm_undergroundlakeext");
+  for (const bool moves : {true, false}) {
+    player.Do("until free");
+    const int before = scene::Get("vid_undergroundlakeext_water_cycle").frame;
+    player.Do("wait 0.5");
+    EXPECT_EQ(scene::Get("vid_undergroundlakeext_water_cycle").frame != before, moves);
+    player.Do("press obj_int_button_menu");
+    player.Do("press dialog_options_perfmode_check");
+    player.Do("press dialog_options_button_right");
+  }
+}
+
 class WholeChapter : public testing::TestWithParam<chapters::Chapter> {};
 
 // All but what belongs to a place that the story does not lead to. Nothing that content names is

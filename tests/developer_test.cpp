@@ -116,6 +116,15 @@ TEST(Developer, WhatIsTypedIsNoCommand) {
   EXPECT_TRUE(IsDone("get_key"));
 }
 
+TEST(Developer, AMutedGameKeepsItsVolumes) {
+  Panel panel;
+  for (const bool muted : {true, false}) {
+    panel.Press("spr_cheater_sound_back");
+    EXPECT_EQ(sound::Muted(), muted);
+    EXPECT_EQ(settings::Get().sfx, 1);
+  }
+}
+
 // A full disk must not hold the level for ever.
 TEST(Developer, AReviewEndsWithItsPictureOrWithoutOne) {
   const std::string mark = "spr_cheater_review_field_mark_";

@@ -93,11 +93,28 @@ struct Listener : sound::Speaker {
   void Imitate(int, const std::string& imitation, bool loop, double) override {
     heard += imitation + (loop ? "... " : " ");
   }
-  void Volume(int, double) override {}
+  void Volume(int, double volume) override { loud = volume; }
   void Pause(int, bool) override {}
   void Stop(int, double) override { heard += "| "; }
   std::string heard;
+  double loud = 0;  // of the sound that was set last
 };
+
+TEST_F(Sound, CanBeMutedWhateverTheVolumes) {
+  Listener listener;
+  folder.Write("bell.wav", "");
+  settings::Set({.sfx = 0.5});
+  sound::Play(sound::Sfx, "assets/bell", true);
+  EXPECT_EQ(listener.loud, 0.5);
+  sound::Mute(true);
+  EXPECT_EQ(listener.loud, 0);
+  listener.loud = 1;
+  sound::Play(sound::Sfx, "assets/bell");
+  EXPECT_EQ(listener.loud, 0);
+  sound::Mute(false);
+  EXPECT_EQ(listener.loud, 0.5);
+  sound::Stop("assets/bell");
+}
 
 TEST_F(Sound, IsImitatedUntilItIsRecorded) {
   Listener listener;

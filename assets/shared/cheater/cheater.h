@@ -8,7 +8,7 @@ namespace cheater {
 using namespace platform;
 
 struct Panel {
-  bool on_screen = false, tall = false, sound_is_on = true, shows_frame_rate = false;
+  bool on_screen = false, tall = false, shows_frame_rate = false;
   bool is_show_done = false;
   bool executing = false;  // events are done by the panel, not by the player
   std::string currentroom;

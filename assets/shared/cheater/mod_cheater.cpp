@@ -62,10 +62,7 @@ void ChangeMode() {
   SetHeight();
 }
 
-void SoundOnOff() {
-  const double volume = (panel().sound_is_on = !panel().sound_is_on) ? 0.7 : 0;
-  settings::Set({.sfx = volume, .env = volume, .soundtrack = volume, .voice = volume});
-}
+void SoundOnOff() { sound::Mute(!sound::Muted()); }
 
 void SkipVideo() { modules::Call("int_dialog_video", "SkipClick"); }
 
