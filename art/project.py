@@ -25,7 +25,7 @@ def read(path):
 
 def _flow(text):
     """What stands in {...}; all else stays text."""
-    words = re.findall(r'''"[^"]*"|'[^']*'|[{}\[\],]|[^{}\[\],:]+|:''', text)
+    words = re.findall(r'''\s*("[^"]*"|'[^']*'|[{}\[\],:]|[^\s{}\[\],:][^{}\[\],:]*)''', text)
 
     def value():
         word = words.pop(0).strip() if words else ''
@@ -53,21 +53,25 @@ def names(name, parts=()):
 
 
 def objects(tree, parts=(), hidden=False):
-    """Every object in the order of drawing, and whether it is hidden at the beginning."""
+    """Every object in the order of drawing, whether it is hidden at the beginning, and where it hangs if not here."""
     for name, more in tree.items():
         if '_' not in name or name == 'texts': continue
         more = more if isinstance(more, dict) else {}
-        away = hidden or more.get('away') == 'yes' or more.get('alpha') == '0' or 'no' in (more.get('visible'),
-            more.get('active'))
+        away = (hidden or more.get('away') == 'yes' or '0' in (more.get('alpha'), more.get('scale'))
+            or 'no' in (more.get('visible'), more.get('active')))
         here, within = names(name, parts)
-        for one in here: yield one, away
+        above = names(more.get('in', ''), within)[0]
+        for i, one in enumerate(here): yield one, away, above[i % len(above)]
         yield from objects(more, within, away)
 
 
 @functools.cache
 def scene(path):
     """The objects of a scene file, and which are hidden at the beginning."""
-    return dict(objects(read(path)))
+    told = list(objects(read(path)))
+    hidden = {name: away for name, away, _ in told}
+    for name, _, above in told: hidden[name] |= hidden.get(above, False)
+    return hidden
 
 
 def scene_of(script):

@@ -46,11 +46,10 @@ GuideDocument ReadGuide(const std::string& path) {
         const std::string file = image["src"];
         if (images.size() < 6) images.push_back(screens + file.substr(0, file.rfind('.')));
       }
-      if (images.empty() && !places.empty()) {
-        const std::string place = places[pages++ * places.size() / chapter["pages"].size()];
-        images.push_back("assets/levels/" + place + "/miniback");
-      }
-      document.pages.push_back({header, AsList(page["text"]), images});
+      std::string place;
+      if (images.empty() && !places.empty())
+        place = places[pages++ * places.size() / chapter["pages"].size()];
+      document.pages.push_back({header, AsList(page["text"]), images, place});
     }
   }
   return document;

@@ -13,7 +13,8 @@ struct GuideDocument {
   };
   struct Page {
     std::string header, text;
-    Names images;  // six at most fit on a page
+    Names images;       // six at most fit on a page
+    std::string place;  // that it leads through, seen below the text if there are no images
   };
   std::string title;
   std::vector<Line> contents;
