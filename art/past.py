@@ -6,3 +6,4 @@ YOUNG = CHAPTER['extra'] | dict(
     stone=['#1d1711', '#46392b', '#806c54', '#b9a17e', '#e6d3ae', '#fff5dd'],
     cloth=['#20060d', '#560f20', '#932436', '#c5484a', '#ea8672', '#ffcdb0'],
     iron=['#0e1417', '#222d34', '#414f57', '#708188', '#abb9bb', '#ebf1ef'], light='#ffdf9c', dark='#0b0705')
+NIGHT = '#141030'  # the shade, now that the sun goes down

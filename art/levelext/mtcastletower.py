@@ -1,9 +1,7 @@
 """What stands in the castle tower of the past. Each is drawn around its middle, as large as in its close-up."""
 import items
+from past import NIGHT
 from places import *
-
-
-NIGHT = '#141030'  # the shade, now that the sun goes down
 
 
 def gilt(s): return s.slant(s.t('gold', .92), s.t('gold', .6), s.t('gold', .32))

@@ -14,22 +14,47 @@ WING = arched(0, 132, 168, 236, 70)
 
 
 def cabinet(s):
-    s.p('M-324 156V-96Q-300 -160 -212 -160Q-150 -160 -112 -128Q-96 -226 0 -226Q96 -226 112 -128Q150 -160 212 -160'
-        'Q300 -160 324 -96V156Z', s.slant(s.t('wood', .76), s.t('wood', .54), s.t('wood', .34)), s.t('wood', .02), 4)
-    s.p('M-30 -214L0 -254L30 -214L0 -196Z', gilt(s), s.t('gold', .02), 3)
-    s.p(arched(0, 132, 186, 290, 90, grow=9), gilt(s), s.t('gold', .02), 3)
-    s.p(GLASS, s.down(s.t('wood', .2), s.t('wood', .36)), s.t('wood', .02), 3)
+    """Seen from the front."""
     for x in WINGS.values():
-        with s.g(at=(x, 0)): recess(s)
+        with s.g(at=(x, 0)): cabinet_side(s, x > 0)
+    cabinet_middle(s)
     s.p(rect(-340, 146, 340, 176), s.down(s.t('wood', .86), s.t('wood', .5)), s.t('wood', .02), 3)
+
+
+def cabinet_middle(s):
+    s.p('M-112 150V-128Q-104 -170 -84 -178Q-60 -226 0 -226Q60 -226 84 -178Q104 -170 112 -128V150Z', s.slant(s.t('wood', .84),
+        s.t('wood', .54), s.t('wood', .3)), s.t('wood', .02), 4)
+    for a in (-1, 1):  # carved leaves
+        s.p(f'M{a * 12} -176Q{a * 60} -206 {a * 82} -168Q{a * 56} -180 {a * 44} -164Q{a * 30} -178 {a * 12} -176Z', gilt(s),
+            s.t('gold', .02), 2.4)
+        s.p(rect(a * 104 - 8, -108, a * 104 + 8, 140), s.across(s.t('gold', .5), s.t('gold', .96), s.t('gold', .3)),
+            s.t('gold', .02), 2.6)
+        for y in (-108, 16, 140): s.p(rounded(a * 104 - 12, y - 7, a * 104 + 12, y + 7, 4), gilt(s), s.t('gold', .02), 2.4)
+    s.p('M-30 -214L0 -254L30 -214L0 -184Z', s.slant('#ffb0a0', '#c43248', '#5a1024'), s.t('gold', .02), 3)
+    s.p('M-30 -214H30M-12 -214L0 -254L12 -214L0 -184Z', 'none', '#ffd8c8', 1.6, .6)
+    s.p(arched(0, 132, 186, 290, 90, grow=9), gilt(s), s.t('gold', .02), 3)
+    s.p(GLASS, s.down(s.t('wood', .1), s.t('wood', .3)), s.t('wood', .02), 3)
+    with s.inside(GLASS):  # the board behind the glass, and splinters that still hold
+        for x in (-46, 6, 54): s.p([(x, -170), (x, 140)], 'none', s.t('wood', .02), 3)
+        for d in ('M-94 140V84L-62 140Z', 'M94 140V62L78 118L40 140Z', 'M-94 -70L-78 -30L-94 10Z', 'M94 -80L74 -64L94 -20Z',
+                'M-30 -160L-18 -132L8 -160Z'): s.p(d, s.slant('#c8d4e8', '#5c6a8a'), '#141428', 1.8)
+
+
+def cabinet_side(s, right=False):
+    k = 1 if right else -1
+    s.p(f'M{k * 112} 150V-96Q{k * 88} -160 0 -160Q{k * -62} -160 {k * -102} -128V150Z', s.slant(s.t('wood', .74), s.t('wood',
+        .5), s.t('wood', .3)), s.t('wood', .02), 4)
+    s.p(f'M{k * 92} -100Q{k * 74} -146 0 -146Q{k * -50} -146 {k * -92} -122', 'none', s.t('gold', .66), 3)
+    recess(s)
 
 
 def recess(s):
     s.p(arched(0, 132, 168, 236, 70, grow=8), gilt(s), s.t('gold', .02), 3)
     s.p(WING, s.down(s.t('cloth', .12), s.t('cloth', .34)), s.t('gold', .02), 3)
     with s.inside(WING):
-        for y in (22, 122): s.p(rect(-90, y, 90, y + 14), s.down(s.t('wood', .74), s.t('wood', .4)), s.t('wood', .02),
-            2)
+        for y in (22, 122):
+            s.p([(-90, y), (-74, y - 12), (74, y - 12), (90, y)], s.t('wood', .8), s.t('wood', .02), 2)
+            s.p(rect(-90, y, 90, y + 14), s.down(s.t('wood', .6), s.t('wood', .3)), s.t('wood', .02), 2)
 
 
 def shards(s, dust=1):
@@ -45,9 +70,12 @@ def wing(s, animal, knob=False, part=0):
     """A door with its animal's ears above the place of the knob. `part`: how far it is open."""
     k = -1 if animal == 'badger' else 1
     with s.g(at=(k * 84 * part * 1.55, 0), scale=(1 - .72 * part, 1)):
-        s.p(WING, s.across(s.t('leaf', .66), s.t('leaf', .5), s.t('leaf', .36)), s.t('leaf', .02), 4)
-        s.p(arched(0, 120, 140, 208, 58), 'none', s.t('gold', .72), 4)
-        s.p([(-52, 84), (52, 84)], 'none', s.t('gold', .72), 5)
+        s.p(WING, s.across(s.t('leaf', .72), s.t('leaf', .5), s.t('leaf', .28)), s.t('leaf', .02), 4)
+        s.p(arched(0, 120, 140, 208, 58), 'none', s.t('leaf', .1), 8)
+        s.p(arched(0, 120, 140, 208, 58), 'none', s.t('gold', .78), 4)
+        for a in (-1, 1):
+            s.p(f'M0 104Q{a * 54} 104 {a * 46} 66Q{a * 36} 46 {a * 26} 66Q{a * 26} 82 {a * 38} 76', 'none', s.t('gold', .76), 3.4)
+            s.p(f'M{a * 18} 100Q{a * 16} 82 0 76Q{a * 2} 94 {a * 18} 100Z', s.t('gold', .84), s.t('leaf', .04), 1.4)
         beast(s, animal)
         if knob: s.lay((items.toad_knob, items.badger_knob)[animal == 'badger'], 0, 22, .66, high=.4)
         else:
