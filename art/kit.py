@@ -1,4 +1,5 @@
 """Paper, colours, light and the hand that draws. Every function that draws takes a Sheet first, called s."""
+import collections
 import contextlib
 import functools
 import math
@@ -519,8 +520,37 @@ class Sheet:
         head = (f'<svg xmlns="http://www.w3.org/2000/svg" width="{self.w}" height="{self.h}" viewBox="0 0 '
             f'{self.w} {self.h}"')
         with open(sys.argv[1], 'w', encoding='utf8') as file:
-            print(head + ' fill="none" stroke-linecap="round" stroke-linejoin="round">', ' <defs>', *self.defs,
-                ' </defs>', *self.out, '</svg>', sep='\n', file=file)
+            shared, rest = once(self.out)
+            print(head + ' fill="none" stroke-linecap="round" stroke-linejoin="round">', ' <defs>', *self.defs, *shared,
+                ' </defs>', *rest, '</svg>', sep='\n', file=file)
+
+
+def once(lines):
+    """Groups that come again are written once, and used: of who speaks only the lips move, and each shape takes two
+    kilobytes of the game's memory. Gives back what is shared, and the rest."""
+    parents, around = collections.Counter(), [[]]  # how many different ones a group lies in
+    for text in map(str.strip, lines):
+        if text.startswith('<g'): around.append([text])
+        elif text != '</g>': around[-1].append(text)
+        else:
+            group = tuple(around.pop())
+            if group not in parents: parents.update(part for part in group if isinstance(part, tuple))
+            parents[group] += 0
+            around[-1].append(group)
+    parents.update(part for part in around[0] if isinstance(part, tuple))
+    shared, names = [], {}
+
+    def write(part):
+        if isinstance(part, str): return [part]
+        if part in names: return [f'<use href="#{names[part]}"/>']
+        head, *inside = part
+        written = [line for one in inside for line in write(one)]
+        if parents[part] < 2 or len(written) < 4: return [head, *written, '</g>']
+        names[part] = f'g{len(names)}'
+        shared.extend([head.replace('<g', f'<g id="{names[part]}"', 1), *written, '</g>'])
+        return write(part)
+
+    return shared, [line for part in around[0] for line in write(part)]
 
 
 def bars(s):

@@ -20,7 +20,10 @@ RsvgHandle* Open(const files::Path& file) {
   thread_local Owned<RsvgHandle, g_object_unref> handle;
   std::error_code missing;
   File now = {file, std::filesystem::last_write_time(file, missing)};
-  if (last != now) handle.reset(rsvg_handle_new_from_file(file.c_str(), nullptr));
+  if (last != now) {
+    handle.reset();  // first: two large ones would be much
+    handle.reset(rsvg_handle_new_from_file(file.c_str(), nullptr));
+  }
   last = std::move(now);
   return handle.get();
 }
