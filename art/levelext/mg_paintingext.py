@@ -58,6 +58,8 @@ def field(column, row, paint):
 
 def scenery():
     s.shell('stone', 'chequer', 'plain', wall_lit=.44, wall_tall=76, floor_size=110)
+    s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="20%" cy="30%" r="90%"', ((0, '#ffb068', .3), (.3, past.NIGHT, .2),
+        (1, past.NIGHT, .84))))
     for a in (-1, 1): s.board((X + a * 250, 500), (X + a * 320, 790), 34, s.m['wood'], .5)
     s.board((X - 400, 576), (X + 400, 576), 36, s.m['wood'], .6)
     s.p(rect(SIDE - 92, 138, SIDE + 92, 584), s.slant(s.t('wood', .5), s.t('wood', .26)), s.t('wood', .02), 4)

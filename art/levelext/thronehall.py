@@ -186,31 +186,75 @@ def lily_hollow(s, lily=False, lift=0):
 
 # ---- The painting: 420 across with its frame. Its sky, crown and meadow are bare
 
+def _grown():
+    """The tree's boughs as lines, by how thick they are."""
+    r, boughs = random.Random(12), {}
+
+    def bough(x, y, angle, long, thick):
+        u, v = (x + long * f(math.radians(angle)) for x, f in ((x, math.cos), (y, math.sin)))
+        bend = r.uniform(-.16, .16) * long
+        a = math.radians(angle + 90)
+        boughs.setdefault(thick, []).append(f'M{n(x)} {n(y)}Q{n((x + u) / 2 + bend * math.cos(a))} '
+            f'{n((y + v) / 2 + bend * math.sin(a))} {n(u)} {n(v)}')
+        if thick <= 3: return
+        for way in (-1, 1) if thick < 20 else (-1, .1, 1): bough(u, v, angle + way * r.uniform(22, 40) - (angle + 90) * .1,
+            long * r.uniform(.66, .8), (30, 17, 10, 6, 3)[min(4, (30, 17, 10, 6, 3).index(thick) + 1)])
+    bough(-34, 192, -86, 124, 30)
+    return {thick: ''.join(d) for thick, d in boughs.items()}
+
+
+BOUGHS = _grown()
+
+
 def painted_tree(s):
     """In ink over all of the painting, which is 688 across in its puzzle."""
     for colour, more in (('#3a1e10', 5), ('#7a4a2a', 0)):
-        for d, w in (('M-36 196Q-10 120 -24 24', 30), ('M-24 40Q-70 -10 -124 -62', 15), ('M-22 54Q30 0 76 -56', 15),
-                ('M-24 30Q-26 -40 -12 -124', 17), ('M-74 -14Q-110 -20 -154 -12', 9), ('M26 -2Q80 -20 134 6', 9),
-                ('M-20 -70Q6 -96 34 -108', 8)): s.p(d, 'none', colour, w + more)
-    s.p('M-42 196Q-18 120 -32 30Q-34 -40 -18 -112M-34 34Q-76 -14 -120 -56', 'none', '#b98454', 4, .9)
+        s.p('M-62 200Q-46 180 -46 140H-22Q-20 180 4 200Q-30 188 -62 200Z', colour, colour, more + 2)
+        for thick, d in BOUGHS.items(): s.p(d, 'none', colour, thick + more * (.4 + thick / 50))
+    s.p('M-42 184Q-36 120 -38 74M-28 150Q-26 110 -30 84', 'none', '#c08c58', 3.4, .9)
+
+
+def dab(s, kind, x, y, k, turn):
+    """One stroke of the brush, as the puzzle has them: of sky, of leaves, of grass."""
+    if kind == 'sky': s.p(f'M{n(x - 15)} {n(y)}q{n(12 + 8 * k)} {-5 if k > .5 else 4} {n(24 + 10 * k)} 1', 'none',
+        ('#b4d4e0', '#f4f8f4', '#d2e4e6')[int(k * 3)], 4.4)
+    elif kind == 'leaf':
+        with s.g(at=(x, y), turn=turn): s.p('M-8 0Q0 -7 8 0Q0 7 -8 0Z', ('#ffe27a', '#c98a1c', '#f6c93c')[int(k * 3)])
+    else: s.p(f'M{n(x)} {n(y + 8)}q{n(turn / 9)} -9 {n(turn / 5)} -17', 'none', ('#7cc45a', '#256a2c', '#57ac48')[int(k * 3)], 2.8)
 
 
 def canvas(s, painted=False):
     s.p(rect(-214, -156, 214, 156), gilt(s), s.t('gold', .02), 4)
-    s.p(rect(-192, -134, 192, 134), s.t('paper', .86), s.t('gold', .1), 3)
-    white, yellow, green = items.PAINTS if painted else (s.t('paper', .86),) * 3
-    edge = s.t('wood', .12) if painted else s.t('wood', .5)
+    s.p(rect(-205, -147, 205, 147), 'none', s.t('gold', .2), 3)
+    s.p(rect(-192, -134, 192, 134), s.slant('#f6e8c4', '#e6cf9c', '#c8a878'), s.t('gold', .1), 3)
+    r = random.Random(6)
+    crown = lambda x, y: ((x + 2) / 112) ** 2 + ((y + 44) / 68) ** 2
+    hill = lambda x: 56 - 14 * math.cos((x + 20) / 62)
     with s.inside(rect(-191, -133, 191, 133)):
-        s.p(rect(-191, -133, 191, 133), white)
-        if not painted:
-            s.p('M-200 -140H-40Q-60 -90 -110 -92Q-150 -60 -200 -70Z', '#a8d0d8', op=.8)
-            s.p('M-200 70Q-130 44 -60 62L-80 140H-200Z', '#4d9a4c', op=.8)
-        s.p('M-200 70Q-40 24 60 58T200 40V140H-200Z', green if painted else 'none', edge, 4)
-        s.p(smooth([(-112, -20), (-84, -84), (-20, -112), (56, -104), (108, -52), (104, 4), (36, 20), (-60, 18)], True),
-            yellow if painted else 'none', edge, 4)
+        # What he began with: a wet sky from the corner, and grass as far as the paint went.
+        s.p('M-200 -140H-30Q-60 -104 -104 -96Q-128 -60 -200 -34Z', '#a4cfe0', op=.8)
+        s.p('M-200 70Q-130 44 -60 50L-76 92L-98 140H-200Z', '#5aa04c', op=.85)
+        for _ in range(900 if painted else 1500):
+            x, y, k, turn = r.uniform(-195, 195), r.uniform(-140, 136), r.random(), r.uniform(-60, 60)
+            kind = 'grass' if y > hill(x) else 'leaf' if crown(x, y) < 1 else 'sky'
+            begun = dict(grass=x < -76 - (y - 60) * .5 + 34 * k, leaf=False, sky=(x + 195) + (y + 140) * 1.5 < 120 + 50 * k)
+            if painted or begun[kind]: dab(s, kind, x, y, k, turn)
+        if not painted: sketch(s, hill)
         with s.g(scale=.58): painted_tree(s)
-        for x, y in ((-74, -42), (-36, -82), (28, -84), (78, -18), (-76, 0), (40, -6)) if painted else ():
-            s.oval(x, y, 11, None, '#fff0a0', edge, 2)
+
+
+def sketch(s, hill):
+    """In red chalk, with more than one line where he was not sure: a crown, a hill, and the castle behind it."""
+    chalk = '#a05c40'
+    for u, v, op in ((0, 0, .9), (5, -3, .5), (-4, 3, .4)):
+        s.p(smooth([(-112 + u, -34 + v), (-92, -76 + v), (-46 + u, -106), (12, -112 + v), (66 + u, -98), (104, -62 + v),
+            (106 + u, -24), (72, 10 + v), (14 + u, 22), (-56, 18 + v)], True), 'none', chalk, 2, op)
+        s.p(smooth([(x, hill(x) + v) for x in range(-194, 200, 20)]), 'none', chalk, 2, op)
+    for x, w, h in ((136, 15, 44), (154, 20, 62), (173, 14, 36)):
+        s.p(f'M{x - w / 2} {hill(x)}V{hill(x) - h}H{x + w / 2}V{hill(x)}M{x - w * .7} {hill(x) - h}L{x} {hill(x) - h - 20}L'
+            f'{x + w * .7} {hill(x) - h}', 'none', chalk, 1.8, .8)
+    for x, y in ((140, -96), (158, -106), (126, -110)): s.p(f'M{x} {y}q5 -6 9 0q4 -6 9 0', 'none', chalk, 1.8, .8)
+    for i in range(9): s.p([(20 + i * 11, 84 + i % 3 * 8), (32 + i * 11, 76 + i % 3 * 8)], 'none', chalk, 1.6, .5)
 
 
 def behind_canvas(s):
