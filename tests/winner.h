@@ -89,7 +89,7 @@ class Winner : public Guest {
                                           {"planetsext", "levelext/planetsext.play"}};
 
   // What the chapter's script does to the scene or the puzzle. What is not there belongs to the
-  // rest of the chapter.
+  // rest of the chapter, and so do the ways back.
   void PlayAsIn(const std::string& script) {
     std::ifstream lines("tests/play/" + script);
     ASSERT_TRUE(lines) << script;
@@ -98,7 +98,8 @@ class Winner : public Guest {
       std::string command, object;
       words >> command >> object;
       const bool acts = (command == "press" || command == "drag") &&
-                        platform::scene::Exists(object) && object != "obj_int_dialog_video_skip";
+                        platform::scene::Exists(object) && !object.starts_with("grm_") &&
+                        object != "obj_int_dialog_video_skip";
       const bool waits =
           command == "wait" || (command == "until" && (object == "free" || object == "shown"));
       if (acts) Do("until free");

@@ -1,6 +1,8 @@
 // What rooms, hidden-object scenes, mini-games and the items' views have in common: each is a
 // module with a stage.
+#include "assets/levels/common/rules/gates.h"
 #include "assets/levels/common/script.h"
+#include "assets/shared/cursors.h"
 #include "platform/renaming.h"
 #include "platform/scene_data.h"
 
@@ -18,10 +20,17 @@ class PlaceModule : public modules::Module {
   Stage stage_;
 };
 
-// The ways back lead into rooms of the chapter.
-void DeleteGates(const std::string& object) {
-  for (const std::string& child : scene::Children(object))
-    child.starts_with("grm_") ? scene::Delete(child) : DeleteGates(child);
+// The way back leads into a room of the chapter. Here it leads out, as the menu button does.
+void LeadOut(const std::string& object) {
+  for (const std::string& child : scene::Children(object)) {
+    if (child.starts_with("grm_"))
+      scene::Set(
+          child,
+          {.press = [] { bus::Send("Event_ButtonMenu_Click"); },
+           .enter = [child] { common_impl::GateMouseEnter(CURSOR_DOWN, "replays", child); }});
+    else
+      LeadOut(child);
+  }
 }
 
 }  // namespace
@@ -53,7 +62,7 @@ void OfferAgain(Place place, const std::function<void(Stage&)>& set_up) {
                  [=] {
                    scene::Rename(word, place.word);
                    scene_data::Load(file);
-                   DeleteGates(place.object);
+                   LeadOut(place.object);
                    return std::make_unique<PlaceModule>(place, set_up);
                  });
 }
