@@ -203,6 +203,8 @@ def serpent(s):
 def place():
     with s.g('rm_thronehallext'):
         hall()
+        s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="46%" cy="46%" r="74%"', ((.24, past.NIGHT, 0), (.66, past.NIGHT, .4),
+            (1, past.NIGHT, .8))))
         at, up = dais(s, *SEAT, 372, 150, 3, 13, 20)
         seat = at(0, 14), up
         with s.g('gzz_thronehallext_throneext'): the_throne(seat)
@@ -215,7 +217,7 @@ def place():
         with s.g('gzz_thronehallext_paintingext'): the_easel()
         s.shine(683, 330, 300, 230, s.m['light'], .3)
         s.shine(683, 300, 230, 190, None, .3)
-        s.ray((120, -80), (640, 500), 170, 420, op=.5)
+        s.ray((120, -80), (640, 500), 170, 420, '#ffc484', .6)
         throne_changes(seat)
         mirror_changes()
         door_changes()

@@ -284,37 +284,77 @@ LEAF = arched(0, 0, 320, 460, 130)
 
 
 def old_door(s):
-    s.p(LEAF, s.across(s.t('wood', .68), s.t('wood', .5), s.t('wood', .34)), s.t('wood', .02), 4)
+    s.p(LEAF, s.across(s.t('wood', .72), s.t('wood', .5), s.t('wood', .3)), s.t('wood', .02), 4)
     with s.inside(LEAF):
-        for x in (-96, -32, 32, 96): s.p([(x, 0), (x, -460)], 'none', s.t('wood', .12), 4)
-        for y in (-66, -356):
-            s.p(rect(-170, y - 17, 170, y + 17), s.down(s.t('iron', .84), s.t('iron', .4)), s.t('iron', .02), 3)
-        s.p(rect(-170, -282, 170, -146), s.down(s.t('gold', .8), s.t('gold', .5), s.t('gold', .3)), s.t('gold', .02), 4)
+        r = random.Random(3)
+        for _ in range(30):
+            x, y = r.uniform(-156, 156), r.uniform(-440, -40)
+            s.p(f'M{x} {y}q{r.uniform(-4, 4)} 36 0 {r.uniform(40, 90)}', 'none', s.t('wood', .16), 1.8, .6)
+        for x in (-96, -32, 32, 96):
+            s.p([(x, 0), (x, -460)], 'none', s.t('wood', .06), 5)
+            s.p([(x + 4, 0), (x + 4, -460)], 'none', s.t('wood', .84), 1.4, .5)
+        for y in (-66, -330):
+            s.p(f'M-164 {y - 15}H92Q112 {y - 36} 132 {y - 18}Q156 {y} 132 {y + 18}Q112 {y + 36} 92 {y + 15}H-164Z',
+                s.down(s.t('iron', .84), s.t('iron', .34)), s.t('iron', .02), 3)
+            for x in range(-130, 100, 54): s.oval(x, y, 6, None, s.t('iron', .9), s.t('iron', .02), 2)
+        open_book(s)
+        s.p(rect(-170, -286, 170, -142), s.down(s.t('gold', .9), s.t('gold', .56), s.t('gold', .24)), s.t('gold', .02), 4)
+        for y in (-277, -151):
+            s.p([(-170, y), (170, y)], 'none', s.t('gold', .1), 2.6)
+            for x in range(-150, 160, 30): s.oval(x, y, 4, None, s.t('gold', .96), s.t('gold', .1), 1.6)
     for name in AMULETS: hollow(s, name)
+
+
+def open_book(s):
+    """Carved above the band: here one reads."""
+    with s.g(at=(0, -384)):
+        for a in (-1, 1):
+            s.p(f'M0 -14Q{a * 34} -36 {a * 74} -22V28Q{a * 34} 14 0 36Z', s.slant(s.t('wood', .86), s.t('wood', .44)),
+                s.t('wood', .04), 3)
+            for y in (-8, 4, 16): s.p(f'M{a * 12} {y + 4}Q{a * 34} {y - 10} {a * 62} {y - 4}', 'none', s.t('wood', .14), 3)
 
 
 def hollow(s, name, glow=0):
     x, thing = AMULETS[name]
-    s.oval(x, -214, 41, 54, s.t('gold', .16), s.t('gold', .02), 3)
-    with s.g(op=.42): s.lay(thing, x, -212, .78, high=0)
-    s.oval(x, -214, 41, 54, s.m['dark'], op=.5)
+    s.oval(x, -214, 43, 56, s.t('gold', .8), s.t('gold', .02), 3)
+    s.oval(x, -214, 36, 49, s.slant('#120c1c', '#3a2a3c'), s.t('gold', .05), 3)
+    with s.g(op=.34): s.lay(thing, x, -212, .72, high=0)
+    s.p(f'M{x - 28} -184A35 48 0 0 0 {x + 28} -184', 'none', s.t('gold', .9), 2.4, .7)
     if glow: s.glow(x, -214, 70, 76, s.m['lamp'][4], glow)
 
 
 def amulet(s, name, lift=0):
     x, thing = AMULETS[name]
-    s.oval(x, -214, 41, 54, s.t('gold', .94), s.t('gold', .02), 3)
+    s.oval(x, -214, 43, 56, s.t('gold', .94), s.t('gold', .02), 3)
     s.lay(thing, x, -212 - lift, .82 + lift / 200, high=0)
 
 
 def open_door(s, part=1):
-    """Shelves full of books lie behind it."""
-    s.p(LEAF, s.down(s.m['dark'], s.t('wood', .3)), s.t('wood', .02), 4)
+    """Shelves full of books lie behind it, and somebody has left a lamp burning."""
+    s.p(LEAF, s.down('#140c18', '#4a2a20'), s.t('wood', .02), 4)
     with s.inside(LEAF):
-        for y in (-340, -226, -112, 2):
-            with s.g(at=(-150, y), scale=2): books(s, 0, 150, 0, 42)
-            s.p(rect(-160, y, 160, y + 14), s.t('wood', .6), s.t('wood', .02), 3)
-        s.glow(0, -180, 190, 210, s.m['lamp'][4], .4)
+        s.p([(-170, 4), (-52, -96), (52, -96), (170, 4)], s.down('#d89a58', '#5a3426'), '#1c0f10', 2)
+        s.p([(-78, 4), (-24, -96), (24, -96), (78, 4)], s.down('#a83c34', '#54142a'), '#1c0f10', 2)
+        s.p(rect(-52, -330, 52, -96), s.down('#3c2028', '#a8643a'), '#1c0f10', 2.4)
+        r = random.Random(5)
+        for a in (-1, 1):
+            s.p([(a * 170, -470), (a * 52, -330), (a * 52, -96), (a * 170, 4)], s.across(*('#2a1620', '#8a5230')[::-a]),
+                '#1c0f10', 2.4)
+            for row in range(5):
+                level = lambda x, up: -96 - up * 234 + (abs(x) - 52) / 118 * (100 - up * 240)
+                x = 54
+                while x < 168:
+                    w, tall = 5 + (x - 52) / 12 + r.uniform(0, 3), r.uniform(.62, .9)
+                    u, v, y = x, min(170, x + w), row / 5 + .02
+                    s.p([(a * u, level(u, y)), (a * v, level(v, y)), (a * v, level(v, y + tall / 5)), (a * u, level(u, y + tall / 5))],
+                        r.choice(('#8a2c34', '#2f5c48', '#b4813a', '#4a4a7c', '#c8a878')), '#1c0f10', 1.4)
+                    x += w
+                s.p([(a * 52, level(52, row / 5)), (a * 170, level(170, row / 5))], 'none', '#1c0f10', 5)
+                s.p([(a * 52, level(52, row / 5)), (a * 170, level(170, row / 5))], 'none', '#c08448', 2.6)
+        s.p([(-34, -96), (-28, -146), (28, -146), (34, -96)], '#5c3424', '#1c0f10', 2.4)
+        s.p(rect(-40, -154, 40, -144), '#c8884c', '#1c0f10', 2.4)
+        s.oval(0, -170, 9, 14, '#fff6d0', '#8a4a20', 2)
+        s.glow(0, -172, 170, 170, s.m['lamp'][4], .9)
     with s.g(at=(-160 + 160 * (1 - .8 * part), 0), scale=(1 - .8 * part, 1)):
         old_door(s)
         for name in AMULETS: amulet(s, name)
