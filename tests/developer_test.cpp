@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "tests/folder.h"
 #include "tests/house.h"
@@ -114,6 +115,20 @@ TEST(Developer, WhatIsTypedIsNoCommand) {
   panel.game.Advance(1);
   panel.game.Key(kQ);
   EXPECT_TRUE(IsDone("get_key"));
+}
+
+TEST(Developer, NoListLiesOverTheButtons) {
+  Panel panel;
+  for (const char* sound : {"a", "b", "c", "d", "e", "f", "g", "h", "i", "j", "k"})
+    common::PlayAudio("env", sound, true);
+  for (const std::string list : {"room", "progress", "execute", "music"}) {
+    panel.Press("spr_cheater_" + list + "_back");
+    if (list == "execute") panel.Press("spr_cheater_console_keyboard");
+    EXPECT_TRUE(house::Open("cheater_close")) << list;
+    for (const std::string button :
+         {"room", "progress", "execute", "music", "sound", "skip", "mode"})
+      EXPECT_TRUE(house::Open("spr_cheater_" + button + "_back")) << button << " under " << list;
+  }
 }
 
 TEST(Developer, AMutedGameKeepsItsVolumes) {

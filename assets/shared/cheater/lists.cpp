@@ -55,10 +55,13 @@ void Darken(int first, int last, double by) {
 
 void AddRow(const std::string& list, const Row& row, int number, const std::string& column) {
   const std::string name = "cheater_" + list + "_" + std::to_string(number);
-  const double half = list == "music" ? 180 : 80, y = kHeight * ((number - 1) % kRows);
+  const double width = list == "music" ? 360 : kWidth, y = kHeight * ((number - 1) % kRows);
+  // All letters of this font are as wide as the next, and long names get smaller ones.
+  const double letter = width / (0.61 * static_cast<double>(row.text.size()));
   scene::Create(scene::Sprite, "spr_" + name, column,
-                {.y = y,
-                 .scale_x = half,
+                {.x = (width - kWidth) / 2,
+                 .y = y,
+                 .scale_x = width / 2,
                  .scale_y = kHeight / 2,
                  .r = row.r,
                  .g = row.g,
@@ -67,7 +70,7 @@ void AddRow(const std::string& list, const Row& row, int number, const std::stri
                  .press = row.press});
   scene::Create(scene::Text, "txt_" + name, column,
                 {.input = false,
-                 .x = -half,
+                 .x = -kWidth / 2,
                  .y = y,
                  .r = 0,
                  .g = 0,
@@ -75,10 +78,8 @@ void AddRow(const std::string& list, const Row& row, int number, const std::stri
                  .text = row.text,
                  .font = "assets/shared/cheater/courier_new",
                  .raw = true,
-                 .font_size = 12,
+                 .font_size = std::min(12.0, letter),
                  .align = 0});
-  const double fits = std::min(1.0, 2 * half / scene::Size("txt_" + name).x);  // long names
-  scene::Set("txt_" + name, {.font_size = 12 * fits});
   if (list == "room") Glow("spr_" + name);
   if (list != "progress") return;
   const int first = panel().column[list] * kRows + 1;
