@@ -1,14 +1,19 @@
-"""The tomb from near: two seals open its gate. Behind it is a box that only fire opens."""
+"""The tomb from near and from above: two seals open its gate. Behind it is a box that only fire opens."""
 import items
 import oldsanctuary as own
 import past
-import shade
 from places import *
 
-s = Place(past.YOUNG, (-120, -160, 880, 350), (380, 90), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
+s = Place(past.YOUNG, (-120, -160, 880, 300), (380, -40), 900, sun=(.3, -.7, .5), seed=11, w=760, h=520)
+FOOT = 418
 
 
-def front(): return s.g(at=(380, 264), scale=1.05)
+def tomb_here(out=0): return s.turned(380, out, 9)
+
+
+@contextlib.contextmanager
+def front():
+    with tomb_here(), s.g(at=(0, 270), scale=1.02): yield
 
 
 def stills(name, draw, steps):
@@ -22,33 +27,56 @@ def opens(step):
     else: own.open_box(s)
 
 
-with s.g('zz_emptytombext'):
-    s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=58, floor_lit=.5)
-    s.shadow(390, 426, 400, 40, .8)
-    s.p(rect(30, 412, 730, 440), s.down(s.t('stone', .84), s.t('stone', .46)), s.t('stone', .02), 3)
-    shade.pool(s, 380, 200, 74, .86)
-    own.candles(s, 660, 500, .9)
-with s.g('spr_emptytombext_slab'):
+def tomb():
+    with tomb_here():
+        s.box(-350, FOOT - 4, 344, FOOT + 22, -240, 28, 'stone', .46, 3)
+        s.box(-316, 122, 316, FOOT, -210, 0, 'stone', .56, 3)
     with front(): own.tomb_front(s)
-    s.p([(16, 66), (744, 66), (728, 32), (32, 32)], s.across(s.t('stone', 1), s.t('stone', .8)), s.t('stone', .02), 3)
-    s.p(rect(16, 66, 744, 114), s.down(s.t('stone', .9), s.t('stone', .56)), s.t('stone', .02), 3)
-    s.p(rect(60, 114, 700, 140), s.down((s.m['dark'], .6), (s.m['dark'], 0)))
-    own.age(s, ('M250 66l12 18l-8 16l10 14', 'M64 300l20 -10l12 -24', 'M690 210l-22 12l-4 22'),
-        ((120, 70, 90), (560, 112, 70), (90, 408, 80), (640, 410, 100)))
-    own.root(s, [(800, 8), (706, 34), (672, 70), (690, 130), (676, 200), (700, 270)], 34)
-    own.root(s, [(800, 60), (730, 80), (640, 52), (560, 44), (500, 60)], 24)
-    for x, y, turn in ((676, 66, 160), (700, 130, 30), (664, 196, 200), (560, 40, 250), (610, 46, 60),
-        (704, 250, 20)): leaf(s, x, y, 46, turn, .44)
-with s.g('anm_emptytombext_door_static'), front(): own.gate(s)
-for which, sign in enumerate('ma'):
-    stills(f'stamp_{sign}_hh', lambda glow: own.seal_hollow(s, which, glow), (0, .8, 0))
-    stills(f'stamp_{sign}_use', lambda size: own.sealed(s, which, size), (1.4, 1.15, 1))
-stills('gate', lambda part: own.gate_opens(s, part), (0, .3, .66, 1))
-stills('wire_hh', lambda spark: own.strongbox(s, spark), (0, 1, 0))
-stills('wire_use', lambda _: own.conductor(s), (0, 1))
-stills('match_hh', lambda fire: own.conductor(s), (0, 1))
-stills('match_use', opens, (.4, 1, .7, 2))
-with s.g('spr_emptytombext_scrollext'): s.lay(items.knight_scroll, 108, 466, 1.05, 12)
-with s.g('spr_emptytombext_book3ext'): s.lay(items.book_part, 314, 272, 1.15, part=3)
-with s.g('spr_emptytombext_goldenkeyext'): s.lay(items.golden_key, 452, 272, 1.1, 16)
-s.save()
+    with tomb_here():
+        s.p(rect(-316, 122, 316, 150), s.down((own.GLOOM, .8), (own.GLOOM, 0)))
+        s.box(-342, 72, 342, 122, -236, 22, 'stone', .68, 3)
+
+
+def on_the_slab():
+    """Somebody has brought flowers, and has not come again."""
+    s.shadow(236, 58, 110, 12, .7, own.GLOOM)
+    for i, (x, y) in enumerate(((318, 40), (330, 50), (312, 56), (334, 36), (322, 64))):
+        s.p(f'M206 54Q260 {44 + i * 4} {x} {y}', 'none', '#0a1614', 6)
+        s.p(f'M206 54Q260 {44 + i * 4} {x} {y}', 'none', '#5c6a44', 3)
+        for k, c in ((11, '#4a1626'), (7, '#8a3444'), (3, '#c86a68')): s.oval(x, y, k, k * .8, c, '#1c0a12', 1.6)
+    s.p('M228 44L240 62L248 44ZM236 50a7 7 0 1 0 .1 0', '#b89a58', '#1c120c', 2)
+
+
+def place():
+    with s.g('zz_emptytombext'):
+        own.chamber(s)
+        s.shadow(390, 452, 430, 40, .9, own.GLOOM)
+    with s.g('spr_emptytombext_slab'):
+        tomb()
+        on_the_slab()
+        with front(): own.age(s, ('M-300 60l20 -10l12 -24', 'M300 -40l-22 12l-4 22'), ((-270, 138, 80), (250, 140, 90)))
+        s.p(rect(0, 0, 760, 520), s.across((own.GLOOM, .5), (own.GLOOM, .1), (own.GLOOM, 0)))
+        own.root(s, [(800, 0), (716, 30), (680, 76), (700, 140), (686, 214), (708, 290)], 34)
+        own.root(s, [(800, 40), (730, 66), (640, 44), (560, 40), (500, 60)], 24)
+        for x, y, turn in ((680, 66, 160), (706, 140, 30), (672, 206, 200), (560, 36, 250), (610, 40, 60),
+            (712, 262, 20)): leaf(s, x, y, 46, turn, .44)
+        s.glow(610, 330, 300, 240, s.m['lamp'][3], .34)
+        own.sinks(s, 420, 280, .8)
+        own.candles(s, 660, 500, .9)
+        for x, y, k in ((600, 506, .5), (716, 508, .62)): own.candles(s, x, y, k)
+    with s.g('anm_emptytombext_door_static'), front(): own.gate(s)
+    for which, sign in enumerate('ma'):
+        stills(f'stamp_{sign}_hh', lambda glow: own.seal_hollow(s, which, glow), (0, .8, 0))
+        stills(f'stamp_{sign}_use', lambda size: own.sealed(s, which, size), (1.4, 1.15, 1))
+    stills('gate', lambda part: own.gate_opens(s, part), (0, .3, .66, 1))
+    stills('wire_hh', lambda spark: own.strongbox(s, spark), (0, 1, 0))
+    stills('wire_use', lambda _: own.conductor(s), (0, 1))
+    stills('match_hh', lambda fire: own.conductor(s), (0, 1))
+    stills('match_use', opens, (.4, 1, .7, 2))
+    with s.g('spr_emptytombext_scrollext'): s.lay(items.knight_scroll, 108, 466, 1.05, 12)
+    with s.g('spr_emptytombext_book3ext'): s.lay(items.book_part, 314, 272, 1.15, part=3)
+    with s.g('spr_emptytombext_goldenkeyext'): s.lay(items.golden_key, 452, 272, 1.1, 16)
+    s.save()
+
+
+place()
