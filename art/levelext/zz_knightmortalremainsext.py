@@ -2,7 +2,6 @@
 import items
 import oldsanctuary as own
 import past
-import shade
 import things
 from places import *
 
@@ -29,13 +28,26 @@ def filed(step):
     if step < 2: s.lay(items.file, own.HILT[0] + 40 + step * 30, own.HILT[1] + 82, .9, -12, high=0)
 
 
-with s.g('zz_knightmortalremainsext'):
-    s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=54, floor_lit=.5)
-    s.ray((560, -80), (360, 500), 110, 330, op=.44)
-    shade.pool(s, 380, 260, 72, .88)
-    s.shadow(380, 476, 270, 34, .8)
+def how_he_came():
+    """On his knees at last, from the stairs to the lake."""
+    own.chamber(s, 690)
+    s.ray((600, -80), (400, 500), 90, 300, own.LAKE, .3)
+    s.p('M760 420Q640 430 560 452Q480 470 430 470Q520 490 620 462Q700 446 770 446Z', '#4a0c1c', op=.55)
+    s.shadow(380, 476, 270, 34, .9, own.GLOOM)
+    s.glow(120, 400, 360, 300, s.m['lamp'][3], .5)
+
+
+def night():
+    """Warm from the candles, cold from the lake."""
+    own.sinks(s, 330, 260, .86)
     own.candles(s, 78, 470, 1)
-with s.g('spr_knightmortalremainsext_armour'), knight(): own.remains(s)
+    for x, y, k in ((26, 500, .7), (138, 500, .6)): own.candles(s, x, y, k)
+
+
+with s.g('zz_knightmortalremainsext'): how_he_came()
+with s.g('spr_knightmortalremainsext_armour'):
+    with knight(): own.remains(s)
+    night()
 stills('xx_ring', lambda open: own.hand(s, open), (0, .2, 0))
 stills('ring', waxed, (0, .5, 1))
 with s.g('spr_knightmortalremainsext_mtknightsignetext'), knight(): own.ring(s)

@@ -2,7 +2,6 @@
 import items
 import oldsanctuary as own
 import past
-import shade
 import things
 from places import *
 
@@ -15,12 +14,33 @@ def tree(): return s.g(at=(400, 286), scale=1.28)
 def cup(lift=0, blood=False): s.lay(items.blood_cup if blood else items.cup, 0, 70 - lift, .86, high=0)
 
 
-with s.g('zz_treeext'):
-    s.shell('stone', 'flags', 'plain', wall_lit=.5, wall_tall=54, floor_lit=.5)
-    s.glow(380, 0, 460, 300, s.m['light'], .3)
-    s.ray((560, -60), (260, 520), 120, 380, op=.4)
-    shade.pool(s, 380, 180, 76, .86)
-with s.g('spr_treeext_trunk'), s.inside(rect(0, 0, 760, 520)), tree(): own.trunk(s)
+def chamber():
+    """The only daylight falls from where the tree has broken the vault, and candles burn among its roots."""
+    own.chamber(s, 30)
+    s.glow(520, -20, 330, 300, '#e8f0a8', .44)
+    s.ray((600, -80), (330, 520), 120, 420, '#f0f4b8', .5)
+
+
+def roots():
+    """They come to us over the floor."""
+    for pts, w in (([(480, 380), (600, 420), (690, 446), (800, 440)], 44), ([(330, 400), (230, 440), (176, 470), (150, 540)], 40),
+            ([(430, 400), (500, 450), (530, 490), (600, 540)], 44), ([(360, 400), (330, 460), (350, 540)], 36)): own.root(s, pts, w)
+
+
+def before_us():
+    own.sinks(s, 400, 230, .84)
+    s.glow(560, 160, 120, 260, '#f0f4b8', .3)
+    for x, y, k in ((606, 470, .6), (566, 502, .46), (250, 506, .6), (204, 484, .42)): own.candles(s, x, y, k)
+    s.p('M-10 -10H150Q96 30 70 96Q40 150 -10 160Z', '#031012', op=.9)  # near us, boughs
+    for x, y, turn, k in ((30, 120, 60, 74), (80, 74, 40, 80), (122, 24, 20, 76), (14, 156, 80, 60), (150, 6, 10, 60), (56, 20, 50, 80)):
+        leaf(s, x, y, k, turn, .4, lit=.12)
+
+
+with s.g('zz_treeext'): chamber()
+with s.g('spr_treeext_trunk'), s.inside(rect(0, 0, 760, 520)):
+    roots()
+    with tree(): own.trunk(s)
+    before_us()
 with s.g('anm_treeext_goblet_use'):
     for lift in (40, 12, 0):
         with s.still(), tree(): cup(lift)

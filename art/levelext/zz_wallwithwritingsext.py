@@ -17,9 +17,9 @@ def wall(out=0):
 
 def offerings():
     """Whoever prayed here has left what he had."""
-    for x, y, k in ((600, 476, .8), (676, 500, 1), (550, 496, .5)): own.candles(s, x, y, k)
+    for x, y, k in ((624, 506, .7), (694, 502, .9), (566, 504, .46)): own.candles(s, x, y, k)
     for x, y, r in ((470, 500, 9), (492, 506, 9), (452, 508, 9), (478, 491, 9)):
-        s.oval(x, y, r, r * .5, s.slant(s.t('gold', .8), s.t('gold', .3)), s.t('gold', .02), 2)
+        s.oval(x, y, r, r * .5, s.slant(s.t('gold', .5), s.t('gold', .2)), s.t('gold', .02), 1.6)
 
 
 def place():
