@@ -31,8 +31,8 @@ struct Note {
   std::string ending, mark, back, link, typed, text, timer;
 };
 
-// From edge to edge, where they face each other. The plate and the link show a picture of two by
-// two: their scale is half their size.
+// From edge to edge, where they face each other. The plate is two by two without its scale, the
+// link as large as the mark.
 void LayLink(const Note& note) {
   constexpr double kRadius = 32;
   const scene::State &mark = scene::Get(note.mark), &back = scene::Get(note.back);
@@ -47,7 +47,7 @@ void LayLink(const Note& note) {
   }
   scene::Set(note.link, {.x = (from.x + to.x) / 2,
                          .y = (from.y + to.y) / 2,
-                         .scale_x = std::hypot(to.x - from.x, to.y - from.y) / 2,
+                         .scale_x = std::hypot(to.x - from.x, to.y - from.y) / (2 * kRadius),
                          .angle = std::atan2(from.y - to.y, to.x - from.x)});
 }
 
