@@ -353,14 +353,27 @@ def long_bolt(s, lift=0):
 # ---- The castle in miniature, on a box with a drawer
 
 def small_castle(s):
-    """330 wide; it stands on 96 below its middle."""
-    wall = lambda x0, y0, x1, lit=.66: battlement(s, x0, y0, x1, 96, lit)
-    for x, y, w, h in ((-60, -30, 44, 60), (62, -46, 46, 60), (4, -76, 56, 78)): turret(s, x, y, w, h)
-    wall(-120, 10, 120, .52)
-    for x, y, w, h in ((-138, -14, 52, 58), (138, -14, 52, 58)): turret(s, x, y, w, h)
-    wall(-92, 40, 92)
-    s.p(arched(0, 96, 46, 50, 23), s.down(s.m['dark'], s.t('lamp', .35)), s.t('stone', .02), 3)
-    s.p('M-12 50V96M0 46V96M12 50V96M-23 70H23', 'none', s.t('iron', .3), 3)
+    """330 wide; it stands on 96 below its middle. There is light in it."""
+    s.p('M-176 96Q-168 70 -132 66Q-60 44 0 56Q60 44 132 66Q168 70 176 96Z', s.slant('#5b748d', '#263750', '#101a2c'),
+        '#070c18', 3)
+    for x, y, w, h in ((-98, -6, 30, 44), (98, -10, 30, 44), (-46, -42, 36, 56), (50, -36, 34, 52), (2, -74, 46, 68)):
+        turret(s, x, y, w, h)
+    battlement(s, -120, 10, 120, 96, .4)
+    for x, y, w, h in ((-138, -14, 52, 62), (138, -14, 52, 62)): turret(s, x, y, w, h)
+    battlement(s, -92, 38, 92, 96, .62)
+    for x, y in ((-66, 58), (-44, 58), (44, 58), (66, 58)): lit_slit(s, x, y, 5, 11)
+    s.p(arched(0, 96, 60, 58, 30, grow=4), s.t('stone', .8), s.t('stone', .02), 2.6)
+    s.p(arched(0, 96, 46, 50, 23), s.down('#ffd98a', '#e0812f', '#5a2418'), s.t('stone', .02), 3)
+    s.p('M-12 50V96M0 46V96M12 50V96M-23 70H23', 'none', s.t('iron', .1), 3)
+    for x, h in ((-164, 30), (-112, 24), (-100, 30), (108, 32), (122, 22), (166, 26), (-176, 20)):  # a wood as high as a thumb
+        for k in (1, .7, .42): s.p([(x, 98 - h * (1.5 - k * .62)), (x + h * .3 * k, 98 - h * (1 - k) * .9),
+            (x - h * .3 * k, 98 - h * (1 - k) * .9)], s.across('#5b8a80', '#1c3c40', '#0c2028'), '#060f14', 1.6)
+
+
+def lit_slit(s, x, y, w, h):
+    """Small, and warm."""
+    s.glow(x, y, w * 4, h * 2.4, '#ffc060', .5)
+    s.p(arched(x, y + h / 2, w * 2, h * 1.5, w), '#ffe08a', s.t('stone', .02), 2)
 
 
 def battlement(s, x0, y0, x1, y1, lit):
@@ -375,18 +388,30 @@ def battlement(s, x0, y0, x1, y1, lit):
 
 
 def turret(s, x, y, w, roof):
-    """Round, with a blue roof."""
+    """Round, with a blue roof of slate."""
     battlement(s, x - w / 2, y, x + w / 2, 96, .7)
-    s.p([(x - w * .66, y + 2), (x, y - roof), (x + w * .66, y + 2)],
-        s.across(s.t('cloth2', .9), s.t('cloth2', .6), s.t('cloth2', .3)), s.t('cloth2', .02), 3)
-    s.oval(x, y - roof, 4, None, s.t('gold', .9), s.t('gold', .02), 1.6)
-    s.p(arched(x, y + 42, w * .24, 20, 5), s.t('lamp', .75), s.t('stone', .02), 2)
+    s.p(f'M{n(x - w * .7)} {y + 2}Q{n(x - w * .22)} {n(y - roof * .4)} {x} {y - roof}Q{n(x + w * .22)} {n(y - roof * .4)} '
+        f'{n(x + w * .7)} {y + 2}Q{x} {y + 11} {n(x - w * .7)} {y + 2}Z', s.across(s.t('cloth2', .94), s.t('cloth2', .62),
+        s.t('cloth2', .2)), s.t('cloth2', .02), 3)
+    for k in (.3, .55): s.p(f'M{n(x - w * .62 * (1 - k))} {n(y - roof * k * .8)}q{n(w * .6 * (1 - k))} 6 {n(w * 1.24 * (1 - k))} 0',
+        'none', s.t('cloth2', .14), 2, .7)
+    s.p([(x, y - roof), (x, y - roof - 13)], 'none', s.t('gold', .3), 2.4)
+    s.p([(x, y - roof - 13), (x + 13, y - roof - 9), (x, y - roof - 5)], s.t('cloth', .66), s.t('cloth', .02), 1.6)
+    lit_slit(s, x, y + 28, w * .1, w * .3)
 
 
 def casket_front(s, lock=True):
     """The box that it stands on, 470 wide and 150 high. Its lock has the shape of a signet."""
     s.p(rect(-235, -75, 235, 75), s.down(s.t('wood', .74), s.t('wood', .5), s.t('wood', .34)), s.t('wood', .02), 4)
     panel(s, -205, -52, 410, 104, 'wood', .52, 9)
+    for a in (-1, 1):  # leaves, cut into it
+        for d in ('M72 34Q110 40 142 16Q168 -4 184 -30', 'M118 32Q112 4 88 -6', 'M150 10Q150 -16 128 -30'):
+            with s.g(scale=(a, 1)):
+                for dy, v, w in ((1.6, .8, 3), (0, .14, 3.4)):
+                    with s.g(at=(0, dy)): s.p(d, 'none', s.t('wood', v), w)
+        for x, y, turn in ((88, -6, 200), (102, 22, 60), (128, -30, 250), (150, -8, 20), (72, 34, 180), (170, 2, 40)):
+            with s.g(at=(a * x, y), turn=a * turn, scale=(a, 1)): s.p('M0 0Q12 -12 26 0Q12 12 0 0ZM4 0H20', s.t('wood', .64),
+                s.t('wood', .1), 2.4)
     for x in (-232, 186):
         s.p(rect(x, -75, x + 46, 75), s.slant(s.t('gold', .86), s.t('gold', .5), s.t('gold', .28)), s.t('gold', .02), 3)
         for y in (-58, 0, 58): s.oval(x + 23, y, 6, None, s.t('gold', .98), s.t('gold', .05), 2)

@@ -59,17 +59,62 @@ def front():
     s.oval(380, 493, 40, 19, s.slant(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 3)
 
 
+def night():
+    """One looks past the towers at the moon, and they are as large as life."""
+    s.shell('stone', 'flags', 'plain', wall_lit=.3, wall_tall=58)
+    s.p(rect(0, 0, 760, 520), s.m['dark'], op=.3)
+    out = lambda grow: arched(400, 268, 400, 430, 210, True, grow=grow)
+    s.p(out(26), s.across(s.t('stone', .3), s.t('stone', .46), s.t('stone', .7)), s.t('stone', .02), 4)
+    s.p(out(0), s.t('stone', .2), s.t('stone', .02), 3)
+    with s.inside(out(-12)):
+        s.p(rect(180, -180, 620, 280), s.down('#0c1730', '#163052', '#28567d', '#5f9cbf'))
+        r = random.Random(2)
+        for _ in range(70): s.oval(r.uniform(190, 610), 200 * r.random(), r.choice((1, 1, 1.5, 2)), None, '#e8f6ff',
+            op=r.uniform(.3, 1))
+        s.glow(482, 84, 170, 170, s.m['light'], .8)
+        s.oval(482, 84, 46, None, s.slant('#ffffff', '#d4ecf8', '#a8cfe4'))
+        for x, y, k in ((468, 76, 8), (496, 96, 11), (490, 64, 5)): s.oval(x, y, k, k * .8, '#9cc0d8', op=.6)
+        for y, h, c in ((214, 34, '#2c567a'), (244, 26, '#16304c')):
+            s.p(smooth([(x, y - h * abs(math.sin(x / 43 + y))) for x in range(170, 640, 24)]) + 'V300H170Z', c)
+    s.p(out(-12), 'none', s.t('stone', .04), 3)
+
+
+def table_top():
+    s.p([(-30, 322), (790, 322), (880, 540), (-120, 540)], s.grad('radial', 'cx="62%" cy="6%" r="90%"', ('#8a6a5c', '#54342c',
+        '#20141c')), s.t('wood', .02), 4)
+    for x0, x1 in ((180, 110), (380, 376), (580, 640)): s.p([(x0, 324), (x1, 520)], 'none', s.t('wood', .1), 3)
+    s.shadow(360, 372, 330, 34, .8)
+
+
+def siege():
+    """A child has left his army here. It has not got in."""
+    for x, y, turn in ((76, 410, 0), (112, 424, 0), (148, 412, 0), (58, 446, 0), (128, 452, 84), (96, 466, 0)):
+        with s.g(at=(x, y), turn=turn):
+            if not turn: s.shadow(6, 1, 18, 5, .6)
+            s.p('M-9 0Q-8 -12 -6 -22H6Q8 -12 9 0Z', s.across('#7a5a54', '#32222c'), '#0c0810', 2)
+            s.oval(0, -28, 6.4, None, s.across('#a8a0a8', '#4a4458'), '#0c0810', 2)
+            s.p([(9, 0), (9, -42)], 'none', '#0c0810', 4)
+            s.p([(9, 0), (9, -42)], 'none', '#7a6a6c', 1.8)
+
+
+def near_column():
+    s.p('M-20 -10H34Q28 200 40 530H-20Z', s.across('#0c1626', '#22344e'), '#04070f', 4)
+    s.p('M33 -10Q27 200 39 530', 'none', '#8fc0d4', 2.4, .5)
+
+
 with s.g('zz_mtcastleminiature'):
-    s.shell('stone', 'flags', 'plain', wall_lit=.4, wall_tall=58)
-    s.p([(20, 330), (740, 330), (800, 530), (-40, 530)], s.down(s.t('wood', .46), s.t('wood', .66)),
-        s.t('wood', .02), 4)
-    for x0, x1 in ((200, 150), (380, 380), (560, 610)): s.p([(x0, 332), (x1, 520)], 'none', s.t('wood', .22), 3)
-    s.shadow(380, 366, 300, 26, .7)
+    night()
+    table_top()
     with here():
+        s.p([(-235, -73), (-214, -96), (214, -96), (235, -73)], s.across(s.t('wood', .6), s.t('wood', .9)), s.t('wood', .02), 4)
         tower.casket_front(s, False)
         s.p(rect(-200, -50, 200, 52), s.down(s.m['dark'], s.t('wood', .12)), s.t('wood', .02), 4)
-    with s.g(at=(380, 130), scale=.8): tower.small_castle(s)
-    lit_from(s, 300, 250, s.m['light'], .78)
+    s.ray((520, 200), (250, 520), 90, 380, op=.3)
+    s.glow(760, 420, 300, 220, s.m['lamp'][2], .4)  # the machine's fire
+    siege()
+    lit_from(s, 410, 210, None, .8, 86)
+    with s.g(at=(380, 126), scale=.84): tower.small_castle(s)
+    near_column()
 with s.g('anm_mtcastleminiature_hh_ring'):
     for glow in (0, .8, 0):
         with s.still(), here():
