@@ -177,6 +177,18 @@ def plugged_in(s):
 
 # ---- The knight: 320 high, his horse's feet around 0 0
 
+def shadow_of_knight(s, x, y, size, op=.6, colour='#050810'):
+    """On the wall behind him, larger than he is."""
+    keep = {name: s.__dict__.get(name) for name in ('solid', 'wire', 'disc', 'mark', 'patch', 'dot')}
+    s.solid = lambda d, *more, **look: s.p(d, colour, colour, 3)
+    s.wire = lambda d, w, *more: s.p(d, 'none', colour, w + 3)
+    s.disc = lambda x, y, r, *more, **look: s.oval(x, y, r, None, colour)
+    s.mark = s.patch = s.dot = lambda *more, **look: None
+    with s.g(at=(x, y), scale=size, op=op): knight(s, False)
+    for name, was in keep.items():
+        if was is None: del s.__dict__[name]
+
+
 def knight(s, bare=True):
     legs(s)
     horse_body(s)
@@ -208,6 +220,13 @@ def horse_body(s):
     s.mark('M-156 -166L-146 -206M-146 -206L-106 -186M-146 -206L-112 -240', '#e0ac4a', 5, .95)
     s.solid('M-36 -158Q10 -146 62 -158L72 -82Q10 -66 -46 -86Z', '#7c3a30')
     s.mark('M-42 -92Q10 -74 68 -90', '#e0ac4a', 5, .95)
+    for i in range(5):  # stitched with gold
+        x, y = -24 + i * 20, -118 + 3 * abs(i - 2) - 5
+        s.mark(f'M{x} {y - 11}l8 11l-8 11l-8 -11Z', '#e0ac4a', 2.2, .7)
+    s.mark('M-92 -232Q-74 -214 -66 -190M-86 -214Q-70 -196 -60 -174', INK, 2, .5)  # his mane
+    s.patch('M-146 -200Q-130 -214 -118 -234Q-108 -212 -122 -196Q-136 -186 -150 -186Z', '#e2bd84', .34)
+    s.patch('M84 -148Q112 -148 118 -120Q112 -106 98 -110Q102 -134 84 -148Z', '#e2bd84', .34)
+    s.patch('M-98 -160Q-86 -128 -64 -108Q-88 -110 -98 -130Z', '#e2bd84', .3)
 
 
 def rider(s):
@@ -231,7 +250,10 @@ def rider(s):
     s.mark('M-29 -267H4', INK, 5.4, 1)
     s.mark('M-23 -256v7M-14 -255v8M-5 -254v8', INK, 2.6, .8)
     s.mark('M8 -294Q14 -270 12 -238', DEEP, 2.6, .7)
+    s.patch('M-22 -276Q-20 -292 -4 -294Q-14 -286 -16 -274Z', '#f0d4a0', .6)
+    s.patch('M-34 -220Q-14 -232 8 -230Q-18 -220 -26 -196Q-34 -204 -34 -220Z', '#f0d4a0', .4)
     s.solid('M-6 -296Q8 -322 40 -306Q56 -284 42 -254Q32 -278 10 -286Z', '#7c3a30')
+    s.mark('M2 -294Q24 -306 38 -274M8 -300Q30 -308 44 -284', '#3c1414', 2, .7)
 
 
 def bare_breast(s):

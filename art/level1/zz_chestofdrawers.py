@@ -7,30 +7,52 @@ s = Place(CHAPTER['one'], (-160, -160, 920, 250), (380, 90), 900, seed=3, w=760,
 FRONT = 100, 192  # its upper left corner
 
 
+def turned(): return s.turned(380, 0, 11)  # we stand at its left
+
+
+@contextlib.contextmanager
+def front():
+    """Its front, from the upper left corner."""
+    with turned(), s.g(at=(FRONT[0] - 380, FRONT[1])): yield
+
+
 def scenery():
-    s.shell('stone', 'boards', 'plain', wall_tall=70, wall_lit=.46)
-    s.glow(176, 40, 300, 220, s.m['lamp'][3], .5)
+    """The family's tree hangs above it; from the left the moon would like to see it, too."""
+    s.shell('stone', 'boards', 'plain', wall_tall=70, wall_lit=.42)
+    s.p(rect(470, -20, 800, 108), s.m['dark'], op=.4)
+    s.p(rect(456, -30, 800, 96), s.slant(s.t('gold', .8), s.t('gold', .44), s.t('gold', .2)), s.t('gold', .02), 4)
+    s.p(rect(482, -30, 800, 70), s.across(s.t('paper', .62), s.t('paper', .3)), s.t('gold', .1), 3)
+    s.p('M640 -30Q646 20 620 70H690Q664 20 668 -30Z', s.across(s.t('wood', .6), s.t('wood', .3)), s.t('wood', .04), 3)
+    s.p('M630 70Q640 50 652 66Q664 50 680 70', 'none', s.t('wood', .1), 3)
+    s.glow(176, 40, 330, 240, s.m['lamp'][3], .6)
 
 
 def cabinet():
-    x, y = FRONT
-    s.p(rect(x - 4, y, x + 564, y + 340), s.across(s.t('wood', .56), s.t('wood', .46), s.t('wood', .34)),
-        s.t('wood', .02), 3)
-    with s.g(at=FRONT): own.cabinet_front(s)
-    s.p([(x + 14, y - 48), (x + 546, y - 48), (x + 580, y - 14), (x - 20, y - 14)],
-        s.across(s.t('wood', .86), s.t('wood', .62), s.t('wood', .44)), s.t('wood', .02), 2.6)
-    s.p(rect(x - 20, y - 14, x + 580, y + 4), s.down(s.t('wood', .72), s.t('wood', .4)), s.t('wood', .02), 2.6)
-    s.p([(x - 17, y - 12), (x + 577, y - 12)], 'none', s.t('wood', 1), 2, .6)
-    candlestick(s, 176, y - 26, 132, 3)
+    with turned():
+        s.box(-284, 192, 284, 540, -110, 0, 'wood', .46, 3)
+    with front(): own.cabinet_front(s)
+    with turned(): s.box(-302, 172, 302, 194, -124, 16, 'wood', .56, 3)
+    s.shadow(236, 158, 120, 9, .6)
+    on_top()
+    candlestick(s, 176, 166, 132, 3)
+
+
+def on_top():
+    """He has read here, standing, and put out only one of his candles."""
+    for y, w, x, c in ((170, 52, 596, 'cloth2'), (156, 46, 602, 'cloth'), (143, 50, 592, 'leaf')):
+        s.p(rounded(x - w, y - 13, x + w, y, 3), s.across(s.t(c, .6), s.t(c, .3)), s.t(c, .02), 2.6)
+        s.p(rect(x - w + 10, y - 10, x + w - 2, y - 3), s.across(s.t('paper', .8), s.t('paper', .4)), s.t('paper', .02), 1.4)
+    s.p('M268 164Q290 154 312 162Q334 152 356 160L362 170Q338 164 314 172Q288 166 262 174Z', s.slant(s.t('paper', .96),
+        s.t('paper', .6)), s.t('paper', .02), 2.2)
 
 
 def shut():
-    with s.g(at=FRONT): own.cabinet_door(s)
+    with front(): own.cabinet_door(s)
 
 
 def opened(wide):
     x, y, w, h = own.DOOR
-    with s.g(at=FRONT):
+    with front():
         if wide == 1: s.lay(items.drawer_key, x - 122, y + h / 2, .74, high=0)  # still in the lock
         own.open_door(s, wide)
 
@@ -39,7 +61,7 @@ def key_at(x, y, turn=0): s.lay(items.drawer_key, x, y, 1.1, turn, high=.6)
 
 
 def plate():
-    with s.g(at=FRONT), s.g(at=(own.HOLLOW[0], own.HOLLOW[1] + 2), scale=1.02): own.hollow(s)
+    with front(), s.g(at=(own.HOLLOW[0], own.HOLLOW[1] + 2), scale=1.02): own.hollow(s)
 
 
 def place():

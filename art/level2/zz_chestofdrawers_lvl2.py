@@ -60,19 +60,20 @@ def place():
         near.scenery()
         with s.g('spr_chestofdrawers_lvl2_chest'):
             near.cabinet()
-            with s.g(at=near.FRONT): emptied()
+            with near.front(): emptied()
+        lit_from(s, 230, 120, s.m['lamp'][3], .74)
     with s.g('anm_chestofdrawers_lvl2_hhamulet'):
         for lit in (0, 1, 0):
             with s.still():
                 near.plate()
-                with s.g(at=near.FRONT): s.oval(*own.HOLLOW, 66, None, 'none', s.t('gold', .6 + .4 * lit), 4 + 4 * lit)
+                with near.front(): s.oval(*own.HOLLOW, 66, None, 'none', s.t('gold', .6 + .4 * lit), 4 + 4 * lit)
     with s.g('anm_chestofdrawers_lvl2_useamulet'):
         for away, lit in ((1, 0), (0, .9)):
-            with s.still(), s.g(at=near.FRONT): amulet(lit, away)
+            with s.still(), near.front(): amulet(lit, away)
         for wide in (.5, 1):
-            with s.still(), s.g(at=near.FRONT): opened(wide)
-    with s.g('spr_chestofdrawers_lvl2_heirsignet'), s.g(at=near.FRONT): lay(items.signet, SIGNET)
-    with s.g('spr_chestofdrawers_lvl2_laserswbase'), s.g(at=near.FRONT): lay(items.saw_base, SAW)
+            with s.still(), near.front(): opened(wide)
+    with s.g('spr_chestofdrawers_lvl2_heirsignet'), near.front(): lay(items.signet, SIGNET)
+    with s.g('spr_chestofdrawers_lvl2_laserswbase'), near.front(): lay(items.saw_base, SAW)
     with s.g('spr_chestofdrawers_lvl2_collect2_item_8'): s.lay(things.jigsaw, 420, 150, .84, -8)
     s.save()
 

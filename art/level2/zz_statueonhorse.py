@@ -51,9 +51,23 @@ def piece(s): s.lay(items.panel, -190, -141, .72, high=0, part=2)
 # ---- The close-up
 
 def scenery():
-    s.shell('stone', 'boards', 'plain', wall_tall=70, wall_lit=.44)
-    with s.quiet(.3, .6): banner(s, 690, -60, 110, 330, 'cloth2', 3)
-    s.glow(120, 120, 400, 320, s.m['light'], .3)
+    """Light falls in from the study behind us, and his shadow rides over the wall."""
+    s.shell('stone', 'boards', 'plain', wall_tall=70, wall_lit=.5)
+    s.glow(420, 190, 520, 330, s.m['lamp'][3], .44)
+    with s.inside(rect(0, 0, 760, 301)): own.shadow_of_knight(s, 330, 600, 2.24, .62, s.m['dark'])
+    s.shadow(420, 520, 470, 90, .7, s.m['dark'])
+    with s.quiet(.2, .6): banner(s, 700, -60, 110, 330, 'cloth2', 3)
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="60%" cy="42%" r="74%"', ((.3, s.m['dark'], 0), (.7, s.m['dark'], .44),
+        (1, s.m['dark'], .86))))
+    s.ray((40, -60), (210, 430), 70, 200, s.m['light'], .24)
+
+
+def before_us():
+    """The chest by the bookshelf, cut off by the edge; somebody has put a candle on it."""
+    s.p([(590, 470), (790, 438), (790, 540), (606, 540)], s.slant(s.t('wood', .26), s.t('wood', .06)), s.t('wood', .01), 4)
+    s.p([(590, 470), (640, 440), (790, 414), (790, 440)], s.slant(s.t('wood', .5), s.t('wood', .16)), s.t('wood', .01), 4)
+    candlestick(s, 708, 448, 104, 1)
+    s.glow(708, 356, 190, 170, s.m['lamp'][4], .5)
 
 
 def on(thing, **look): s.lay(thing, *FEET, high=0, **look)
@@ -68,6 +82,7 @@ def place():
     with s.g('zz_statueonhorse'):
         scenery()
         with s.g('spr_statueonhorse_rider'): on(own.knight, bare=False)
+        before_us()
     for name, bare, ring in (('knight', own.bare_neck, (-4, -200, 22)), ('horse', own.bare_breast, (-78, -109, 21))):
         with s.g(f'anm_statueonhorse_{name}hh'):
             for shines in (False, True, False):
