@@ -5,9 +5,21 @@ import things
 import throneroom as own
 from places import *
 
-s = Place(CHAPTER['three'], (-80, -60, 840, 400), (380, 200), 900, seed=8, w=760, h=520)
+s = Place(CHAPTER['three'], (150, -40, 800, 330), (330, 176), 800, seed=8, w=760, h=520)
 L, R, RIM, FOOT = 40, 648, 232, 484
-HEAD, LOCK = (186, 356), (474, 240)
+HEAD, LOCK = (174, 356), (478, 240)
+DEEP = 230
+
+
+@contextlib.contextmanager
+def here():
+    """Its right end comes towards us."""
+    with s.turned(380, 0, -26), s.g(at=(-336, 24), scale=.9): yield
+
+
+def side(x, points):
+    """Of its right end: how far from the front, and how high."""
+    with s.turned(380, 0, -26): return [s.point(-336 + x * .9, 24 + y * .9, -out) for out, y in points]
 
 
 def bands(top, low):
@@ -26,19 +38,55 @@ def planks(outline, top, low, lit):
         bands(top, low)
 
 
+def end(points, lit):
+    """Planks, and little of them is seen."""
+    d = side(R, points)
+    s.p(d, s.across(s.t('wood', lit), s.t('wood', lit - .2)), s.t('wood', .02), 3)
+    with s.inside(d):
+        for y in range(70, FOOT, 42): s.p(side(R, ((0, y), (DEEP, y))), 'none', s.t('wood', .04), 2.4)
+
+
 def body():
-    s.shadow(360, FOOT, 400, 34, .8)
-    planks(rect(L, RIM, R, FOOT), RIM, FOOT, .48)
-    s.p(rect(L - 8, RIM - 6, R + 8, RIM + 16), s.down(s.t('gold', .9), s.t('gold', .45)), s.t('gold', .02), 2.6)
+    s.shadow(400, 474, 400, 40, .9)
+    end(((0, RIM), (DEEP, RIM), (DEEP, FOOT), (0, FOOT)), .36)
+    with here():
+        planks(rect(L, RIM, R, FOOT), RIM, FOOT, .48)
+        s.p(rect(L - 8, RIM - 6, R + 8, RIM + 16), s.down(s.t('gold', .9), s.t('gold', .45)), s.t('gold', .02), 2.6)
+
+
+def hall():
+    """Empty and high; what is left of the day lies on the chequered floor."""
+    s.shell('stone', 'chequer', 'plain', wall_lit=.34, wall_tall=40, floor_size=70)
+    with s.quiet(.2, .5):
+        for x, y, h, w in ((236, 334, 420, 40), (120, 366, 560, 62)): column(s, x, y, h, w, gold=True)
+        banner(s, 560, -60, 90, 230, 'cloth', 3)
+    s.glow(250, 60, 360, 300, s.m['light'], .24)
+    dim.window_light(s, 170)
+
+
+def candles():
+    """Somebody has sat before it for a night, and tried."""
+    for x, y, h in ((596, 512, 52), (628, 514, 32), (566, 514, 24)):
+        s.shadow(x, y, 26, 6, .7)
+        candle(s, x, y, h, 10)
 
 
 def lid():
+    end(((0, RIM), (0, 150), (DEEP, 156), (DEEP, RIM)), .42)
+    with here(): lid_front()
+
+
+def lid_front():
     planks(f'M{L - 8} {RIM}V140Q{L - 8} 74 {L + 62} 70H{R - 62}Q{R + 8} 74 {R + 8} 140V{RIM}Z', 70, RIM, .54)
     s.p([(L + 40, 80), (R - 40, 80)], 'none', s.t('wood', .95), 3, .6)
 
 
 def raised(part):
     """Seen from within, and what is dark below it."""
+    with here(): raised_front(part)
+
+
+def raised_front(part):
     top = 92 - 76 * part
     s.p([(L + 6, 150), (R - 6, 150), (R, RIM - 4), (L, RIM - 4)], s.down(s.m['dark'], s.t('cloth', .26)),
         s.t('wood', .02), 3)
@@ -51,22 +99,21 @@ def raised(part):
 
 def place():
     with s.g('zz_chest_lvl3'):
-        s.shell('stone', 'chequer', 'plain', wall_lit=.4, wall_tall=58, floor_size=110)
-        dim.pool(s, 300, 230, 380, .9, .78, 0)
-        dim.window_light(s, 190)
-        dim.pillar(s, 716, 70)
+        hall()
         body()
+        dim.pool(s, 430, 270, 330, .9, .8, .3)
+        candles()
     with s.g('spr_chest_lvl3_lid'): lid()
     with s.g('anm_chest_lvl3_hh_for_key'):
         for glow in (0, .8, 0):
-            with s.still(), s.g(at=LOCK):
+            with s.still(), here(), s.g(at=LOCK):
                 own.lock(s)
                 if glow: s.glow(0, 6, 46, 46, s.m['lamp'][4], glow)
     with s.g('anm_chest_lvl3_using_of_key'):
         for y, turn in ((64, 0), (44, 0), (44, 90)):
             with s.still():
                 lid()
-                with s.g(at=LOCK):
+                with here(), s.g(at=LOCK):
                     own.lock(s)
                     s.lay(items.chest_key, -(y - 8) * (turn > 0), y if not turn else 8, 1, 180 + turn)
         for part in (.2, 1):
@@ -75,15 +122,15 @@ def place():
     with s.g('spr_chest_lvl3_scroll'): s.lay(items.scroll, 556, 186, .92, 14)
     with s.g('anm_chest_lvl3_hh_for_horn'):
         for turn in (0, 4, -4, 0):
-            with s.still(), s.g(at=HEAD, scale=.9, turn=turn): own.monster(s)
+            with s.still(), here(), s.g(at=HEAD, scale=.96, turn=turn): own.monster(s)
     with s.g('anm_chest_lvl3_using_of_horn'):
         for away in (60, 20):
-            with s.still(), s.g(at=HEAD, scale=.9):
+            with s.still(), here(), s.g(at=HEAD, scale=.96):
                 own.monster(s)
                 s.lay(items.monster_horn, 84 + away, -70 - away, .86, high=0)
         for out in (0, .5, 1):
-            with s.still(), s.g(at=HEAD, scale=.9): own.monster(s, 2, out)
-    with s.g('spr_chest_lvl3_thronefigurine1'), s.g(at=HEAD): s.lay(items.knight_figurine, 0, 74, .7, high=.5)
+            with s.still(), here(), s.g(at=HEAD, scale=.96): own.monster(s, 2, out)
+    with s.g('spr_chest_lvl3_thronefigurine1'), here(), s.g(at=HEAD): s.lay(items.knight_figurine, 0, 74, .7, high=.5)
     with s.g('spr_chest_lvl3_collect2_item_15'): s.lay(things.jigsaw, 700, 474, .74, 12)
     s.save()
 

@@ -5,11 +5,37 @@ import sanctuary as own
 from places import *
 
 s = Place(own.COLOURS, (-120, -160, 880, 250), (380, 90), 900, seed=11, w=760, h=520)
-SIZE, LEVEL = .98, 210
-EMPTY = 380 + own.STONES[3] * SIZE, LEVEL
+RING = (0, 214, 1.04), (14, 190, .84), (-14, 190, .84), (0, 214, 1.04)  # the middle ones stand farther off
+EMPTY = 380 + own.STONES[3] * .98, RING[3][1]
 
 
-def at(which): return s.g(at=(380 + own.STONES[which] * SIZE, LEVEL), scale=SIZE)
+def at(which):
+    x, y, size = RING[which]
+    return s.g(at=(380 + own.STONES[which] * .98 + x, y), scale=size)
+
+
+def clearing():
+    """Where the roots have lifted the floor nobody walks any more. The spheres light it."""
+    s.shell('stone', 'flags', 'plain', wall_lit=.3, wall_tall=52, floor_lit=.4)
+    with s.g(at=(372, 150), scale=.86): own.bark(s, 'M-150 -900Q-84 -520 -108 -60Q-120 90 -250 150Q0 190 260 156Q130 90 114 -60'
+        'Q96 -520 200 -900Z', .34)
+    for x, k in ((-84, -12), (-46, 8), (0, -8), (44, 10), (82, -6)):
+        s.p(f'M{372 + x} -10Q{372 + x + k} 120 {372 + x * 1.1} 250', 'none', s.t('wood', .06), 4, .8)
+    dim.pool(s, 380, 230, 340, .8, .8, 0)
+    s.glow(380, 200, 430, 250, own.CYAN, .3)
+    s.glow(380, 440, 430, 70, own.CYAN, .34)
+
+
+def beams():
+    """From every sphere to the dome, high up on the right."""
+    for which in range(3):
+        x, y = 380 + own.STONES[which] * .98 + RING[which][0], RING[which][1]
+        s.p([(x - 22, y - 26), (x + 22, y - 26), (760, -60), (690, -60)], s.down((own.CYAN, .34), (own.CYAN, .12)))
+        s.p([(x - 5, y - 26), (x + 5, y - 26), (728, -60), (720, -60)], s.down((own.PALE, .6), (own.PALE, .2)))
+
+
+def mist():
+    for x, y, w in ((150, 432, 230), (560, 424, 260), (360, 470, 300), (690, 478, 200)): s.glow(x, y, w, 26, own.PALE, .2)
 
 
 def pulse(op, r=1):
@@ -20,16 +46,19 @@ def pulse(op, r=1):
 
 def place():
     with s.g('zz_stoneswithspheres'):
-        s.shell('stone', 'flags', 'plain', wall_lit=.34, wall_tall=52)
-        dim.pool(s, 420, 220, 360, .8, .7, 0)
-        s.glow(700, 40, 420, 260, own.CYAN, .4)
+        clearing()
+        beams()
         for which in range(4):
             with at(which): s.shadow(14, 192, 120, 26, .7)
         for x in (20, 66, 700, 744):
             for turn in (-150, -115, -80, -45): leaf(s, x, 530, 84, turn, .3, lit=.36)
     with s.g('spr_stoneswithspheres_row'):
-        for which in range(4):
-            with at(which): own.stone(s, which)
+        for which in (1, 2, 0, 3):
+            with at(which):
+                own.stone(s, which)
+                if which == 3: continue  # the spheres light their own stones
+                s.glow(0, 0, 110, 130, own.CYAN, .5)
+        mist()
     for which in range(3):
         with s.g(f'spr_stoneswithspheres_sphere_{which + 1}'), at(which): own.sphere(s)
     with s.g('anm_stoneswithspheres_anm_stone_light_phone'):

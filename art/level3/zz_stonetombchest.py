@@ -4,18 +4,47 @@ import items
 import sanctuary as own
 from places import *
 
-s = Place(own.COLOURS, (-120, -160, 880, 350), (380, 90), 900, seed=11, w=760, h=520)
+s = Place(own.COLOURS, (-120, -160, 880, 330), (380, -40), 900, seed=11, w=760, h=520)
+FOOT = 440
 
 
-def front(): return s.g(at=(380, 290), scale=1.05)
+def tomb_here(): return s.turned(380, 0, -9)
 
 
-def lid():
-    s.p([(16, 78), (744, 78), (728, 40), (32, 40)], s.across(s.t('stone', .98), s.t('stone', .7)), s.t('stone', .02), 3)
-    s.p([(70, 68), (690, 68), (680, 50), (80, 50)], 'none', s.t('gold', .6), 3)
-    s.p(rect(16, 78, 744, 138), s.down(s.t('stone', .84), s.t('stone', .5)), s.t('stone', .02), 3)
-    s.p([(22, 84), (738, 84)], 'none', s.t('stone', 1), 3, .7)
-    s.p(rect(34, 138, 726, 150), s.m['dark'], op=.5)
+@contextlib.contextmanager
+def front():
+    with tomb_here(), s.g(at=(0, 290), scale=1.03): yield
+
+
+def tomb():
+    with tomb_here():
+        s.box(-350, FOOT - 4, 350, FOOT + 26, -240, 30, 'stone', .42, 3)
+        s.box(-320, 140, 320, FOOT, -210, 0, 'stone', .5, 3)
+    with front(): own.tomb_front(s)
+    with tomb_here():
+        s.p(rect(-320, 140, 320, 172), s.down((s.m['dark'], .8), (s.m['dark'], 0)))
+        s.box(-346, 84, 346, 140, -236, 24, 'stone', .62, 3)
+
+
+def knocks():
+    """Dust jumps on the lid, and through its crack comes a light."""
+    with tomb_here():
+        s.p([(-318, 140), (318, 140)], 'none', own.CYAN, 3.4, .8)
+        s.p(rect(-318, 140, 318, 168), s.down((own.CYAN, .4), (own.CYAN, 0)))
+    r = random.Random(5)
+    for _ in range(44):
+        x = r.uniform(60, 700)
+        s.oval(x, 76 - r.random() ** 2 * 40 - (x - 380) * .02, r.uniform(1, 3), None, own.PALE, op=r.uniform(.3, .8))
+
+
+def overgrown():
+    """Ivy has held it for long."""
+    for pts in ((( -10, 60), (60, 84), (96, 140), (80, 210), (104, 280), (86, 350)), ((770, 40), (700, 70), (676, 130), (700, 190),
+            (684, 250))):
+        s.p(smooth(list(pts)), 'none', s.t('leaf', .04), 9)
+        s.p(smooth(list(pts)), 'none', s.t('leaf', .36), 5)
+        for i, (x, y) in enumerate(pts[1:]):
+            for k, turn in enumerate((-150, -30, 70)): leaf(s, x + k * 5, y + k * 9, 42 - k * 4, turn + i * 30, .6, lit=.3 + .06 * k)
 
 
 def glint(name, draw, spot):
@@ -29,14 +58,14 @@ def glint(name, draw, spot):
 
 def place():
     with s.g('zz_stonetombchest'):
-        s.shell('stone', 'flags', 'plain', wall_lit=.36, wall_tall=58)
-        dim.pool(s, 380, 220, 400, .8, .74, 0)
+        s.shell('stone', 'flags', 'plain', wall_lit=.34, wall_tall=58)
         dim.window_light(s, 250)
-        s.shadow(390, 446, 400, 40, .8)
-        s.p(rect(30, 436, 730, 470), s.down(s.t('stone', .78), s.t('stone', .4)), s.t('stone', .02), 3)
+        s.shadow(390, 470, 430, 40, .9)
     with s.g('spr_stonetombchest_lid'):
-        with front(): own.tomb_front(s)
-        lid()
+        tomb()
+        dim.pool(s, 380, 240, 350, .8, .76, 0)
+        knocks()
+        overgrown()
     with s.g('anm_stonetombchest_tomb_open'):
         for part in (.1, .4, .7, 1):
             with s.still(), front(): own.open_niche(s, part)
