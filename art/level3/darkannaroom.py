@@ -12,6 +12,12 @@ from places import *
 def panel_frame(s):
     s.p(rect(-180, -180, 180, 180), s.slant(s.t('wood', .86), s.t('wood', .54), s.t('wood', .34)), s.t('wood', .02),
         3.6)
+    for x in (-169, 169):
+        for y in (-169, 169):
+            s.oval(x, y, 9, None, s.slant(s.t('gold', .9), s.t('gold', .4)), s.t('gold', .02), 2)
+    for a, b in (((-150, -169), (150, -169)), ((-150, 169), (150, 169)), ((-169, -150), (-169, 150)), ((169, -150), (169, 150))):
+        s.p([a, b], 'none', s.t('wood', .16), 4)
+        s.p([(a[0] + 2, a[1] + 2), (b[0] + 2, b[1] + 2)], 'none', s.t('wood', .96), 1.6, .6)
     s.p(rect(-158, -158, 158, 158), s.m['dark'], s.t('gold', .6), 4)
 
 

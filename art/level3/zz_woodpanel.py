@@ -1,24 +1,48 @@
-"""The panel from near. Its square door lacks three pieces."""
+"""The panel from near, from beside the bed. Its square door lacks three pieces, and something red glows behind it."""
 import darkannaroom as own
 import dim
 import items
 from places import *
 
-s = Place(CHAPTER['three'], (-70, -90, 830, 560), (380, 200), 900, seed=3, w=760, h=520)
+s = Place(CHAPTER['three'], (-70, -90, 830, 540), (340, 200), 900, seed=3, w=760, h=520)
 
 
-def here(): return s.g(at=(410, 260))
+def turned(): return s.turned(410, 0, 14)
 
 
-def boiserie():
+@contextlib.contextmanager
+def here():
+    with turned(), s.g(at=(0, 256)): yield
+
+
+def cabin():
     """Somebody who wanted to hide a door had the whole wall panelled."""
-    for x in (176, 644):
-        s.p(rect(x - 19, -10, x + 19, 530), s.across(s.t('wood', .8), s.t('wood', .56), s.t('wood', .3)), s.t('wood',
-            .02), 2.6)
-        for u in (-8, 0, 8): s.p([(x + u, 26), (x + u, 480)], 'none', s.t('wood', .2), 2.4)
-        s.p(rect(x - 25, -10, x + 25, 18), s.slant(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 2.4)
-    s.p(rect(196, -10, 624, 26), s.down(s.t('wood', .74), s.t('wood', .44)), s.t('wood', .02), 2.6)
-    s.shadow(424, 462, 230, 26, .6)
+    with turned():
+        paper(s, -560, 560, low=250)
+        s.p(rect(-560, -90, 560, 540), s.across((s.m['dark'], .5), (s.m['dark'], .1), (s.m['dark'], .6)))
+        # The picture of two who were happy hangs above it.
+        s.p(rect(-118, -90, 122, 20), s.slant(s.t('gold', .84), s.t('gold', .5), s.t('gold', .24)), s.t('gold', .02), 3)
+        s.p(rect(-102, -90, 106, 4), s.across(s.t('paper', .6), s.t('paper', .36)), s.t('gold', .1), 2.4)
+        s.p('M-80 4Q-66 -18 -30 -20Q6 -16 14 4Z', '#2c6a70', '#0c1018', 2.4)
+        s.p('M10 4Q24 -24 60 -22Q90 -16 98 4Z', '#2c3c78', '#0c1018', 2.4)
+        s.shadow(6, 454, 230, 22, .7)
+    s.ray((800, -60), (330, 420), 90, 300, s.m['light'], .26)
+
+
+def danger():
+    """It finds the edges of the wood, and goes out, and comes back."""
+    s.glow(424, 270, 330, 290, '#ff4a30', .26)
+
+
+def bed():
+    """Its post and a corner of the pillow are between us and the wall."""
+    s.p('M640 430Q690 398 790 404V540H628Z', s.slant('#8a7aa0', '#34264c'), '#0c0614', 4)
+    s.p('M648 470Q700 450 790 458M660 500Q710 486 790 492', 'none', '#3a2a50', 3, .7)
+    s.p('M692 540L696 150Q684 140 690 122Q700 108 726 108Q752 108 762 122Q768 140 756 150L760 540Z', s.across('#5a3634',
+        '#744a3c', '#1a0f18'), '#0c0610', 4)
+    for y in (168, 186, 380, 398): s.p(f'M694 {y}Q726 {y + 9} 758 {y}', 'none', '#1c0c14', 4)
+    s.oval(726, 84, 29, None, s.grad('radial', 'cx="34%" cy="30%" r="76%"', ('#f0c07a', '#8a5828', '#2c1818')), '#0c0610', 3.4)
+    s.p([(697, 156), (693, 530)], 'none', '#ff8a60', 2.4, .6)
 
 
 def whole():
@@ -27,10 +51,10 @@ def whole():
 
 
 with s.g('zz_woodpanel'):
-    with s.on('back'): paper(s, *s.ends('back'), low=250)
-    boiserie()
-    dim.pool(s, 330, 210, 330)
-    dim.drape(s, 664, 120, 'cloth2')
+    cabin()
+    dim.pool(s, 390, 230, 310, .9, .8, .2)
+    danger()
+    bed()
 with s.g('spr_woodpanel_wall'), here(): own.panel_frame(s)
 with s.g('spr_woodpanel_hole'), here(): own.panel_shut(s)
 with here(): own.glows(s, 'anm_woodpanel_door_hh', 0, 0, 150)
