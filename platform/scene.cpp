@@ -297,7 +297,7 @@ void Detach(Name object) {
 }
 
 void Delete(Name object) {
-  Node* const node = Find(object);
+  Node* const node = LookUp(object);
   if (!node || node == Own().root) return;
   TakeOff(*node);
   Remove(*node);

@@ -37,9 +37,9 @@ class Clock final : public engine::Course {
   bool counts_up = false;
 };
 
+// Many are made only when they are needed, and stopped whether they are there or not.
 Clock* Find(Name object) {
-  const Node* const node = scene::Find(object);
-  return node ? engine::CourseOf<Clock>(*node) : nullptr;
+  return scene::Exists(object) ? engine::CourseOf<Clock>(*scene::Find(object)) : nullptr;
 }
 
 Clock* Make(Name object) {

@@ -137,9 +137,11 @@ TEST(MisspeltNames, AreLoggedForADeveloper) {
   scene::Set("spr_crad", {.alpha = 1});
   anim::Run("spr_crad", anim::X, {{1, 0, 1}});
   EXPECT_FALSE(scene::Exists("spr_maybe"));
+  scene::Delete("spr_maybe");
+  timer::Stop("tmr_maybe");
   const std::string log = folder.Read("log.txt");
   EXPECT_EQ(log.find("spr_card"), std::string::npos);
-  EXPECT_EQ(log.find("spr_maybe"), std::string::npos);
+  EXPECT_EQ(log.find("_maybe"), std::string::npos);
   EXPECT_NE(log.find("spr_crad"), std::string::npos);
   EXPECT_EQ(log.find("spr_crad"), log.rfind("spr_crad"));
 }
