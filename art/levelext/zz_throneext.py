@@ -1,21 +1,54 @@
 """The throne from near: an axe behind bars, a hollow for a lily, and signs in the wall around it."""
 import items
 import past
-import shade
 import thronehall as own
 from places import *
 
-s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 220), 900, seed=8, w=760, h=520)
+s = Place(past.YOUNG, (-80, -60, 840, 430), (380, 200), 900, seed=8, w=760, h=520)
 NICHE, LILY, FRAME = (440, 208), (440, 52), (98, 228)
 
 
-def at(place): return s.g(at=place, scale=.92 if place == LILY else 1)
+def wall(out=0):
+    """It leaves us to the left; places count as if we stood before it."""
+    return s.turned(380, out, -12)
+
+
+@contextlib.contextmanager
+def flat(out=0):
+    with wall(out), s.g(at=(-380, 0)): yield
+
+
+@contextlib.contextmanager
+def at(place):
+    with flat(), s.g(at=place, scale=.92 if place == LILY else 1): yield
+
+
+def hall():
+    """The last light comes through a window on the right, and makes every sign a little deeper."""
+    with wall():
+        blocks(s, -520, 560, 'stone', 62, .5, y0=-160, y1=434)
+        s.p(rect(-520, -160, 560, 434), s.across((past.NIGHT, .7), (past.NIGHT, .34), (past.NIGHT, .5)))
+        o, a, b, c = s.frame
+        with s.on((tuple(u + 434 * v for u, v in zip(o, b)), a, c, tuple(-v for v in b))):
+            s.p(rect(-520, 0, 560, 300), '#2a1e30')
+            for row in range(4):
+                for i in range(-8, 9):
+                    if (i + row) % 2: s.p(rect(i * 70, row * 62, i * 70 + 70, row * 62 + 62), '#8a7470')
+            for d, lit in ((110, .36), (60, .52)): s.p(rect(-120 - d * .4, 0, 240 + d * .4, d), s.t('stone', lit), '#120c1c', 3)
+
+
+def dusk_on(spot):
+    """Each tile lies in its own light, whether it can be pressed or not."""
+    x, y = own.TILES[spot]
+    far = min(1, math.hypot((x - 470) / 420, (y - 190) / 330))
+    with at((x, y)): s.p(rect(-27, -27, 27, 27), past.NIGHT, op=round(.1 + .46 * far, 2))
 
 
 def throne_front():
-    curtain(s, 820, -60, 200, 640, 'cloth', 0, 7, .3)
+    s.p('M310 540V90L330 40L386 60L454 -14L522 60L584 40L598 90V540Z', '#0c0818', op=.6)
     s.p('M296 520V74L310 20L372 40L440 -34L508 40L570 20L584 74V520Z', s.slant(s.t('gold', .82), s.t('gold', .56),
         s.t('gold', .3)), s.t('gold', .02), 3)
+    s.p('M308 500V78L318 38L374 54L440 -16L506 54L562 38L572 78V500', 'none', s.t('gold', .16), 3)
     s.p(rect(322, 96, 558, 330), s.across(s.t('cloth', .5), s.t('cloth', .66), s.t('cloth', .4)), s.t('cloth', .03), 3)
     s.p('M318 302Q440 280 562 302L572 350Q440 372 308 350Z', s.down(s.t('cloth', .84), s.t('cloth', .6)),
         s.t('cloth', .03), 3)
@@ -54,28 +87,37 @@ def the_list():
     rows = [1, 2, 3, 4, 6, 7]
     for i, which in enumerate(rows):
         v = y - 74 + i * 30
-        with s.g(f'spr_throneext_wanted_{which}'): small_sign(x - 38, v, which)
-        with s.g(f'spr_throneext_note_{which}'):
+        with s.g(f'spr_throneext_wanted_{which}'), flat(): small_sign(x - 38, v, which)
+        with s.g(f'spr_throneext_note_{which}'), flat():
             s.p(f'M{x + 26} {v}l8 9l15 -20', 'none', '#a8302c', 6)
         if which == 4:
-            with s.g('spr_throneext_note_ho_2'): small_sign(x - 6, v, which)
+            with s.g('spr_throneext_note_ho_2'), flat(): small_sign(x - 6, v, which)
 
 
 def small_sign(x, y, which):
     with s.g(at=(x, y), scale=.38): s.p(own.MARKS[own.ORDER[which - 1]], s.t('gold', .4), s.t('wood', .1), 6)
 
 
+def near_curtain():
+    s.p('M790 -10H740Q728 160 742 300Q750 420 734 540H790Z', s.across('#6a1c30', '#240c1c'), '#0a0614', 4)
+    s.p('M756 -10Q744 160 762 300T750 540', 'none', '#14081a', 4, .8)
+    s.p('M740 -10Q728 160 742 300Q750 420 734 540', 'none', '#ffb878', 2.6, .6)
+
+
 def place():
     with s.g('zz_throneext'):
-        s.shell('stone', 'chequer', 'plain', wall_lit=.56, wall_tall=58, floor_size=110)
-        throne_front()
+        hall()
+        with flat():
+            throne_front()
         with at(NICHE): own.throne_niche(s)
-        own.other_tiles(s)
+        with at(FRAME): frame()
+        s.ray((700, -80), (330, 520), 110, 330, '#ffb878', .4)
+        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="56%" cy="40%" r="74%"', ((.42, past.NIGHT, 0), (1, '#080512', .84))))
+        with flat(): own.other_tiles(s)
         for which, spot in own.WANTED.items():
             with at(own.TILES[spot]): own.tile(s, which, found=True)
-        with at(FRAME): frame()
-        s.ray((250, -60), (470, 520), 90, 260, op=.34)
-        shade.pool(s, 400, 220, 76, .84)
+        for spot in range(len(own.TILES)): dusk_on(spot)
+        near_curtain()
     with s.g('spr_throneext_leadersnoteext'): s.lay(items.leader_note, 92, 446, 1, -10, high=.6)
     with s.g('spr_throneext_paint1ext'): s.lay(items.paint, 664, 468, .84, 40, high=.6)
     with s.g('spr_throneext_battleaxext'), at(NICHE): own.axe(s)
@@ -98,11 +140,9 @@ def place():
                 own.lily_hollow(s, True)
                 if glow: s.glow(0, 0, 90, 90, s.m['lamp'][4], glow)
     for which, spot in own.WANTED.items():
-        with s.g(f'spr_throneext_ho_object_{which}'), at(own.TILES[spot]):
-            own.tile(s, which)
-            right = own.TILES[spot][0] / 380 - 1  # in the same light as its neighbours
-            s.p(rect(-27, -27, 27, 27), s.m['dark' if right > 0 else 'light'],
-                op=right * .35 if right > 0 else right * -.16)
+        with s.g(f'spr_throneext_ho_object_{which}'):
+            with at(own.TILES[spot]): own.tile(s, which)
+            dusk_on(spot)
     for part in ('', '_picture'):  # never seen: the note tells what is wanted
         with s.g('spr_throneext_panel' + part): s.p(rect(378, 258, 382, 262), s.t('gold', .5))
     with s.g('spr_throneext_win'): s.lay(items.battle_axe, 380, 260, 1.7, high=0)
