@@ -4,10 +4,21 @@ import items
 import past
 from places import *
 
-s = own.near(11, past.YOUNG)
+s = Place(past.YOUNG, (-80, -60, 840, 420), (300, 130), 900, seed=11, w=760, h=520)
 DRAWERS = dict(zip(own.METALS, (240, 380, 520)))
 MIDDLE = 296
 KEYS = dict(gold=items.golden_key, silver=items.silver_key, bronze=items.bronze_key)
+
+
+@contextlib.contextmanager
+def cabinet_here():
+    """We stand at its left."""
+    with s.turned(380, 0, 13), s.g(at=(-380, 0)): yield
+
+
+@contextlib.contextmanager
+def at(x, y):
+    with cabinet_here(), s.g(at=(x, y)): yield
 
 
 def scrolls():
@@ -21,35 +32,61 @@ def scrolls():
                 s.p(f'M{x + u + 7} {y + v}q-2 -8 -9 -5q-4 7 4 9', 'none', s.t('paper', .2), 2)
 
 
+def hall():
+    """The shelves run into the dark. A lamp stands on the floor: somebody has looked for something all night."""
+    s.shell('stone', 'chequer', 'plain', wall_lit=.34, wall_tall=58, floor_size=96)
+    s.p(rect(0, 0, 760, 520), past.NIGHT, op=.46)
+    for x, k in ((-40, 1), (660, .9)):
+        s.p(rect(x - 6, -10, x + 150, 430), '#140c1c', '#0a0614', 4)
+        for y in (96, 200, 304, 408):
+            with s.g(at=(x, y), scale=1.9 * k): books(s, 0, 74, 0, 46)
+            s.p(rect(x - 6, y, x + 150, y + 13), '#5c4038', '#0a0614', 3)
+        s.p(rect(x - 10, -10, x + 154, 430), past.NIGHT, op=.5)
+
+
 def cabinet():
-    """It stands on the floor, and banners hang beside it."""
-    s.shell('stone', 'chequer', 'plain', wall_lit=.4, wall_tall=58, floor_size=110)
-    for x in (40, 720): banner(s, x, -60, 96, 250, 'cloth', 3)
-    s.shadow(400, 440, 330, 30)
-    s.p(rect(140, 10, 654, 436), s.m['dark'], op=.5)
-    own.stripped(s, rect(126, -20, 634, 440), 'wood', .52, 3)
-    scrolls()
-    s.p(rect(158, 208, 602, 384), s.t('wood', .2), s.t('wood', .02), 3)
-    own.stripped(s, rect(110, 400, 650, 440), 'wood', .66, 3)
+    with s.turned(380, 0, 13):
+        s.box(-254, -60, 254, 412, -130, 0, 'wood', .46, 3)
+        s.box(-274, 402, 274, 444, -140, 18, 'wood', .56, 3)
+    with cabinet_here():
+        scrolls()
+        s.p(rect(158, 208, 602, 384), s.t('wood', .2), s.t('wood', .02), 3)
+
+
+def night_lamp():
+    x, y = 628, 500
+    s.glow(x, y - 60, 330, 300, s.m['lamp'][3], .6)
+    s.p(f'M{x - 24} {y - 10}V{y - 70}L{x} {y - 92}L{x + 24} {y - 70}V{y - 10}Z', s.round('#fffbe0', '#ffc860', '#e08a3a'), INK, 3)
+    flame(s, x, y - 14, 44, False)
+    for u in (-24, 24): s.p([(x + u, y - 8), (x + u, y - 70)], 'none', INK, 8)
+    for u in (-24, 24): s.p([(x + u, y - 8), (x + u, y - 70)], 'none', s.t('gold', .6), 4)
+    s.p([(x - 32, y - 68), (x, y - 100), (x + 32, y - 68)], s.slant(s.t('gold', .8), s.t('gold', .3)), INK, 3)
+    s.p(rect(x - 34, y - 12, x + 34, y + 4), s.across(s.t('gold', .8), s.t('gold', .3)), INK, 3)
+    for u, v, turn in ((-110, 2, 10), (-150, -10, -20)):  # what he read and let fall
+        with s.g(at=(x + u, y + v), turn=turn, scale=(1, .5)):
+            s.p(rect(-44, -15, 44, 15), s.down('#f0dcb0', '#9a7c60'), INK, 2.6)
+            s.oval(44, 0, 8, 15, '#c8a880', INK, 2.4)
 
 
 def place():
     with s.g('zz_scrollcardindexext'):
+        hall()
         cabinet()
-        own.side_light(s)
+        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="56%" cy="56%" r="74%"', ((.34, past.NIGHT, 0), (1, '#080512', .86))))
+        night_lamp()
     with s.g('spr_scrollcardindexext_archivistssealext'): s.lay(items.archivist_seal, 176, 436, .84, -8)
     for metal, x in DRAWERS.items():
         with s.g(f'anm_scrollcardindexext_{metal}_hh'):
             for op in (0, .9, 0):
                 with s.still():
-                    with s.g(at=(x, MIDDLE)): own.drawer(s, metal)
+                    with at(x, MIDDLE): own.drawer(s, metal)
                     if op: s.glow(x, MIDDLE - 8, 60, 60, s.m['lamp'][4], op)
         with s.g(f'anm_scrollcardindexext_{metal}_open'):
             with s.still():
-                with s.g(at=(x, MIDDLE)): own.drawer(s, metal)
-                s.lay(KEYS[metal], x, MIDDLE + 34, .9)
+                with at(x, MIDDLE): own.drawer(s, metal)
+                with at(x, MIDDLE): s.lay(KEYS[metal], 0, 34, .9)
             for part in (.3, 1):
-                with s.still(), s.g(at=(x, MIDDLE)): own.open_drawer(s, metal, part)
+                with s.still(), at(x, MIDDLE): own.open_drawer(s, metal, part)
     s.save()
 
 

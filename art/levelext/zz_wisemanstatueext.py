@@ -4,7 +4,7 @@ import items
 import past
 from places import *
 
-s = own.near(7, past.YOUNG)
+s = Place(past.YOUNG, (130, -60, 640, 330), (380, 170), 760, seed=7, w=760, h=520)
 SIZE = .76
 AT = 392, 192
 HANDS = 392, AT[1] + 60
@@ -15,16 +15,41 @@ def amulet(lift=0, light=0):
     s.lay(items.book_amulet, HANDS[0], HANDS[1] - lift, 1 + lift / 200, high=.3 + lift / 30)
 
 
+def library():
+    """He sits where the shelves meet, and light falls on him alone."""
+    s.shell('stone', 'chequer', 'plain', wall_lit=.3, wall_tall=44, floor_size=70)
+    for x in (86, 6, 674, 754): bookshelf(s, s.strip(x), w=150, h=420, rows=7)
+    s.p(rect(0, 0, 760, 520), past.NIGHT, op=.5)
+    s.p(arched(386, 250, 190, 330, 96, True, grow=14), '#2c2238', '#0c0818', 3)
+    with s.inside(arched(386, 250, 190, 330, 96, True)):
+        s.p(rect(280, -100, 490, 260), s.down('#2c2a5a', '#6a4a7c', '#c87a70'))
+        for i in range(-4, 12):
+            for way in (-1, 1): s.p([(386 + i * 30 - 200 * way, -60), (386 + i * 30 + 200 * way, 340)], 'none', '#1c1430', 3)
+
+
+def pedestal_steps():
+    s.shadow(AT[0] + 20, 496, 350, 40, .9, '#0a0614')
+    for outline, lit in ((rect(130, 452, 654, 512), .44), ([(176, 412), (608, 412), (654, 456), (130, 456)], .72),
+            (rect(250, 366, 534, 424), .5), ([(272, 348), (512, 348), (534, 370), (250, 370)], .74)):
+        own.stripped(s, outline, 'stone', lit)
+
+
+def those_who_asked():
+    """They have left candles."""
+    for x, y, h, r in ((316, 446, 40, 9), (340, 450, 24, 9), (452, 448, 32, 9)):
+        s.shadow(x, y, 22, 5, .6)
+        candle(s, x, y, h, r)
+
+
 def place():
     with s.g('zz_wisemanstatueext'):
-        own.between_shelves(s)
-        s.shadow(AT[0] + 30, 496, 330, 40)
-        own.stripped(s, rect(130, 452, 654, 508), 'stone', .5)
-        own.stripped(s, [(176, 412), (608, 412), (654, 456), (130, 456)], 'stone', .74)
-        own.stripped(s, rect(250, 366, 534, 424), 'stone', .56)
-        own.stripped(s, [(272, 348), (512, 348), (534, 370), (250, 370)], 'stone', .76)
+        library()
+        s.ray((250, -90), (400, 460), 90, 330, '#ffdca8', .5)
+        pedestal_steps()
         with s.g(at=(AT[0], AT[1] - 22), scale=SIZE): own.sage(s)
-        own.side_light(s)
+        s.glow(400, 430, 240, 130, s.m['lamp'][3], .5)
+        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="50%" cy="50%" r="72%"', ((.36, past.NIGHT, 0), (1, '#080512', .88))))
+        those_who_asked()
     with s.g('spr_wisemanstatueext_whitecarpext'): s.lay(items.carp, 214, 408, .9, 12)
     with s.g('spr_wisemanstatueext_fileext'): s.lay(items.file, 586, 434, .9, -8)
     with s.g('anm_wisemanstatueext_book_hh'):
