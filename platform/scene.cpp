@@ -80,9 +80,9 @@ auto All(T& of) {
                   of.scale_y, of.angle, of.r, of.g, of.b, of.res, of.fx, of.tag, of.mask,
                   of.drawoff_x, of.drawoff_y, of.frame, of.blend, of.playing, of.loop, of.cached,
                   of.clip, of.clip_x, of.clip_y, of.clip_w, of.clip_h, of.hit, of.hole, of.moves,
-                  of.part_of, of.points, of.text, of.param0, of.param1, of.param2, of.param3, of.param4,
-                  of.font, of.raw, of.font_size, of.wrap, of.outline, of.align, of.data, of.press,
-                  of.release, of.enter, of.leave, of.lift, of.carry, of.drop, of.typed);
+                  of.part_of, of.points, of.text, of.param0, of.param1, of.param2, of.param3,
+                  of.param4, of.font, of.raw, of.font_size, of.wrap, of.outline, of.align, of.data,
+                  of.press, of.release, of.enter, of.leave, of.lift, of.carry, of.drop, of.typed);
 }
 
 // Anything that can stand where a member is asked for.
@@ -122,7 +122,8 @@ void Sort(Node& node) {
   row.insert(std::ranges::upper_bound(row, &node, Behind), &node);
 }
 
-// A misspelt name does nothing, and nobody would ever notice.
+// A misspelt name does nothing, and nobody would ever notice. Who ends or stops what is not there
+// has what he wants.
 void Miss(Name object) {
   Tree& tree = Own();
   if (!engine::Options().developer || object.empty() || tree.created.contains(object)) return;
@@ -290,7 +291,7 @@ void Attach(Name object, Name parent) {
 }
 
 void Detach(Name object) {
-  Node* const node = Find(object);
+  Node* const node = LookUp(object);
   if (!node) return;
   TakeOff(*node);
   UnseenChanges().changed = true;

@@ -6,9 +6,9 @@
 namespace interface {
 
 // How many things of one kind were found. It comes out alone for a while when there is one more,
-// and then the tab of all counters makes way for it; or it comes and goes with that tab. Alone it is
-// small and stands under the portraits, where it covers neither them nor a close-up. Each kind has a
-// row of its own, so two finds soon after one another show both.
+// and then the tab of all counters makes way for it; or it comes and goes with that tab. Alone it
+// is small and stands under the portraits, where it covers neither them nor a close-up. Each kind
+// has a row of its own, so two finds soon after one another show both.
 class Counter : public Drawer {
  public:
   Counter(const std::string& x, const std::string& number)
@@ -22,7 +22,6 @@ class Counter : public Drawer {
     scene::Set(slider_, {.y = with_all ? home_y_ : home_y_ - kHigher});
     scene::Set(slider_ + "_row", {.visible = with_all});
     scene::Set(slider_ + "_alone", {.visible = !with_all});
-    scene::Set(button_, {.hit = with_all ? Rect{-80, -23, 242, 46} : Rect{65, -23, 100, 46}});
     Widget::Show([this, with_all] {
       if (!with_all) timer::Run(countdown_, kStay, [this] { Hide(); });
     });
@@ -54,6 +53,11 @@ class GalleryCounter : public Counter {
       BtnAllCollectiblesGetState().show ? BtnAllCollectiblesClose() : Hide();
     };
     Button(button_, press, Holds({countdown_, "tmr_int_button_all_collectibles_hide"}));
+  }
+
+  void Show(int found, bool with_all) override {
+    scene::Set(button_, {.hit = with_all ? Rect{-80, -23, 242, 46} : Rect{65, -23, 100, 46}});
+    Counter::Show(found, with_all);
   }
 
  private:

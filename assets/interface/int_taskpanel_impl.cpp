@@ -33,11 +33,11 @@ void TaskPanelSkin::SetTask(int line, const ho_task& task) const {
   const double beside = task.marked ? kSign / 2 : 0;  // the words make way for half of it
   const double fits = std::min(1.0, scene::Size("spr_" + name).x / (words + beside));
   scene::Set("txt_" + name, {.scale_x = fits, .scale_y = fits, .drawoff_x = beside});
-  scene::Set("spr_int_taskpanel_sign_" + std::to_string(line),
-             {.visible = task.marked,
-              .x = -words / 2,
-              .res = std::string("assets/interface/list_") +
-                     (task.in_pieces ? "in_pieces" : "later")});
+  scene::Set(
+      "spr_int_taskpanel_sign_" + std::to_string(line),
+      {.visible = task.marked,
+       .x = -words / 2,
+       .res = std::string("assets/interface/list_") + (task.in_pieces ? "in_pieces" : "later")});
 }
 
 // A found object dissolves while its line lights up.
@@ -45,8 +45,9 @@ void TaskPanelSkin::CompleteTaskAnim(const std::string& object, int line, bool n
                                      const Fn& end) const {
   if (!no_sound) common::PlayAudio("sfx", "aud_clk_ho_sfx2");
   common_impl::Dissolve(object, "int_top", {{0, 0, 1}, {0.5, 0, 1}, {1, 0, 0}}, end);
-  anim::Run("spr_int_taskpanel_task_" + std::to_string(line), anim::Alpha,
-            {{0, 2, 0}, {0.7, 2, 1}, {1, 2, 0}});
+  if (line <= kLines)
+    anim::Run("spr_int_taskpanel_task_" + std::to_string(line), anim::Alpha,
+              {{0, 2, 0}, {0.7, 2, 1}, {1, 2, 0}});
 }
 
 std::unique_ptr<modules::Module> int_taskpanel_impl() {

@@ -80,7 +80,7 @@ void Bind(Stage& stage, const Pickup& row) {
                      .scene = Steps{calm} + row.scene,
                      .then = row.then};
   const Fn take = [&stage, deed, note = row.note] {
-    if (!note.empty()) common_impl::NoteScaleClose({note});
+    if (!note.empty()) common_impl::NoteScaleClose({note}, {""});  // the large one is taken
     stage.Perform(deed);
   };
   if (!row.note.empty()) ReadFirst(stage, row.note, pressed);

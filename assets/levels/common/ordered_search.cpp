@@ -112,7 +112,8 @@ class SmallSearch {
     for (int number = 1; number <= row_.of_each; ++number)
       if (const std::string object = Object(target, number); !IsFound(found, target, object))
         wanted.push_back(object);
-    scene::Set(panel_ + "_picture", {.res = stage_.place().folder + "task/" + target});
+    if (scene::Get(panel_).visible)  // else a note in the scene tells it
+      scene::Set(panel_ + "_picture", {.res = stage_.place().folder + "task/" + target});
     scene::Set("txt_" + word_ + "_panel_ho_count",
                {.text = std::to_string(found.value(target, Value::array()).size()) + "/" +
                         std::to_string(row_.of_each)});

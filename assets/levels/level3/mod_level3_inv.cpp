@@ -58,7 +58,6 @@ const ItemView scroll = {
                     .scene = {Enable("obj_deploy_inv_scroll_clk_scroll1")}},
              Unroll(1), Unroll(2), Unroll(3),
              Pickup{.event = "get_throneroomdrawing",
-                    .picture = "inv_throneroomdrawing",
                     .anywhere = {Delete("spr_scroll_paper")},
                     .then = {Objective("lvl3_task_3")}}}};
 
@@ -215,9 +214,8 @@ ItemView JamesConnector() {
                                    .keys = {{0, 2, 1.25}, {0.3, 2, 1}}}}},
                         {.object = laid_in, .before = {Hide(still)}},
                         {.object = search, .keys = {{0, 0, 0}, {0.3, 0, 1}}}},
-               .anywhere = {Set(
-                   {.res = "assets/levels/level3/inv_jamesconnector_lvl3_2"},
-                   "anm_jamesconnector_lvl3_1")},
+               .anywhere = {Set({.res = "assets/levels/level3/inv_jamesconnector_lvl3_2"},
+                                "anm_jamesconnector_lvl3_1")},
                .scene = {Enable("obj_deploy_inv_jamesconnector_lvl3_up",
                                 "obj_deploy_inv_jamesconnector_lvl3_down"),
                          Show("anm_deploy_inv_jamesconnector_lvl3_button_down_add")},
@@ -245,7 +243,7 @@ ItemView JamesConnector() {
                                      "anm_deploy_inv_jamesconnector_lvl3_button_up_add",
                                      "anm_deploy_inv_jamesconnector_lvl3_button_down_add")},
                     .then = {Remark("bbt_deploy_inv_jamesconnector_lvl3_photo")}},
-           Pickup{.event = "get_connectorwithhint", .picture = "inv_connectorwithhint"}},
+           Pickup{.event = "get_connectorwithhint"}},
       .hooks = {.open = {If(Undone("opn_jamesconnector_lvl3"), {Do("opn_jamesconnector_lvl3")})}}};
 }
 

@@ -33,8 +33,10 @@ void HostingDialog::Open(const std::string& object, const Fn& opened) {
   if (port::inDevices()) phone::Analytics(11, object);
   if (hosted_ != object) scene::Detach(hosted_);
   hosted_ = object;
-  scene::Set(object, {.z = -1000});
-  scene::Attach(object, root_);
+  if (scene::Exists(object)) {  // a talk has its scene elsewhere
+    scene::Set(object, {.z = -1000});
+    scene::Attach(object, root_);
+  }
   FitToLabel(skip_);
   scene::Set(root_, {.input = true});  // nothing reaches the game while it fades in
   Show(opened);

@@ -37,7 +37,6 @@ void LightCheck(const std::string& control, bool on) {
   } else {
     SetColour("txt_" + dialog, on ? kLit : kind == Check::Mode ? kTeal : kWhite);
   }
-  scene::Set("obj_" + dialog + "_focus", {.active = on, .visible = on});
 }
 
 void LightSlider(const std::string& dialog, const std::string& slider, bool on) {

@@ -88,7 +88,6 @@ void DialogCharacterShow() {
   StopLips(name);
   if (talk().line < talk().max_number) {
     common::PlayAudio("voc", chapter + "/voc/aud_" + line + "_voc");
-    scene::Set("vid_" + line, {.alpha = 1, .playing = true});
     interface::DialogCharacterSay(name);
   }
   modules::Call(room::GetCurrent(), "SwitchFrase", name, talk().line);

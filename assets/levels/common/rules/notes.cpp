@@ -35,6 +35,12 @@ std::string Sound(const NoteSounds& own, bool opens) {
 
 std::string Reading() { return "tmr_note_" + room::GetCurrent(); }
 
+// The small picture, and its shadow if it has one.
+Names Lying(const std::string& small) {
+  const std::string shadow = small + "_shadow";
+  return scene::Exists(shadow) ? Names{small, shadow} : Names{small};
+}
+
 void EndMove(Note& note) {
   note.moving = false;
   note.hold.reset();
@@ -76,9 +82,8 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   const Point from = opens ? note.from : home;
   const Point to = opens ? home : note.from;
   const double out = opens ? 0 : 1;
-  for (const std::string& picture : {small, small + "_shadow"}) {
+  for (const std::string& picture : Lying(small))
     anim::Run(picture, anim::Alpha, {{0, 0, 1 - out}, {kSeconds, 0, out}});
-  }
   anim::Run(big, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}});
   anim::Run(big, anim::Scale, {{0, 3, out}, {kSeconds, 3, 1 - out}});
   // Even if the room is left or the picture deleted meanwhile, the move must come to its end.
@@ -108,8 +113,8 @@ void NoteScaleClose(const Names& smalls, const Names& bigs) {
     const std::string big = i < bigs.size() ? bigs[i] : smalls[i] + "_big";
     for (const anim::Property moved : {anim::Place, anim::Scale}) anim::Stop(big, moved);
     scene::Set(big, {.input = false, .alpha = 0});
-    scene::Set(smalls[i], {.input = true, .alpha = 1});
-    scene::Set(smalls[i] + "_shadow", {.alpha = 1});
+    scene::SetAll(Lying(smalls[i]), {.alpha = 1});
+    scene::Set(smalls[i], {.input = true});
   }
 }
 

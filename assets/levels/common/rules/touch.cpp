@@ -106,6 +106,8 @@ void fixUI() {
                  .res = "assets/interface/resources/bottom_background"});
 }
 
-void ShowBottomBar(bool shown) { scene::Set("spr_bottom_background_ui", {.visible = shown}); }
+void ShowBottomBar(bool shown) {
+  if (checkIphoneX()) scene::Set("spr_bottom_background_ui", {.visible = shown});
+}
 
 }  // namespace port

@@ -199,9 +199,10 @@ void Desktop::UpdateGallery(const Window& gallery) {
     const std::string& thing = gallery.things[page - 1];
     const std::string number = "_" + std::to_string(page);
     const bool shown = viewing && page == page_;
-    scene::Set(Part(viewer + "_obj" + number + "_hint"), {.input = choosing && IsLeft(thing)});
     scene::Set(Part(viewer + number), {.input = shown, .alpha = shown ? 1.0 : 0.0});
-    if (!thing.empty()) Show(thing, shown);
+    if (thing.empty()) continue;
+    scene::Set(Part(viewer + "_obj" + number + "_hint"), {.input = choosing && IsLeft(thing)});
+    Show(thing, shown);
   }
 }
 

@@ -50,6 +50,7 @@ class Chessboard : public Board {
   void Draw() override {
     for (size_t field = 0; field < kFields.size(); ++field) {
       const int figure = saved()["states"][field];
+      if (figure == 0) continue;  // the empty field
       const auto [x, y, depth] = kFields[field];
       scene::Set(Figure(figure), {.x = x, .y = y, .z = depth});
       scene::Set(Shadow(figure), {.x = x, .y = y});
