@@ -3,6 +3,7 @@ import items
 import shade
 from places import *
 
+SHADE = '#06201f'  # where the morning has not come yet
 BONE, VERDIGRIS, STONE, HOLLOW = '#e6dcc0', '#4f9484', '#cfcaa4', '#1a100c'
 CHAIN_OF_OFFICE = 'M-46 -44C-46 8 -26 26 0 30C26 26 46 8 46 -44'
 
@@ -166,7 +167,25 @@ def stone_wall(s):
             at = lambda k, y: middle + k * 74 * (1 + (y - foot) / 90)
             s.p([(at(i, y0), y0), (at(i + 1, y0), y0), (at(i + 1, y1), y1), (at(i, y1), y1)], s.t('stone', .2))
     s.p(rect(0, foot, s.w, foot + 16), s.down((s.m['dark'], .5), (s.m['dark'], 0)))
-    s.glow(s.w * .8, 30, s.w * .6, s.h * .7, s.m['light'], .3)
+    s.p(rect(0, 0, s.w, s.h), s.across((SHADE, .74), (SHADE, .5), (SHADE, .3)))
+    window_on_wall(s)
+
+
+def window_on_wall(s):
+    """The first sun throws the balcony's window on it, and the leaves that grow before that."""
+    x, k = s.w * .66, s.h / 520
+    at = lambda u, v: (x + (u * 92 - v * 30) * k, (20 + v * 104 + u * 16) * k)
+    s.glow(*at(1.1, 1.2), 300 * k, 250 * k, '#ffdf90', .5)
+    for i in range(2):
+        for j in range(3): s.p([at(i + .05, j + .05), at(i + .95, j + .05), at(i + .95, j + .95), at(i + .05, j + .95)],
+            '#ffe29a', op=.5)
+    for u, v, long, turn in ((.1, 2.7, 90, -60), (.5, 2.9, 110, -84), (1.4, 3, 96, -110), (1.9, 2.8, 80, -70)):
+        a, b = at(u, v)
+        for i in range(1, 7):
+            c, d = math.cos(math.radians(turn)) * long * k * i / 7, math.sin(math.radians(turn)) * long * k * i / 7
+            for way in (-1, 1):
+                with s.g(at=(a + c, b + d), turn=turn + 58 * way): s.p(f'M0 0Q{n(14 * k)} {n(-6 * k)} {n(30 * k)} 0Q{n(14 * k)} '
+                    f'{n(6 * k)} 0 0Z', SHADE, op=.42)
 
 
 def answers(s, draw, hint):

@@ -13,10 +13,23 @@ def base():
     s.shadow(380, 500, 330, 24, .6)
     s.p(rect(158, 318, 602, 500), s.across(s.t('stone', .66), s.t('stone', .84), s.t('stone', .7)),
         s.t('stone', .03), 3)
+    s.p([(134, 297), (166, 272), (594, 272), (626, 297)], s.across(s.t('stone', .5), s.t('stone', .86)), s.t('stone', .03), 3)
+    s.shadow(350, 288, 180, 11, .7)
     s.p(rect(134, 296, 626, 322), s.down(s.t('stone', .96), s.t('stone', .6)), s.t('stone', .03), 3)
     s.p(rect(134, 486, 626, 508), s.down(s.t('stone', .9), s.t('stone', .5)), s.t('stone', .03), 3)
     for x in (LEFT, RIGHT):
         with s.g(at=(x, Y)): own.strongbox(s)
+
+
+def ivy():
+    """It has begun with his shoulder, and will have him to the cap in ten years."""
+    for pts in (((150, 500), (128, 420), (152, 350), (140, 290), (196, 262), (250, 250), (290, 214), (322, 196)),
+            ((626, 490), (640, 410), (612, 340), (630, 286))):
+        s.p(smooth(list(pts)), 'none', '#081a12', 8)
+        s.p(smooth(list(pts)), 'none', '#3c5a34', 4.4)
+        for i, (x, y) in enumerate(pts):
+            for k, turn in enumerate((-150, -40, 60)):
+                leaf(s, x + 8 * k - 8, y + 6 * k, 38 - 3 * k, turn + i * 37 % 60, .62, lit=.26 + .07 * (i % 3) + .04 * k)
 
 
 def closed(kind):
@@ -42,8 +55,9 @@ def unlocked(name, kind, thing, x, y, size):
 
 with s.g('zz_bustext'):
     base()
-    with s.g('spr_bustext_bust'), s.g(at=(380, 298), scale=1.5): own.magister(s)
-    own.morning(s, 380, 210, False)
+    with s.g('spr_bustext_bust'), s.g(at=(380, 290), scale=1.5): own.magister(s)
+    ivy()
+    own.morning(s, 430, 210, False)
 with s.g('spr_bustext_stepext'): s.lay(items.step, 64, 462, 1, -8)
 with s.g('anm_bustext_amulet_hh'):
     own.answers(s, lambda: closed('necklace'), f'M{LEFT - 17} {Y + 20}h34v14l-17 16l-17 -16Z')
