@@ -23,6 +23,29 @@ def scenery():
     s.glow(690, 120, 200, 170, s.m['lamp'][3], .5)
 
 
+def when_the_ship_struck():
+    """A steward has let his tray fall. From the right, where the ice is, a cold light creeps over the floor."""
+    s.p([(800, 470), (800, 540), (250, 540), (520, 462)], s.across((s.m['light'], 0), (s.m['light'], .34)))
+    s.shadow(160, 500, 110, 12, .7)
+    s.oval(158, 492, 86, 15, s.across(s.t('iron', .24), s.t('iron', .56), s.t('iron', .3)), s.t('iron', .02), 2.6)
+    s.oval(158, 490, 70, 10, 'none', s.t('iron', .7), 1.6, .7)
+    for x, y, turn in ((118, 478, 78), (196, 474, -84), (236, 494, 96)):
+        with s.g(at=(x, y), turn=turn):
+            s.p('M-9 -26Q-9 -6 0 -4Q9 -6 9 -26Z', s.across('#8aa4b4', '#3c5464'), '#101820', 1.8, .8)
+            s.p('M0 -4V16M-8 17H8', 'none', '#101820', 4)
+            s.p('M0 -4V16M-8 17H8', 'none', '#6a8494', 2)
+
+
+def banister():
+    """Of the stairs, beside us."""
+    s.p('M-30 300Q20 300 40 250V226H76V540H-30Z', '#05060a', op=.5)
+    s.p(rect(28, 214, 70, 540), s.across('#6a4428', '#2c1a18', '#120c12'), '#05060a', 4)
+    s.p(rect(20, 204, 78, 224), s.across('#8a5c34', '#2c1a18'), '#05060a', 3)
+    s.oval(49, 178, 31, None, s.grad('radial', 'cx="68%" cy="30%" r="78%"', ('#ffe0a0', '#a8742c', '#3a2210')), '#05060a', 3.4)
+    s.p('M-20 246L24 232V258L-20 274Z', '#4c3020', '#05060a', 3)
+    s.p(rect(-9, 262, 1, 540), '#2c1c18', '#05060a', 3)
+
+
 def cupboard_within():
     """Shelves with what stewards need."""
     l, r, t = X - W / 2, X + W / 2, FOOT - H
@@ -144,6 +167,8 @@ with s.g('zz_serviceroom'):
     scenery()
     # The candles stand on the right.
     lit_from(s, 650, 130, s.m['lamp'][3], reach=96)
+    when_the_ship_struck()
+    banister()
 with s.g('spr_serviceroom_hammer'): s.lay(things.hammer, 648, 484, .92, 82, high=0)
 with s.g('spr_serviceroom_warmclothes'): bag()
 with s.g('anm_serviceroom_open_bag'):

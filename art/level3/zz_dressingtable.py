@@ -11,10 +11,18 @@ s = Place(CHAPTER['three'], (-70, -90, 830, 420), (380, 160), 900, seed=3, w=760
 def here(): return s.g(at=(380, 262))
 
 
+def sea_outside():
+    """The moon stands over the sea, and writes on her table with a cold finger."""
+    porthole(s, 330, 84, 84, 'gold', 'sea')
+    s.ray((350, 90), (420, 470), 150, 430, s.m['light'], .34)
+    s.glow(420, 384, 330, 70, s.m['light'], .3)
+
+
 with s.g('zz_dressingtable'):
     with s.on('back'): paper(s, *s.ends('back'), low=140)
     with s.on('floor'): boards(s, 'wood', .5)
-    dim.pool(s, 330, 230, 330, .8, .78)
+    sea_outside()
+    dim.pool(s, 360, 260, 350, .8, .78, .16)
     dim.drape(s, 690, 90, 'cloth')
 with s.g('spr_dressingtable_table'), here(): own.dressing(s)
 with s.g('spr_dressingtable_doorclosed'), here(): own.box_shut(s)
