@@ -17,12 +17,12 @@ def chest(opened=False):
 
 
 with s.g('zz_deckchair'):
-    with s.on('back'): plates(s, *s.ends('back'), deck.PAINT, .58)
-    with s.on('floor'): boards(s, 'wood', .56)
-    for x in (110, 654): porthole(s, x, 96, 38)
-    s.p([(250, 320), (474, 320), (640, 520), (330, 520)], s.m['dark'], op=.34)
-    dim.pool(s, 360, 240, 350, .85, .74, .16)
-    s.p(rect(0, 0, 300, 520), s.across((s.m['light'], .2), (s.m['light'], 0)))
+    deck.sea_beside(s, 232)
+    with s.on('floor'): boards(s, 'wood', .46)
+    with s.turned(232, 0, -16): deck.wet_wall(s, 0, 700, 318)
+    for x, y, w in ((180, 420, 110), (610, 500, 130)): deck.puddle(s, x, y, w)
+    dim.pool(s, 390, 260, 340, .9, .78, .1)
+    deck.ship_lamp(s, 400, 20)
     with here():
         s.shadow(10, 190, 240, 34, .6)
         deck.deck_chair(s)

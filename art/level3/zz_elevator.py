@@ -8,7 +8,10 @@ s = Place(deck.COLOURS, (-60, -70, 830, 498), (380, 200), 900, seed=3, w=760, h=
 MIDDLE = 380, 260
 
 
-def here(): return s.g(at=MIDDLE)
+@contextlib.contextmanager
+def here():
+    """We come along the wall, from the rail."""
+    with s.turned(MIDDLE[0], 0, 12), s.g(at=(0, MIDDLE[1])): yield
 
 
 def comes(name, put, *looks):
@@ -27,13 +30,15 @@ def sand_bucket():
 
 
 with s.g('zz_elevator'):
-    with s.on('back'): plates(s, *s.ends('back'), deck.PAINT, .62)
-    with s.on('floor'): boards(s, 'wood', .56)
+    s.p(rect(0, 440, 760, 520), s.down(s.t('wood', .2), s.t('wood', .34)))
+    for i in range(9): s.p([(200 + i * 70, 440), (90 + i * 100, 530)], 'none', s.t('wood', .1), 3)
+    with s.turned(MIDDLE[0], 0, 12): deck.wet_wall(s, -520, 640, 498, 9)
+    deck.puddle(s, 560, 508, 140)
     with here():
         s.shadow(-30, 236, 190, 16, .6)
         deck.elevator(s)
         deck.gate(s)
-    dim.pool(s, 330, 170, 400, .9, .72)
+    dim.pool(s, 300, 190, 360, .9, .8)
     dim.gas_lamp(s, 92, 150)
     sand_bucket()
 with s.g('spr_elevator_clockbutton'): s.lay(deck.items.clock_button, 80, 386, .84, 24, high=0)

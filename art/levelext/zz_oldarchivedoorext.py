@@ -18,9 +18,7 @@ def door():
 @contextlib.contextmanager
 def floor_here():
     """Here x runs along the wall, and y towards us."""
-    with wall_here():
-        o, a, b, c = s.frame
-        with s.on((tuple(u + FOOT * v for u, v in zip(o, b)), a, c, tuple(-v for v in b))): yield
+    with wall_here(), s.laid(FOOT): yield
 
 
 def hall():

@@ -28,8 +28,7 @@ def hall():
     with wall():
         blocks(s, -520, 560, 'stone', 62, .5, y0=-160, y1=434)
         s.p(rect(-520, -160, 560, 434), s.across((past.NIGHT, .7), (past.NIGHT, .34), (past.NIGHT, .5)))
-        o, a, b, c = s.frame
-        with s.on((tuple(u + 434 * v for u, v in zip(o, b)), a, c, tuple(-v for v in b))):
+        with s.laid(434):
             s.p(rect(-520, 0, 560, 300), '#2a1e30')
             for row in range(4):
                 for i in range(-8, 9):
