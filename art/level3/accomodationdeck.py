@@ -9,6 +9,48 @@ from places import *
 STONE = ['#1d1930', '#3c3756', '#655f82', '#928cae', '#c0bbd6', '#eceaf8']
 
 
+# ---- Where the close-ups are: the panelled wall leaves us to one side
+
+@contextlib.contextmanager
+def on_wall(s, x, y, turn):
+    """What stands or hangs there, around its own middle."""
+    with s.turned(x, 0, turn), s.g(at=(0, y)): yield
+
+
+def panelled(s, x, turn, lit=.42):
+    """With the parquet before it, which has lain under water."""
+    foot = s.back[3]
+    s.p(rect(0, 0, s.w, s.h), s.t('wood', .1))
+    with s.turned(x, 0, turn):
+        with s.laid(foot):
+            s.p(rect(-700, 0, 700, 260), s.t('wood', .3))
+            r = random.Random(5)
+            for row in range(4):
+                for i in range(-11, 11):
+                    for k in range(3):
+                        u, v, a = i * 60, row * 60, 20 * k
+                        s.p(rect(u + a, v, u + a + 19, v + 59) if (i + row) % 2 else rect(u, v + a, u + 59, v + a + 19),
+                            s.t('wood', .4 + r.uniform(-.09, .09)))
+        boarded(s, -640, 640, 'wood', lit)
+
+
+def moon_from(s, x, y):
+    """Through the porthole, cold against the lamps."""
+    s.ray((x, y), (s.w / 2, s.h - 40), 80, 330, s.m['light'], .28)
+
+
+def near_column(s, x):
+    """Beside us, of dark wood with a ring of gold. `x` less than half: on the left."""
+    way, edge = (1, s.w + 20) if x > s.w / 2 else (-1, -20)
+    s.p([(x, -10), (edge, -10), (edge, s.h + 10), (x - way * 4, s.h + 10)], s.across(*(('#5c3a30', '#2c1a20', '#100a12')[::way])),
+        '#080510', 4)
+    for k in (.3, .6): s.p([(x + (edge - x) * k, -10), (x + (edge - x) * k, s.h)], 'none', '#0c0810', 5, .8)
+    for y in (56, 436):
+        u = sorted((x - way * 10, edge))
+        s.p(rect(u[0], y, u[1], y + 20), s.down('#c08a40', '#4c2c18'), '#080510', 3)
+    s.p([(x + way * 3, -10), (x, s.h)], 'none', '#ffc890', 2.4, .5)
+
+
 # ---- The statue of the sea: a king in relief on a stone door
 
 CROWN, TRIDENT, AMULET, FIST, SYMBOL = (0, -136), (-100, 0), (0, -18), (98, 26), (0, 118)

@@ -7,7 +7,7 @@ from places import *
 s = Place(CHAPTER['three'], (-70, -90, 830, 500), (380, 200), 900, seed=6, w=760, h=520)
 
 
-def here(): return s.g(at=(380, 260))
+def here(): return hall.on_wall(s, 380, 260, -15)
 
 
 def shut():
@@ -17,13 +17,13 @@ def shut():
 
 
 with s.g('zz_darkannaroomdoor'):
-    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
-    with s.on('floor'): parquet(s, 'wood', .5)
-    carpet(s, 380, 590, 340, 300, 'cloth2')
+    hall.panelled(s, 380, -15)
     with here(): hall.door_frame(s)
-    dim.pool(s, 380, 190, 330, .9)
-    for x in (154, 606): dim.gas_lamp(s, x, 150)
+    hall.moon_from(s, 30, -60)
+    dim.pool(s, 460, 200, 320, .9, .82)
+    dim.gas_lamp(s, 606, 150)
     dim.fern(s, 14, 520, 200, 4)
+    hall.near_column(s, 724)
 with s.g('spr_darkannaroomdoor_door'), here(): hall.door_leaf(s)
 with s.g('spr_darkannaroomdoor_door_open'), here(): hall.cabin_behind(s)
 with s.g('anm_darkannaroomdoor_door_open'):

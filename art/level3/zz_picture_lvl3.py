@@ -7,13 +7,14 @@ from places import *
 s = Place(CHAPTER['three'], (-70, -90, 830, 620), (380, 200), 900, seed=6, w=760, h=520)
 
 
-def here(): return s.g(at=(400, 244))
+def here(): return hall.on_wall(s, 400, 244, 12)
 
 
 with s.g('zz_picture_lvl3'):
-    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
+    hall.panelled(s, 400, 12)
     with here(): s.shadow(6, 196, 270, 24, .6)
-    dim.pool(s, 330, 180, 360, .9)
+    hall.moon_from(s, 730, -60)
+    dim.pool(s, 290, 190, 330, .9, .8)
     dim.gas_lamp(s, 84, 128)
     s.p(rect(0, 462, 760, 520), s.down(s.t('wood', .8), s.t('wood', .44)), s.t('wood', .02), 3)
     s.p([(0, 465), (760, 465)], 'none', s.t('wood', .98), 2, .7)

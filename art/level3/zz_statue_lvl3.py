@@ -7,7 +7,7 @@ from places import *
 s = Place(CHAPTER['three'], (-70, -90, 830, 500), (380, 200), 900, seed=6, w=760, h=520)
 
 
-def here(): return s.g(at=(380, 260))
+def here(): return hall.on_wall(s, 380, 260, 13)
 
 
 def stills(name, *looks):
@@ -18,10 +18,10 @@ def stills(name, *looks):
 
 
 with s.g('zz_statue_lvl3'):
-    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
-    with s.on('floor'): parquet(s, 'wood', .5)
-    dim.pool(s, 400, 210, 350, .95)
-    for x in (112, 654): dim.gas_lamp(s, x, 142)
+    hall.panelled(s, 380, 13)
+    hall.moon_from(s, 730, -60)
+    dim.pool(s, 330, 210, 330, .95, .82)
+    dim.gas_lamp(s, 112, 142)
     with here(): hall.slab_frame(s)
     dim.fern(s, 748, 530, 200, 5)
 with s.g('spr_statue_lvl3_door'), here(): hall.king_with_all(s)
