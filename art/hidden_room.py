@@ -177,18 +177,6 @@ def plugged_in(s):
 
 # ---- The knight: 320 high, his horse's feet around 0 0
 
-def shadow_of_knight(s, x, y, size, op=.6, colour='#050810'):
-    """On the wall behind him, larger than he is."""
-    keep = {name: s.__dict__.get(name) for name in ('solid', 'wire', 'disc', 'mark', 'patch', 'dot')}
-    s.solid = lambda d, *more, **look: s.p(d, colour, colour, 3)
-    s.wire = lambda d, w, *more: s.p(d, 'none', colour, w + 3)
-    s.disc = lambda x, y, r, *more, **look: s.oval(x, y, r, None, colour)
-    s.mark = s.patch = s.dot = lambda *more, **look: None
-    with s.g(at=(x, y), scale=size, op=op): knight(s, False)
-    for name, was in keep.items():
-        if was is None: del s.__dict__[name]
-
-
 def knight(s, bare=True):
     legs(s)
     horse_body(s)

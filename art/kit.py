@@ -389,6 +389,15 @@ class Sheet:
         self.p(rounded(x - 38, y - 38, x + 38, y + 38, 7), self.slant('#f4e8cc', '#d9c298'), '#7a5a34', 1.6)
         self.fit(thing, x, y, 64, **look)
 
+    def shadow_of(self, thing, x, y, size=1, op=.6, colour=SHADOW, **look):
+        """On the wall behind it, in one tone, and often larger than it is."""
+        plain = dict(solid=lambda d, *_, **__: self.p(d, colour, colour, 3), mark=lambda *_, **__: None,
+            wire=lambda d, w, *_, **__: self.p(d, 'none', colour, w + 3),
+            disc=lambda x, y, rx, *_, **__: self.oval(x, y, rx, None, colour))
+        self.__dict__.update(plain, patch=plain['mark'], dot=plain['mark'])
+        with self.g(at=(x, y), scale=size, op=op): thing(self, **look)
+        for name in (*plain, 'patch', 'dot'): del self.__dict__[name]
+
     def _toward(self, length):
         """Towards the light, for who is drawn turned."""
         turn, _, side = self.lying

@@ -10,7 +10,7 @@ def scenery():
     """The moon looks in, and his shadow rides over the wall."""
     s.shell('stone', 'boards', 'plain', wall_tall=70, wall_lit=.44)
     s.glow(400, 180, 460, 330, s.m['light'], .34)
-    with s.inside(rect(0, 0, 760, 301)): own.shadow_of_knight(s, 560, 440, 1.62, .6, s.m['dark'])
+    with s.inside(rect(0, 0, 760, 301)): s.shadow_of(own.knight, 560, 440, 1.62, .6, s.m['dark'], bare=False)
     s.ray((-20, -40), (380, 440), 110, 330, op=.34)
     with s.quiet(.3, .6): banner(s, 40, -60, 120, 270, 'cloth', 3)
     s.p([(176, 400), (664, 400), (704, 446), (136, 446)], s.across(s.t('stone', 1), s.t('stone', .72)),

@@ -295,9 +295,22 @@ def near(seed=1):
     return Place(CHAPTER['two'], (-70, -90, 830, 640), (380, 250), 900, seed=seed, w=760, h=520)
 
 
-def planks(s):
-    """The wall behind, from near."""
-    with s.on('back'): strakes(s, -70, 830, tall=104, rib=450)
+def planks(s, turn=0):
+    """The wall behind, from near. `turn`: which way it leaves us."""
+    s.p(rect(0, 0, s.w, s.h), s.t('wood', .08))
+    with s.on('back'), s.turned(380, 0, turn): strakes(s, -560, 560, tall=104, rib=373)
+
+
+def fire_bowl(s, x, y, size=1):
+    """It hangs from the beams."""
+    s.glow(x, y - 30, 280 * size, 240 * size, s.m['lamp'][3], .6)
+    with s.g(at=(x, y), scale=size):
+        for k in (-1, 1): s.p([(k * 74, 0), (k * 14, -400)], 'none', '#0c0806', 5)
+        for k in (-1, 1): s.p([(k * 74, 0), (k * 14, -400)], 'none', '#8a6a44', 2)
+        for u, h in ((-44, 52), (-16, 84), (16, 70), (42, 46)):
+            for k, c in ((1, '#f08028'), (.66, '#ffb840'), (.34, '#fff4c0')):
+                s.p(f'M{u - 20 * k} 2Q{u - 22 * k} {-h * k * .4} {u} {-h * k}Q{u + 20 * k} {-h * k * .4} {u + 20 * k} 2Z', c)
+        s.p('M-82 0H82Q66 54 0 56Q-66 54 -82 0Z', s.across(s.t('gold', .9), s.t('gold', .5), s.t('gold', .2)), '#0c0806', 3.4)
 
 
 def dusk(s, x, y, warm=.34):

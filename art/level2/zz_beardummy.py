@@ -24,12 +24,13 @@ def in_paw(thing, spot, size, turn=0, **look): s.lay(thing, *at(spot), size, tur
 
 
 with s.g('zz_beardummy'):
-    cabin.planks(s)
-    for x, y, kind, a, b in ((76, 116, 3, 'cloth2', 'paper'), (648, 92, 4, 'cloth', 'paper')):
-        with s.quiet(.3, .6): cabin.shield(s, x, y, 84, kind, a, b)
-    s.shadow(X + 30, Y - 40, 300, 380, .7)
+    cabin.planks(s, 13)
+    s.glow(200, 200, 460, 400, s.m['lamp'][3], .5)
+    s.shadow_of(cabin.bear, X + 200, Y - 10, 1.5, .66, s.m['dark'])
+    with s.quiet(.3, .6): cabin.shield(s, 676, 84, 78, 4, 'cloth', 'paper')
     with s.g('spr_beardummy_bear'): s.lay(cabin.bear, X, Y, SIZE, high=0)
-    cabin.dusk(s, -20, 90, .42)
+    cabin.dusk(s, -20, 90, .34)
+    cabin.fire_bowl(s, 72, 104, .8)
 with s.g('spr_beardummy_bearamulet'):
     s.lay(cabin.thong, *at(cabin.NECK), SIZE, high=0)
     s.lay(items.paw, *at(cabin.NECK), .92, high=.5)

@@ -9,6 +9,12 @@ PIKE = 478, 176
 SIZE = 1.34
 
 
+@contextlib.contextmanager
+def flat():
+    """The wall leaves us to the right, towards the fire; places count as if we stood before it."""
+    with s.turned(380, 0, 13), s.g(at=(-380, 0)): yield
+
+
 def shelf():
     s.p('M300 76H640Q716 176 640 272H300Q224 176 300 76Z', s.slant(s.t('wood', .74), s.t('wood', .36)),
         s.t('wood', .02), 3)
@@ -27,18 +33,19 @@ def shelf():
 
 
 def belly(left=1.0):
-    s.lay(cabin.sewn, *PIKE, SIZE, -3, high=0, left=left)
+    with flat(): s.lay(cabin.sewn, *PIKE, SIZE, -3, high=0, left=left)
 
 
 with s.g('zz_shelfwithtrophies'):
-    cabin.planks(s)
-    with s.g('spr_shelfwithtrophies_shelf'): shelf()
-    s.ray((-60, -40), (330, 470), 150, 330, op=.2)
-    cabin.dusk(s, 760, 120, .3)
-with s.g('spr_shelfwithtrophies_ship12'):
+    cabin.planks(s, 13)
+    with s.g('spr_shelfwithtrophies_shelf'), flat(): shelf()
+    s.ray((-60, -40), (330, 470), 130, 330, '#c8f0dc', .4)
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="66%" cy="40%" r="74%"', ((.36, s.m['dark'], 0), (1, s.m['dark'], .84))))
+    cabin.fire_bowl(s, 738, 96, .5)
+with s.g('spr_shelfwithtrophies_ship12'), flat():
     s.shadow(118, 384, 60, 9, .6)
     s.lay(items.ship, 118, 342, 1.28, high=0)
-with s.g('spr_shelfwithtrophies_compassarow'):
+with s.g('spr_shelfwithtrophies_compassarow'), flat():
     s.shadow(288, 384, 50, 8, .6)
     s.lay(items.needle, 288, 344, 1.0, 52, high=.4)
 with s.g('anm_shelfwithtrophies_hhamulet'):
@@ -51,7 +58,7 @@ with s.g('anm_shelfwithtrophies_use_needlehook1'):
     for left, x in ((.8, 66), (.5, 22), (.2, -28)):
         with s.still():
             belly(left)
-            s.lay(items.hook, PIKE[0] + x, PIKE[1] - 30, .95, 100, high=.5)
-    with s.still(): s.lay(items.amulet, PIKE[0] + 2, PIKE[1] + 8, .95, 10, high=.3, part=2)
-with s.g('spr_shelfwithtrophies_halfofamulet2'): s.lay(items.amulet, PIKE[0] + 2, PIKE[1] + 8, .95, 10, high=.3, part=2)
+            with flat(): s.lay(items.hook, PIKE[0] + x, PIKE[1] - 30, .95, 100, high=.5)
+    with s.still(), flat(): s.lay(items.amulet, PIKE[0] + 2, PIKE[1] + 8, .95, 10, high=.3, part=2)
+with s.g('spr_shelfwithtrophies_halfofamulet2'), flat(): s.lay(items.amulet, PIKE[0] + 2, PIKE[1] + 8, .95, 10, high=.3, part=2)
 s.save()

@@ -54,7 +54,7 @@ def scenery():
     """Light falls in from the study behind us, and his shadow rides over the wall."""
     s.shell('stone', 'boards', 'plain', wall_tall=70, wall_lit=.5)
     s.glow(420, 190, 520, 330, s.m['lamp'][3], .44)
-    with s.inside(rect(0, 0, 760, 301)): own.shadow_of_knight(s, 330, 600, 2.24, .62, s.m['dark'])
+    with s.inside(rect(0, 0, 760, 301)): s.shadow_of(own.knight, 330, 600, 2.24, .62, s.m['dark'], bare=False)
     s.shadow(420, 520, 470, 90, .7, s.m['dark'])
     with s.quiet(.2, .6): banner(s, 700, -60, 110, 330, 'cloth2', 3)
     s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="60%" cy="42%" r="74%"', ((.3, s.m['dark'], 0), (.7, s.m['dark'], .44),
