@@ -28,6 +28,37 @@ def wall_and_floor(s, turn, lit=.44):
         s.p(rect(-900, ground - 60, 900, ground), s.down((s.m['dark'], 0), (s.m['dark'], .55)))
 
 
+def fire_from(s, x, y, op=.5):
+    """The machine's fire: warm against the moon, and restless."""
+    for k, o in ((1, op), (.56, op * .8)): s.glow(x, y, 520 * k, 400 * k, s.m['lamp'][2 if k == 1 else 3], o)
+
+
+def sparks(s, x, y, count=26, seed=2):
+    r = random.Random(seed)
+    for _ in range(count):
+        k = r.random()
+        u, v = x + r.gauss(0, 20 + 90 * k), y - 300 * k
+        s.oval(u, v, r.uniform(1, 2.6), None, r.choice(('#ffd98a', '#ffb14d', '#fff4cf')), op=1 - k * .7)
+
+
+def icicles(s, x0, x1, y, seed=4):
+    """The tower has not been heated for long."""
+    r, x = random.Random(seed), x0
+    while x < x1:
+        w, l = r.uniform(7, 15), r.uniform(12, 52)
+        s.p(f'M{n(x)} {n(y)}L{n(x + w * .5)} {n(y + l)}L{n(x + w)} {n(y)}Z', s.across('#e8f8ff', '#8fc0d4', '#4f86a8'), '#163052', 1.4)
+        x += w * r.uniform(.8, 2.4)
+
+
+def near_pillar(s, x, side=1):
+    """Beside us. One edge has the fire, the other the moon."""
+    edge = s.w + 20 if side > 0 else -20
+    s.p([(x, -10), (edge, -10), (edge, s.h + 10), (x - side * 8, s.h + 10)], s.across(*('#1c2c42', '#0c1626', '#05090f')[::side]),
+        '#04070f', 4)
+    for y in (90, 214, 338, 462): s.p([(x, y), (edge, y + 6)], 'none', '#04070f', 3, .8)
+    s.p([(x + side * 2, -10), (x - side * 6, s.h)], 'none', '#ffb878', 3, .6)
+
+
 # ---- The ancient door: a palm and an eye open it, and below them is a niche
 
 PALM, EYE, NICHE, SILL = (0, -6), (0, -148), (0, 142), 235

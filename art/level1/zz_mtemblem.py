@@ -14,6 +14,7 @@ with s.g('zz_mtemblem'):
     with disc(): tower.emblem(s)
     s.ray((700, -120), (330, 470), 140, 420, op=.34)
     lit_from(s, 430, 190, s.m['light'])
+    tower.fire_from(s, 800, 500, .5)
 with s.g('spr_mtemblem_sword'), disc(): tower.hung_sword(s)
 with s.g('anm_mtemblem_hh'):
     for glow in (0, .8, 0):
