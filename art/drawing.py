@@ -42,8 +42,12 @@ def draw(scripts):
     """Each in a process of its own. Yields the script and what it wrote, which is nothing after a fault."""
     for script in scripts: project.scene_of(script)  # reads the scene files once, for all
     gc.disable()  # nobody lives long enough to need it
-    with multiprocessing.get_context('fork').Pool(maxtasksperchild=1) as several:
-        yield from zip(scripts, several.imap(_draw, scripts))
+    with workers(scripts) as several: yield from zip(scripts, several.imap(_draw, scripts))
+
+
+def workers(tasks):
+    """No more than there is to do: to begin each takes longer than to see that nothing has changed."""
+    return multiprocessing.get_context('fork').Pool(max(1, min(len(tasks), os.cpu_count())), maxtasksperchild=1)
 
 
 def _draw(script):

@@ -1,9 +1,9 @@
 """The small picture of a place as it begins. It lies beside the drawing as miniback.png: the map, the guide, the extras,
 saved games and hints show it."""
-import multiprocessing
 import os
 
 import project
+from drawing import workers
 from measure import Drawing, Page
 
 WIDE, HIGH = 800, 450
@@ -21,7 +21,7 @@ def renew():
     """Takes those anew whose drawings have changed."""
     drawings = [path for path in project.LEVELS.glob('*/*/*_*.svg') if path.stem == path.parent.name]
     old = [path for path in drawings if not _picture(path).exists() or _age(_picture(path)) < _age(path)]
-    with multiprocessing.get_context('fork').Pool() as several: several.map(save, old)
+    with workers(old) as several: several.map(save, old)
 
 
 def _picture(path): return path.with_name('miniback.png')

@@ -10,13 +10,12 @@ give_up() {
 }
 
 install_missing() {
-  local missing=() package as_root=()
+  local missing=() as_root=()
   command -v apt-get dpkg-query >/dev/null ||
     give_up "This needs a Debian machine, or these packages by hand: ${packages[*]}"
-  for package in "${packages[@]}"; do
-    [[ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null)" == installed ]] ||
-      missing+=("$package")
-  done
+  mapfile -t missing < <(comm -23 <(printf '%s\n' "${packages[@]}" | sort) <(
+    dpkg-query -W -f='${db:Status-Status} ${Package}\n' "${packages[@]}" 2>/dev/null |
+      sed -n 's/^installed //p' | sort))
   ((${#missing[@]})) || return 0
 
   echo "Installing: ${missing[*]}"
