@@ -82,7 +82,7 @@ extern const Room rm_oldarchivesext = {
                            Set({.input = true}, "obj_oldarchivesext_barrier"),
                            Delete("obj_oldarchivesext_see_protection",
                                   "vid_oldarchivesext_barrier_start")},
-                 .then = {Remark("bbt_oldarchivesext_see_protection"), Objective("lvlext_task_9")}},
+                 .then = {Remark("bbt_oldarchivesext_see_protection")}},
         // It can fall before anybody has seen it rise; then it never does.
         CutScene{.event = "see_oldarchivesext_protection_falls",
                  .follows = {"use_bookamuletext"},
