@@ -6,7 +6,9 @@ import undergroundlake as lake
 from kit import *
 from undergroundlake import rect
 
-s = lake.sheet(CHAPTER['extra'], water='wall')
+# Rock that has never seen the sun: blue where it is dark, and warm where a light falls in.
+COLOURS = CHAPTER['extra'] | dict(stone=['#06141c', '#132833', '#2b4752', '#56726f', '#9cab98', '#f0ebca'], dark='#020b11')
+s = lake.sheet(COLOURS, water='wall')
 ARCH, BOAT, THICKET, CUP = (683, 442), (506, 574), (322, 608), (976, 590)  # where they stand
 FIRE, EARTH, WATER = (-200, -262), (0, -376), (200, -262)  # the hollows in the arch
 ELEMENTS = dict(fire=(FIRE, items.fire_stone, '#ff8a3c'), earth=(EARTH, items.earth_stone, '#a8e45c'),

@@ -5,7 +5,7 @@ import shade
 import undergroundlake as lake
 from kit import *
 
-s = room.s = lake.sheet(CHAPTER['extra'], 760, 520, water='wall')
+s = room.s = lake.sheet(room.COLOURS, 760, 520, water='wall')
 ARCH, SIZE, HOT = (380, 446), .88, (690, 436)
 
 
@@ -35,9 +35,13 @@ def pincers(x, y, crystal):
 with s.g('zz_archofelementsext'):
     room.nearer(330, 9)
     lake.shore(s, [(-10, 404), (90, 396), (200, 414), (380, 420), (560, 410), (680, 392), (770, 398)], 540, 64, .5)
-    shade.pool(s, 380, 230, 74, .8)
+    shade.pool(s, 380, 250, 70, .9)
+    s.glow(380, 320, 420, 300, '#6cd0ff', .4)
+    s.glow(380, 480, 330, 60, '#8ae4ff', .5)
     there(room.gate)
     with s.g('spr_archofelementsext_stones'): there(room.arch)
+    for x in (268, 492): s.glow(x, 350, 60, 150, '#8ae4ff', .5)
+    s.glow(*HOT, 230, 170, '#ff8a3c', .5)
     lake.moss_patch(s, 140, 466, 110, 3)
     embers()
 with s.g('vid_archofelementsext_lightning'):

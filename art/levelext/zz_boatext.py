@@ -6,7 +6,7 @@ import things
 import undergroundlake as lake
 from kit import *
 
-s = room.s = lake.sheet(CHAPTER['extra'], 760, 520, water='wall')
+s = room.s = lake.sheet(room.COLOURS, 760, 520, water='wall')
 BOAT = 380, 252
 HOLLOWS = dict(black=(318, 244), white=(442, 244))
 

@@ -5,7 +5,7 @@ import shade
 import undergroundlake as lake
 from kit import *
 
-s = room.s = lake.sheet(CHAPTER['extra'], 760, 520, water='wall')
+s = room.s = lake.sheet(room.COLOURS, 760, 520, water='wall')
 CUP, DOOR, WIDER = (132, 322), (500, 258), (1.1, 1.1)
 COLUMNS = 350, 450, 550, 650
 # The numbers of the signs from the lowest row up: each column has them in an order of its own.

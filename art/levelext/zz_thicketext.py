@@ -6,7 +6,7 @@ import things
 import undergroundlake as lake
 from kit import *
 
-s = room.s = lake.sheet(CHAPTER['extra'], 760, 520, water='wall')
+s = room.s = lake.sheet(room.COLOURS, 760, 520, water='wall')
 TWIGS, EARTH = (260, 250), (590, 372)
 TOPS = -86, -60, -98, -70, -92, -56, -80  # of the twigs: none as long as the next
 
@@ -45,7 +45,8 @@ with s.g('zz_thicketext'):
     lake.shore(s, [(-10, 250), (120, 262), (300, 256), (480, 250), (600, 236), (770, 244)], 540, 70, .5)
     with s.g('spr_thicketext_bush'), s.g(at=(260, 420), scale=1.06): room.thicket()
     lake.moss_patch(s, 400, 470, 110, 3)
-    shade.pool(s, 400, 250, 76, .8)
+    shade.pool(s, 400, 260, 70, .9)
+    s.p([(420, -20), (560, -20), (740, 430), (470, 430)], s.down((s.m['light'], .3), (s.m['light'], .04)))
     for x, wide, tall in ((730, 150, 150), (8, 120, 90)): lake.stone_tooth(s, x, 530, wide, -tall, .08)
 with s.g('spr_thicketext_badgerknobext'): s.lay(items.badger_knob, 66, 454, .8)
 room.answers('anm_thicketext_hh_brush', twigs, lambda: twigs(.3))
