@@ -184,7 +184,8 @@ def window_on_wall(s):
         for i in range(1, 7):
             c, d = math.cos(math.radians(turn)) * long * k * i / 7, math.sin(math.radians(turn)) * long * k * i / 7
             for way in (-1, 1):
-                with s.g(at=(a + c, b + d), turn=turn + 58 * way): s.p(f'M0 0Q{n(14 * k)} {n(-6 * k)} {n(30 * k)} 0Q{n(14 * k)} '
+                with s.g(at=(a + c, b + d),
+                    turn=turn + 58 * way): s.p(f'M0 0Q{n(14 * k)} {n(-6 * k)} {n(30 * k)} 0Q{n(14 * k)} '
                     f'{n(6 * k)} 0 0Z', SHADE, op=.42)
 
 

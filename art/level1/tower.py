@@ -46,15 +46,16 @@ def icicles(s, x0, x1, y, seed=4):
     r, x = random.Random(seed), x0
     while x < x1:
         w, l = r.uniform(7, 15), r.uniform(12, 52)
-        s.p(f'M{n(x)} {n(y)}L{n(x + w * .5)} {n(y + l)}L{n(x + w)} {n(y)}Z', s.across('#e8f8ff', '#8fc0d4', '#4f86a8'), '#163052', 1.4)
+        s.p(f'M{n(x)} {n(y)}L{n(x + w * .5)} {n(y + l)}L{n(x + w)} {n(y)}Z', s.across('#e8f8ff', '#8fc0d4', '#4f86a8'),
+            '#163052', 1.4)
         x += w * r.uniform(.8, 2.4)
 
 
 def near_pillar(s, x, side=1):
     """Beside us. One edge has the fire, the other the moon."""
     edge = s.w + 20 if side > 0 else -20
-    s.p([(x, -10), (edge, -10), (edge, s.h + 10), (x - side * 8, s.h + 10)], s.across(*('#1c2c42', '#0c1626', '#05090f')[::side]),
-        '#04070f', 4)
+    s.p([(x, -10), (edge, -10), (edge, s.h + 10), (x - side * 8, s.h + 10)], s.across(*('#1c2c42', '#0c1626',
+        '#05090f')[::side]), '#04070f', 4)
     for y in (90, 214, 338, 462): s.p([(x, y), (edge, y + 6)], 'none', '#04070f', 3, .8)
     s.p([(x + side * 2, -10), (x - side * 6, s.h)], 'none', '#ffb878', 3, .6)
 
@@ -396,7 +397,8 @@ def small_castle(s):
     s.p(arched(0, 96, 60, 58, 30, grow=4), s.t('stone', .8), s.t('stone', .02), 2.6)
     s.p(arched(0, 96, 46, 50, 23), s.down('#ffd98a', '#e0812f', '#5a2418'), s.t('stone', .02), 3)
     s.p('M-12 50V96M0 46V96M12 50V96M-23 70H23', 'none', s.t('iron', .1), 3)
-    for x, h in ((-164, 30), (-112, 24), (-100, 30), (108, 32), (122, 22), (166, 26), (-176, 20)):  # a wood as high as a thumb
+    # A wood, as high as a thumb.
+    for x, h in ((-164, 30), (-112, 24), (-100, 30), (108, 32), (122, 22), (166, 26), (-176, 20)):
         for k in (1, .7, .42): s.p([(x, 98 - h * (1.5 - k * .62)), (x + h * .3 * k, 98 - h * (1 - k) * .9),
             (x - h * .3 * k, 98 - h * (1 - k) * .9)], s.across('#5b8a80', '#1c3c40', '#0c2028'), '#060f14', 1.6)
 
@@ -441,8 +443,8 @@ def casket_front(s, lock=True):
                 for dy, v, w in ((1.6, .8, 3), (0, .14, 3.4)):
                     with s.g(at=(0, dy)): s.p(d, 'none', s.t('wood', v), w)
         for x, y, turn in ((88, -6, 200), (102, 22, 60), (128, -30, 250), (150, -8, 20), (72, 34, 180), (170, 2, 40)):
-            with s.g(at=(a * x, y), turn=a * turn, scale=(a, 1)): s.p('M0 0Q12 -12 26 0Q12 12 0 0ZM4 0H20', s.t('wood', .64),
-                s.t('wood', .1), 2.4)
+            with s.g(at=(a * x, y), turn=a * turn, scale=(a, 1)): s.p('M0 0Q12 -12 26 0Q12 12 0 0ZM4 0H20',
+                s.t('wood', .64), s.t('wood', .1), 2.4)
     for x in (-232, 186):
         s.p(rect(x, -75, x + 46, 75), s.slant(s.t('gold', .86), s.t('gold', .5), s.t('gold', .28)), s.t('gold', .02), 3)
         for y in (-58, 0, 58): s.oval(x + 23, y, 6, None, s.t('gold', .98), s.t('gold', .05), 2)

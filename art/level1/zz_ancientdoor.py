@@ -23,7 +23,8 @@ with s.g('zz_ancientdoor'):
     tower.wall_and_floor(s, 15)
     with door():
         tower.gate(s)
-        s.p(rect(-276, tower.SILL, 276, tower.SILL + 18), s.down(s.t('stone', .8), s.t('stone', .46)), s.t('stone', .02), 3)
+        s.p(rect(-276, tower.SILL, 276, tower.SILL + 18), s.down(s.t('stone', .8), s.t('stone', .46)),
+            s.t('stone', .02), 3)
     s.ray((-40, -160), (330, 440), 120, 380, op=.3)
     with door():
         tower.icicles(s, -150, 150, -250)

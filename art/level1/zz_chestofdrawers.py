@@ -41,7 +41,8 @@ def on_top():
     """He has read here, standing, and put out only one of his candles."""
     for y, w, x, c in ((170, 52, 596, 'cloth2'), (156, 46, 602, 'cloth'), (143, 50, 592, 'leaf')):
         s.p(rounded(x - w, y - 13, x + w, y, 3), s.across(s.t(c, .6), s.t(c, .3)), s.t(c, .02), 2.6)
-        s.p(rect(x - w + 10, y - 10, x + w - 2, y - 3), s.across(s.t('paper', .8), s.t('paper', .4)), s.t('paper', .02), 1.4)
+        s.p(rect(x - w + 10, y - 10, x + w - 2, y - 3), s.across(s.t('paper', .8), s.t('paper', .4)), s.t('paper', .02),
+            1.4)
     s.p('M268 164Q290 154 312 162Q334 152 356 160L362 170Q338 164 314 172Q288 166 262 174Z', s.slant(s.t('paper', .96),
         s.t('paper', .6)), s.t('paper', .02), 2.2)
 
@@ -77,7 +78,8 @@ def place():
                 key_at(x, 348 if turn else 342, turn)
         with s.still(): opened(.5)
         with s.still(): opened(1)
-    with s.g('spr_chestofdrawers_nanoscrewdriverhandle'): s.lay(items.nano_screwdriver, 372, 284, 1.5, -14, high=.6, blade=False)
+    with s.g('spr_chestofdrawers_nanoscrewdriverhandle'): s.lay(items.nano_screwdriver, 372, 284, 1.5, -14, high=.6,
+        blade=False)
     with s.g('spr_chestofdrawers_stunningdevice'): s.lay(items.stun_device, 360, 410, 1, 78, high=.6)
     with s.g('spr_chestofdrawers_mouldingpiece44'): s.lay(items.moulding, 410, 96, 2, part=4, high=.6)
     with s.g('anm_chestofdrawers_hhamulet'): plate()

@@ -40,13 +40,12 @@ def stuff():
                 (600, 322, 16, 170, 110, '#4c9445'), (200, 430, 4, 200, 70, '#46607c')):
             s.lay(things.cloth, x, y, 1, turn, col=colour, w=w, h=h, dots=False)
         floor = search.Floor(s, 92, 220, 576, 244)
-        for thing, x, y, size, turn, *look in ((things.book, 470, 330, .72, 8, dict(col='#34506c')),
-                (things.fiddle, 590, 396, .7, 64), (things.bottle, 640, 290, .66, 70, dict(col='#3f7a3c')),
-                (things.flute, 420, 236, .9, 14), (things.fruit, 140, 288, .6, 0, dict(col='#a8402c')),
-                (things.glove, 470, 416, .66, 70, dict(col='#94602f')), (things.book, 318, 350, .6, -24, dict(col='#8a5a30')),
-                (things.casket, 214, 240, .56, -6),
-                (things.open_book, 240, 380, .6, 12), (things.globe, 560, 262, .6, 10), (things.card, 424, 376, .56, 24),
-                (things.pawn, 650, 440, .7, 30), (things.plate, 500, 268, .5, 0)):
+        for thing, x, y, size, turn, *look in ((things.book, 470, 330, .72, 8, dict(col='#34506c')), (things.fiddle,
+                590, 396, .7, 64), (things.bottle, 640, 290, .66, 70, dict(col='#3f7a3c')), (things.flute, 420, 236, .9,
+                14), (things.fruit, 140, 288, .6, 0, dict(col='#a8402c')), (things.glove, 470, 416, .66, 70,
+                dict(col='#94602f')), (things.book, 318, 350, .6, -24, dict(col='#8a5a30')), (things.casket, 214, 240,
+                .56, -6), (things.open_book, 240, 380, .6, 12), (things.globe, 560, 262, .6, 10), (things.card, 424,
+                376, .56, 24), (things.pawn, 650, 440, .7, 30), (things.plate, 500, 268, .5, 0)):
             floor.lay(thing, x, y, size, turn, **dict(*look))
         floor.stuff(34, 22, 4, without=(things.dagger, things.knife, things.anchor, things.horse, things.sabre,
             things.gem) + tuple(floor.own))  # each could pass for what is looked for, or for a sign
@@ -80,8 +79,8 @@ def night():
 
 
 def table_top():
-    s.p([(-30, 322), (790, 322), (880, 540), (-120, 540)], s.grad('radial', 'cx="62%" cy="6%" r="90%"', ('#8a6a5c', '#54342c',
-        '#20141c')), s.t('wood', .02), 4)
+    s.p([(-30, 322), (790, 322), (880, 540), (-120, 540)], s.grad('radial', 'cx="62%" cy="6%" r="90%"',
+        ('#8a6a5c', '#54342c', '#20141c')), s.t('wood', .02), 4)
     for x0, x1 in ((180, 110), (380, 376), (580, 640)): s.p([(x0, 324), (x1, 520)], 'none', s.t('wood', .1), 3)
     s.shadow(360, 372, 330, 34, .8)
 
@@ -106,7 +105,8 @@ with s.g('zz_mtcastleminiature'):
     night()
     table_top()
     with here():
-        s.p([(-235, -73), (-214, -96), (214, -96), (235, -73)], s.across(s.t('wood', .6), s.t('wood', .9)), s.t('wood', .02), 4)
+        s.p([(-235, -73), (-214, -96), (214, -96), (235, -73)], s.across(s.t('wood', .6), s.t('wood', .9)),
+            s.t('wood', .02), 4)
         tower.casket_front(s, False)
         s.p(rect(-200, -50, 200, 52), s.down(s.m['dark'], s.t('wood', .12)), s.t('wood', .02), 4)
     s.ray((520, 200), (250, 520), 90, 380, op=.3)

@@ -41,7 +41,8 @@ def banister():
     s.p('M-30 300Q20 300 40 250V226H76V540H-30Z', '#05060a', op=.5)
     s.p(rect(28, 214, 70, 540), s.across('#6a4428', '#2c1a18', '#120c12'), '#05060a', 4)
     s.p(rect(20, 204, 78, 224), s.across('#8a5c34', '#2c1a18'), '#05060a', 3)
-    s.oval(49, 178, 31, None, s.grad('radial', 'cx="68%" cy="30%" r="78%"', ('#ffe0a0', '#a8742c', '#3a2210')), '#05060a', 3.4)
+    s.oval(49, 178, 31, None, s.grad('radial', 'cx="68%" cy="30%" r="78%"', ('#ffe0a0', '#a8742c', '#3a2210')),
+        '#05060a', 3.4)
     s.p('M-20 246L24 232V258L-20 274Z', '#4c3020', '#05060a', 3)
     s.p(rect(-9, 262, 1, 540), '#2c1c18', '#05060a', 3)
 
@@ -132,11 +133,12 @@ def open_bag():
                 (360, 130, -4, 220, 90, '#9aa2aa')):
             s.lay(things.cloth, x, y, 1, t, col=c, w=w, h=h, dots=False)
         floor = Floor(s, 186, 108, 520, 340)
-        for row in ((things.book, 208, 276, .74, 74, '#2f6a5c'), (things.glove, 396, 346, .72, 60, '#a8323a'), (things.plate, 424, 140, .56, 0),
-                (things.book, 566, 146, .8, 12, '#7a2f2a'), (things.open_book, 664, 336, .66, -20), (things.ball, 690, 200, .5, 0),
-                (things.hourglass, 210, 344, .62, 70), (things.bottle, 346, 424, .7, 64), (things.razor, 336, 300, .7, -30),
-                (things.brush, 226, 166, .7, -50), (things.coins, 300, 404, .7, 0), (things.coins, 224, 410, .6, 0), (things.flute, 560, 320, .8, 66),
-                (things.scroll, 494, 166, .9, 12, '#b99a6a'), (things.shell, 630, 408, .6, 20), (things.plate, 506, 408, .52, 0)):
+        for row in ((things.book, 208, 276, .74, 74, '#2f6a5c'), (things.glove, 396, 346, .72, 60, '#a8323a'),
+                (things.plate, 424, 140, .56, 0), (things.book, 566, 146, .8, 12, '#7a2f2a'), (things.open_book, 664,
+                336, .66, -20), (things.ball, 690, 200, .5, 0), (things.hourglass, 210, 344, .62, 70), (things.bottle,
+                346, 424, .7, 64), (things.razor, 336, 300, .7, -30), (things.brush, 226, 166, .7, -50), (things.coins,
+                300, 404, .7, 0), (things.coins, 224, 410, .6, 0), (things.flute, 560, 320, .8, 66), (things.scroll,
+                494, 166, .9, 12, '#b99a6a'), (things.shell, 630, 408, .6, 20), (things.plate, 506, 408, .52, 0)):
             thing, x, y, size, turn, *col = row
             floor.lay(thing, x, y, size, turn, **dict(col=col[0]) if col else {})
         floor.stuff(26, 16, 11, without=LIKE_WANTED)

@@ -310,7 +310,8 @@ def fire_bowl(s, x, y, size=1):
         for u, h in ((-44, 52), (-16, 84), (16, 70), (42, 46)):
             for k, c in ((1, '#f08028'), (.66, '#ffb840'), (.34, '#fff4c0')):
                 s.p(f'M{u - 20 * k} 2Q{u - 22 * k} {-h * k * .4} {u} {-h * k}Q{u + 20 * k} {-h * k * .4} {u + 20 * k} 2Z', c)
-        s.p('M-82 0H82Q66 54 0 56Q-66 54 -82 0Z', s.across(s.t('gold', .9), s.t('gold', .5), s.t('gold', .2)), '#0c0806', 3.4)
+        s.p('M-82 0H82Q66 54 0 56Q-66 54 -82 0Z', s.across(s.t('gold', .9), s.t('gold', .5), s.t('gold', .2)),
+            '#0c0806', 3.4)
 
 
 def dusk(s, x, y, warm=.34):

@@ -40,7 +40,8 @@ with s.g('zz_shelfwithtrophies'):
     cabin.planks(s, 13)
     with s.g('spr_shelfwithtrophies_shelf'), flat(): shelf()
     s.ray((-60, -40), (330, 470), 130, 330, '#c8f0dc', .4)
-    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="66%" cy="40%" r="74%"', ((.36, s.m['dark'], 0), (1, s.m['dark'], .84))))
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="66%" cy="40%" r="74%"', ((.36, s.m['dark'], 0), (1, s.m['dark'],
+        .84))))
     cabin.fire_bowl(s, 738, 96, .5)
 with s.g('spr_shelfwithtrophies_ship12'), flat():
     s.shadow(118, 384, 60, 9, .6)
@@ -60,5 +61,6 @@ with s.g('anm_shelfwithtrophies_use_needlehook1'):
             belly(left)
             with flat(): s.lay(items.hook, PIKE[0] + x, PIKE[1] - 30, .95, 100, high=.5)
     with s.still(), flat(): s.lay(items.amulet, PIKE[0] + 2, PIKE[1] + 8, .95, 10, high=.3, part=2)
-with s.g('spr_shelfwithtrophies_halfofamulet2'), flat(): s.lay(items.amulet, PIKE[0] + 2, PIKE[1] + 8, .95, 10, high=.3, part=2)
+with s.g('spr_shelfwithtrophies_halfofamulet2'), flat(): s.lay(items.amulet, PIKE[0] + 2, PIKE[1] + 8, .95, 10, high=.3,
+    part=2)
 s.save()

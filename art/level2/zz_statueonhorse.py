@@ -57,15 +57,17 @@ def scenery():
     with s.inside(rect(0, 0, 760, 301)): s.shadow_of(own.knight, 330, 600, 2.24, .62, s.m['dark'], bare=False)
     s.shadow(420, 520, 470, 90, .7, s.m['dark'])
     with s.quiet(.2, .6): banner(s, 700, -60, 110, 330, 'cloth2', 3)
-    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="60%" cy="42%" r="74%"', ((.3, s.m['dark'], 0), (.7, s.m['dark'], .44),
-        (1, s.m['dark'], .86))))
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="60%" cy="42%" r="74%"', ((.3, s.m['dark'], 0), (.7, s.m['dark'],
+        .44), (1, s.m['dark'], .86))))
     s.ray((40, -60), (210, 430), 70, 200, s.m['light'], .24)
 
 
 def before_us():
     """The chest by the bookshelf, cut off by the edge; somebody has put a candle on it."""
-    s.p([(590, 470), (790, 438), (790, 540), (606, 540)], s.slant(s.t('wood', .26), s.t('wood', .06)), s.t('wood', .01), 4)
-    s.p([(590, 470), (640, 440), (790, 414), (790, 440)], s.slant(s.t('wood', .5), s.t('wood', .16)), s.t('wood', .01), 4)
+    s.p([(590, 470), (790, 438), (790, 540), (606, 540)], s.slant(s.t('wood', .26), s.t('wood', .06)), s.t('wood', .01),
+        4)
+    s.p([(590, 470), (640, 440), (790, 414), (790, 440)], s.slant(s.t('wood', .5), s.t('wood', .16)), s.t('wood', .01),
+        4)
     candlestick(s, 708, 448, 104, 1)
     s.glow(708, 356, 190, 170, s.m['lamp'][4], .5)
 

@@ -29,7 +29,8 @@ def table_top():
 def his_things():
     """His cup is empty. It stands before us, cut off by the edge."""
     s.shadow(48, 478, 110, 60, .8)
-    s.p('M-30 540Q-26 450 10 420H94Q112 440 104 540Z', s.across(s.t('wood', .5), s.t('wood', .24), s.t('wood', .06)), INK, 4)
+    s.p('M-30 540Q-26 450 10 420H94Q112 440 104 540Z', s.across(s.t('wood', .5), s.t('wood', .24), s.t('wood', .06)),
+        INK, 4)
     s.oval(50, 420, 46, 15, '#140a08', s.t('gold', .5), 5)
     for y in (452, 496): s.p(f'M-24 {y + 6}Q40 {y + 20} 106 {y}', 'none', s.t('gold', .36), 7)
     s.p('M108 454Q146 452 142 486Q138 514 106 512', 'none', INK, 17)
@@ -80,7 +81,8 @@ with s.g('zz_table_lvl2'):
     with s.g('spr_table_lvl2_paper'): slips()
     s.glow(420, 190, 420, 260, s.m['lamp'][3], .3)
     s.ray((60, -80), (330, 440), 90, 280, '#c8f0dc', .2)
-    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="56%" cy="44%" r="74%"', ((.42, s.m['dark'], 0), (1, s.m['dark'], .84))))
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="56%" cy="44%" r="74%"', ((.42, s.m['dark'], 0), (1, s.m['dark'],
+        .84))))
     his_things()
 with s.g('spr_table_lvl2_navigationamulet'): lay(items.star, 682, 120, .95, 12, high=.6)
 for i, (spot, side) in enumerate(zip(cabin.SHIPS, (1, -1)), 1):

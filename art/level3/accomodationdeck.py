@@ -42,8 +42,8 @@ def moon_from(s, x, y):
 def near_column(s, x):
     """Beside us, of dark wood with a ring of gold. `x` less than half: on the left."""
     way, edge = (1, s.w + 20) if x > s.w / 2 else (-1, -20)
-    s.p([(x, -10), (edge, -10), (edge, s.h + 10), (x - way * 4, s.h + 10)], s.across(*(('#5c3a30', '#2c1a20', '#100a12')[::way])),
-        '#080510', 4)
+    s.p([(x, -10), (edge, -10), (edge, s.h + 10), (x - way * 4, s.h + 10)],
+        s.across(*(('#5c3a30', '#2c1a20', '#100a12')[::way])), '#080510', 4)
     for k in (.3, .6): s.p([(x + (edge - x) * k, -10), (x + (edge - x) * k, s.h)], 'none', '#0c0810', 5, .8)
     for y in (56, 436):
         u = sorted((x - way * 10, edge))

@@ -35,8 +35,8 @@ def sea_beside(s, x):
     r = random.Random(6)
     for _ in range(40):
         k = r.random() ** 1.3
-        s.p(f'M{n(x * .44 + r.gauss(0, 24 + 60 * k))} {n(204 + 150 * k)}q{n(8 + 12 * k)} -2 {n(16 + 24 * k)} 0', 'none', '#dfe4f8',
-            1 + 1.6 * k, r.uniform(.3, .8))
+        s.p(f'M{n(x * .44 + r.gauss(0, 24 + 60 * k))} {n(204 + 150 * k)}q{n(8 + 12 * k)} -2 {n(16 + 24 * k)} 0', 'none',
+            '#dfe4f8', 1 + 1.6 * k, r.uniform(.3, .8))
     for u, y, rx in ((.2, 198, 200), (.8, 188, 170)): s.glow(x * u, y, rx, 24, '#c4dcdc', .6)
     top, low = (lambda u: 246 + (x - u) * .24), (lambda u: 332 + (x - u) * .5)
     for u in (x - 16, x - 60, x - 120, x - 200, x - 300):
@@ -44,8 +44,8 @@ def sea_beside(s, x):
     for k in (.36, .68):
         d = [(x, top(x) + k * (low(x) - top(x))), (-20, top(-20) + k * (low(-20) - top(-20)))]
         for c, w in ((s.t(PAINT, .03), 7), (s.t(PAINT, .66), 3)): s.p(d, 'none', c, w)
-    s.p([(x, top(x) - 6), (-20, top(-20) - 10), (-20, top(-20) + 8), (x, top(x) + 4)], s.down(s.t('wood', .9), s.t('wood', .4)),
-        s.t('wood', .02), 3)
+    s.p([(x, top(x) - 6), (-20, top(-20) - 10), (-20, top(-20) + 8), (x, top(x) + 4)], s.down(s.t('wood', .9),
+        s.t('wood', .4)), s.t('wood', .02), 3)
 
 
 def wet_wall(s, x0, x1, foot, seed=4):
@@ -54,12 +54,15 @@ def wet_wall(s, x0, x1, foot, seed=4):
     r = random.Random(seed)
     for _ in range(9):
         x, y, l = r.uniform(x0, x1), r.choice((30, 150)), r.uniform(50, 130)
-        for u, k in ((0, 1), (7, .6), (-6, .44)): s.p(f'M{n(x + u - 4)} {y}Q{n(x + u - 5)} {n(y + l * k * .5)} {n(x + u)} {n(y + l * k)}'
+        for u, k in ((0, 1), (7, .6),
+            (-6, .44)): s.p(f'M{n(x + u - 4)} {y}Q{n(x + u - 5)} {n(y + l * k * .5)} {n(x + u)} {n(y + l * k)}'
             f'Q{n(x + u + 3)} {n(y + l * k * .5)} {n(x + u + 4)} {y}Z', s.down(('#8a4a30', .6), ('#8a4a30', 0)))
     for _ in range(8):
         x, l = r.uniform(x0, x1), r.uniform(40, 110)
-        for u in (0, 14): s.p(f'M{n(x + u)} -20Q{n(x + u + 12)} {n(l * .4)} {n(x + u - 4)} {n(l - u)}', 'none', '#0a1a1a', 13)
-        for u in (0, 14): s.p(f'M{n(x + u)} -20Q{n(x + u + 12)} {n(l * .4)} {n(x + u - 4)} {n(l - u)}', 'none', '#2c5448', 8)
+        for u in (0, 14): s.p(f'M{n(x + u)} -20Q{n(x + u + 12)} {n(l * .4)} {n(x + u - 4)} {n(l - u)}', 'none',
+            '#0a1a1a', 13)
+        for u in (0, 14): s.p(f'M{n(x + u)} -20Q{n(x + u + 12)} {n(l * .4)} {n(x + u - 4)} {n(l - u)}', 'none',
+            '#2c5448', 8)
 
 
 def puddle(s, x, y, w):
@@ -69,10 +72,12 @@ def puddle(s, x, y, w):
 
 def ship_lamp(s, x, y):
     """It still burns."""
-    s.p([(x - 24, y + 20), (x + 24, y + 20), (x + 270, 540), (x - 270, 540)], s.down((s.m['lamp'][4], .34), (s.m['lamp'][3], 0)))
+    s.p([(x - 24, y + 20), (x + 24, y + 20), (x + 270, 540), (x - 270, 540)], s.down((s.m['lamp'][4], .34),
+        (s.m['lamp'][3], 0)))
     s.p(f'M{x} {y - 22}V{y - 50}', 'none', INK, 13)
     s.p(f'M{x} {y - 22}V{y - 50}', 'none', s.t('gold', .6), 8)
-    s.p([(x - 22, y - 24), (x + 22, y - 24), (x + 30, y + 18), (x - 30, y + 18)], s.round('#fffbe0', '#ffd070', '#d8843a'), INK, 3)
+    s.p([(x - 22, y - 24), (x + 22, y - 24), (x + 30, y + 18), (x - 30, y + 18)], s.round('#fffbe0', '#ffd070',
+        '#d8843a'), INK, 3)
     for k in (-10, 10): s.p([(x + k, y - 22), (x + k * 1.4, y + 16)], 'none', s.t('gold', .3), 3)
     s.p(rounded(x - 38, y + 14, x + 38, y + 27, 4), s.slant(s.t('gold', .9), s.t('gold', .3)), INK, 3)
     s.glow(x, y, 190, 170, s.m['lamp'][4], .6)

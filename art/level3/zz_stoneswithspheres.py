@@ -17,8 +17,8 @@ def at(which):
 def clearing():
     """Where the roots have lifted the floor nobody walks any more. The spheres light it."""
     s.shell('stone', 'flags', 'plain', wall_lit=.3, wall_tall=52, floor_lit=.4)
-    with s.g(at=(372, 150), scale=.86): own.bark(s, 'M-150 -900Q-84 -520 -108 -60Q-120 90 -250 150Q0 190 260 156Q130 90 114 -60'
-        'Q96 -520 200 -900Z', .34)
+    with s.g(at=(372, 150), scale=.86): own.bark(s,
+        'M-150 -900Q-84 -520 -108 -60Q-120 90 -250 150Q0 190 260 156Q130 90 114 -60' 'Q96 -520 200 -900Z', .34)
     for x, k in ((-84, -12), (-46, 8), (0, -8), (44, 10), (82, -6)):
         s.p(f'M{372 + x} -10Q{372 + x + k} 120 {372 + x * 1.1} 250', 'none', s.t('wood', .06), 4, .8)
     dim.pool(s, 380, 230, 340, .8, .8, 0)
@@ -35,7 +35,8 @@ def beams():
 
 
 def mist():
-    for x, y, w in ((150, 432, 230), (560, 424, 260), (360, 470, 300), (690, 478, 200)): s.glow(x, y, w, 26, own.PALE, .2)
+    for x, y, w in ((150, 432, 230), (560, 424, 260), (360, 470, 300), (690, 478, 200)): s.glow(x, y, w, 26, own.PALE,
+        .2)
 
 
 def pulse(op, r=1):

@@ -39,12 +39,13 @@ def knocks():
 
 def overgrown():
     """Ivy has held it for long."""
-    for pts in ((( -10, 60), (60, 84), (96, 140), (80, 210), (104, 280), (86, 350)), ((770, 40), (700, 70), (676, 130), (700, 190),
-            (684, 250))):
+    for pts in ((( -10, 60), (60, 84), (96, 140), (80, 210), (104, 280), (86, 350)), ((770, 40), (700, 70), (676, 130),
+            (700, 190), (684, 250))):
         s.p(smooth(list(pts)), 'none', s.t('leaf', .04), 9)
         s.p(smooth(list(pts)), 'none', s.t('leaf', .36), 5)
         for i, (x, y) in enumerate(pts[1:]):
-            for k, turn in enumerate((-150, -30, 70)): leaf(s, x + k * 5, y + k * 9, 42 - k * 4, turn + i * 30, .6, lit=.3 + .06 * k)
+            for k, turn in enumerate((-150, -30, 70)): leaf(s, x + k * 5, y + k * 9, 42 - k * 4, turn + i * 30, .6,
+                lit=.3 + .06 * k)
 
 
 def glint(name, draw, spot):

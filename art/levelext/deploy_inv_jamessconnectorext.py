@@ -34,7 +34,8 @@ def chosen(s, y):
     """The row that the list stands on."""
     x0, x1, h = SCREEN[0] + 16, SCREEN[2] - 16, ROW_HIGH / 2
     s.p(rounded(x0, y - h, x1, y + h, 10), '#b8ffd8', '#d8ffe8', 3, .18)
-    for x, way in ((x0 + 14, 1), (x1 - 14, -1)): s.p(f'M{x} {y - 9}L{x + 13 * way} {y}L{x} {y + 9}Z', '#ffe9a8', INK, 1.2)
+    for x, way in ((x0 + 14, 1), (x1 - 14, -1)): s.p(f'M{x} {y - 9}L{x + 13 * way} {y}L{x} {y + 9}Z', '#ffe9a8', INK,
+        1.2)
 
 
 def jug(s):

@@ -6,8 +6,9 @@ NAME = 'deploy_inv_mechanismbaseext'
 W, H = 664, 448  # a little larger than other views
 LEFT, TOP, ACROSS, DOWN = 64, 36, 88, 91  # as in its code
 COLOURS = dict(yellow='#e8b92c', green='#4aa84e', red='#d0402f', purple='#9a5ac8', blue='#3a86d0')
-MARKS = dict(yellow='M0 -9L9 7H-9Z', green='M-8 -8H8V8H-8Z', red='M0 -11L3 -4L11 -3L5 2L7 10L0 6L-7 10L-5 2L-11 -3L-3 -4Z',
-    purple='M0 -10L10 0L0 10L-10 0Z', blue='M-9 0a9 9 0 1 0 18 0a9 9 0 1 0 -18 0')
+MARKS = dict(yellow='M0 -9L9 7H-9Z', green='M-8 -8H8V8H-8Z',
+    red='M0 -11L3 -4L11 -3L5 2L7 10L0 6L-7 10L-5 2L-11 -3L-3 -4Z', purple='M0 -10L10 0L0 10L-10 0Z',
+    blue='M-9 0a9 9 0 1 0 18 0a9 9 0 1 0 -18 0')
 ADDED = (7, 1), (5, 2), (6, 3), (2, 4)  # come with the gears
 
 
@@ -44,7 +45,8 @@ def parts():
         with sheet.g(colour):
             sheet.p(f'M{x - 44} 117H{x + 44}V125H{x - 44}Z', mix(COLOURS[colour], '#120a08', .5))
             sheet.p(f'M{x - 44} 118.6H{x + 44}V122.6H{x - 44}Z', mix(COLOURS[colour], '#ffffff', .25))
-        with sheet.g(colour + '_corner'): sheet.oval(x, 170, 10, None, COLOURS[colour], mix(COLOURS[colour], '#120a08', .5), 2)
+        with sheet.g(colour + '_corner'): sheet.oval(x, 170, 10, None, COLOURS[colour], mix(COLOURS[colour], '#120a08',
+            .5), 2)
     return sheet
 
 

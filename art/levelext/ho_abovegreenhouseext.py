@@ -182,9 +182,9 @@ LIES = dict(beads=(beads, 318, 226, .96, -12), rose_1=(rose, 690, 226, .9, 24), 
 
 def over():
     """What lies across the edges of the wanted things."""
-    lay(s, (things.pencil, 318, 240, .9, 8), (things.brush, 296, 200, .7, 70), (things.key, 478, 196, .78, -20, dict(m='brass')),
-        (things.brush, 962, 200, .9, 24), (things.knife, 646, 574, .62, 14), (things.spike, 790, 586, .72, -8),
-        (things.pencil, 392, 470, .8, -20, dict(col='#3a5a4c')), (things.razor, 1096, 316, .9, -16),
+    lay(s, (things.pencil, 318, 240, .9, 8), (things.brush, 296, 200, .7, 70), (things.key, 478, 196, .78, -20,
+        dict(m='brass')), (things.brush, 962, 200, .9, 24), (things.knife, 646, 574, .62, 14), (things.spike, 790, 586,
+        .72, -8), (things.pencil, 392, 470, .8, -20, dict(col='#3a5a4c')), (things.razor, 1096, 316, .9, -16),
         (things.spike, 920, 598, .74, 14), (things.scroll, 690, 252, .6, 12), (things.flute, 806, 222, .8, -12),
         (things.pencil, 578, 236, .9, -24), (things.paddle, 1034, 462, .7, 24), (things.scroll, 350, 584, .6, -14),
         (things.pencil, 676, 400, .4, -8, dict(col='#3a5a4c')))

@@ -46,8 +46,8 @@ def book(second=False):
             f'{X + a * 130} {Y + HIGH - 22} {X} {Y + HIGH}Z', s.down(*PAGES[second]), '#e9e5c2', 5)
     rnd = random.Random(second + 3)
     for _ in range(150):
-        s.oval(X + rnd.uniform(-WIDE + 12, WIDE - 12), Y + rnd.uniform(-HIGH + 22, HIGH - 24), rnd.choice((1, 1.5, 2.6)),
-            None, own.STAR, op=.6)
+        s.oval(X + rnd.uniform(-WIDE + 12, WIDE - 12), Y + rnd.uniform(-HIGH + 22, HIGH - 24),
+            rnd.choice((1, 1.5, 2.6)), None, own.STAR, op=.6)
     s.p([(X, Y - HIGH + 12), (X, Y + HIGH)], 'none', '#04110d', 6, .7)
     for i, at in enumerate(free(OPENED, SECOND if second else FIRST)[LIT[second]:]):
         hang(own.OTHERS[5 + 4 * i + second], at, 30 - 40 * i, page=int(second))

@@ -42,8 +42,8 @@ def stroke(paint, x, y, k, turn):
         with s.g(at=(x, y), turn=turn + 90 * (k > .5)):
             s.p('M-13 0Q0 -10 13 0Q0 10 -13 0Z', ('#ffe27a', '#c98a1c', '#f6c93c', '#e0a028')[int(k * 4)])
     else:  # a meadow
-        s.p(f'M{n(x)} {n(y + 12)}q{n(turn / 6)} -14 {n(turn / 3)} -24', 'none', ('#7cc45a', '#256a2c', '#57ac48')[int(k * 3)],
-            3.4)
+        s.p(f'M{n(x)} {n(y + 12)}q{n(turn / 6)} -14 {n(turn / 3)} -24', 'none', ('#7cc45a', '#256a2c',
+            '#57ac48')[int(k * 3)], 3.4)
 
 
 def field(column, row, paint):

@@ -81,8 +81,8 @@ BOOK, LENS, WHEEL = (186, 118), (-196, -138), (20, 78)
 
 def leg(s, a, b, w=15):
     """Turned wood with a brass foot."""
-    for c, wide in ((s.t('wood', .02), w + 5), (s.t('wood', .42), w), (s.t('wood', .8), w * .25)): s.p([a, b], 'none', c,
-        wide)
+    for c, wide in ((s.t('wood', .02), w + 5), (s.t('wood', .42), w), (s.t('wood', .8), w * .25)): s.p([a, b], 'none',
+        c, wide)
     for k in (.22, .27, .72):
         x, y = (p + (q - p) * k for p, q in zip(a, b))
         s.oval(x, y, w * .62, 4, s.t('gold', .6), s.t('gold', .02), 2)
@@ -192,7 +192,8 @@ def cradle(s, x, y, lit=.84):
     for d in (f'M{x - 30} {y + 8}Q{x - 28} {y + 34} {x} {y + 34}Q{x + 28} {y + 34} {x + 30} {y + 8}',
             f'M{x} {y + 34}V{y + 16}'):
         rod(s, d, 6.4, lit)
-    for u, v in ((-30, 8), (30, 8), (0, 14)): s.oval(x + u, y + v, 5.4, None, s.t('gold', lit + .12), s.t('gold', .02), 2)
+    for u, v in ((-30, 8), (30, 8), (0, 14)): s.oval(x + u, y + v, 5.4, None, s.t('gold', lit + .12), s.t('gold', .02),
+        2)
 
 
 def model(s):
@@ -268,7 +269,8 @@ def gate_leaf(s, part=0):
 
 def bar(s, a, b, y):
     """Round and as thick as an arm; rust has begun where the wet runs."""
-    for c, w in ((s.t('iron', .02), 30), (s.t('iron', .34), 24), (s.t('iron', .58), 16)): s.p([(a, y), (b, y)], 'none', c, w)
+    for c, w in ((s.t('iron', .02), 30), (s.t('iron', .34), 24), (s.t('iron', .58), 16)): s.p([(a, y), (b, y)], 'none',
+        c, w)
     s.p([(a, y - 7), (b, y - 7)], 'none', s.t('iron', .96), 4)
     if abs(b - a) > 60:
         for k in (.3, .62): s.p(f'M{a + (b - a) * k} {y + 2}q6 5 {(b - a) * .16} 3', 'none', '#a0603a', 4, .7)
@@ -307,13 +309,14 @@ def hall_behind(s):
         s.p([(0, -340), (0, -150)], 'none', '#2a1218', 3)
         for x, w, top in ((106, 26, -404), (64, 15, -330)):
             for a in (-1, 1):
-                s.p(rect(a * x - w / 2, top, a * x + w / 2, -112 + (x - 64) * 1.3), s.across('#5c2c28', '#d08a54', '#4a2226'),
-                    '#1c0c14', 3)
-                s.p(rect(a * x - w * .8, -118 + (x - 64) * 1.3, a * x + w * .8, -106 + (x - 64) * 1.3), '#9a5c3c', '#1c0c14', 2)
+                s.p(rect(a * x - w / 2, top, a * x + w / 2, -112 + (x - 64) * 1.3), s.across('#5c2c28', '#d08a54',
+                    '#4a2226'), '#1c0c14', 3)
+                s.p(rect(a * x - w * .8, -118 + (x - 64) * 1.3, a * x + w * .8, -106 + (x - 64) * 1.3), '#9a5c3c',
+                    '#1c0c14', 2)
         s.glow(0, -170, 160, 170, '#ffd08a', .7)
         s.p([(-66, 4), (-30, -112), (30, -112), (66, 4)], s.down('#d8483a', '#7a1c28'), '#2a0a14', 2.4)
-        for i in range(3): s.p(rect(-60 + i * 10, -100 - i * 13, 60 - i * 10, -87 - i * 13), s.down('#ffdca0', '#b0703c'),
-            '#2a1218', 2.4)
+        for i in range(3): s.p(rect(-60 + i * 10, -100 - i * 13, 60 - i * 10, -87 - i * 13), s.down('#ffdca0',
+            '#b0703c'), '#2a1218', 2.4)
         s.p('M-26 -126V-196L-30 -214L0 -232L30 -214L26 -196V-126Z', s.slant('#c88a3a', '#5c3018'), '#1c0c14', 3)
         s.p(rect(-16, -192, 16, -148), '#a02430', '#1c0c14', 2)
         s.p(rect(-30, -150, 30, -136), '#c43c3c', '#1c0c14', 2.4)
@@ -337,8 +340,8 @@ def cage_back(s):
         x, y = r.uniform(-108, 108), r.uniform(124, 146)
         s.p([(x, y), (x + r.uniform(-22, 22), y + r.uniform(-6, 6))], 'none', s.t('gold', r.uniform(.4, .8)), 2.4)
     for x, y in bars_of(False, True):
-        for c, w in ((s.t('gold', .02), 7), (s.t('gold', .4), 3)): s.p(f'M0 -186Q{x} {-180 + y} {x} {-92 + y}V{130 + y}',
-            'none', c, w)
+        for c, w in ((s.t('gold', .02), 7), (s.t('gold', .4),
+            3)): s.p(f'M0 -186Q{x} {-180 + y} {x} {-92 + y}V{130 + y}', 'none', c, w)
     for y in (-100, 20): s.p(f'M-124 {y}Q0 {y - 22} 124 {y}', 'none', s.t('gold', .1), 6)
     for y in (-100, 20): s.p(f'M-124 {y}Q0 {y - 22} 124 {y}', 'none', s.t('gold', .4), 3)
 
@@ -380,7 +383,8 @@ def wing(s, x, way, colour):
     tips = (-8, 92), (-14, 78), (-26, 88), (-30, 70), (-44, 76), (-44, 56), (-58, 58), (-54, 38)
     s.p(f'M{x + 16} -6Q{x + 14} {-60 * way} ' + 'L'.join(f'{x + u} {-v * way}' for u, v in tips)
         + f'Q{x - 40} {-14 * way} {x - 18} 10Z', s.slant(colour, '#161c36'), '#0a0c18', 2.2)
-    for u, v in ((-16, 74), (-32, 66), (-46, 52)): s.p([(x + 2, -8 * way), (x + u, -v * way)], 'none', '#8ea6d8', 1.3, .4)
+    for u, v in ((-16, 74), (-32, 66), (-46, 52)): s.p([(x + 2, -8 * way), (x + u, -v * way)], 'none', '#8ea6d8', 1.3,
+        .4)
 
 
 def crow(s, x, y, size=1.7, flies=0):
@@ -397,7 +401,8 @@ def crow(s, x, y, size=1.7, flies=0):
         s.p('M20 -10l5 9l5 -7l4 9l5 -8M18 2l5 8l5 -7l4 8l5 -8', 'none', sheen, 1.3, .4)  # the ruff at his throat
         if flies: wing(s, 0, flies, '#3a4874')
         else:
-            s.p('M-42 21Q-24 -14 4 -12Q20 -8 16 6Q8 22 -14 25L-18 20L-26 24L-29 19Z', s.slant('#44548a', '#161c36'), ink, 2)
+            s.p('M-42 21Q-24 -14 4 -12Q20 -8 16 6Q8 22 -14 25L-18 20L-26 24L-29 19Z', s.slant('#44548a', '#161c36'),
+                ink, 2)
             for d in ('M-30 14Q-16 2 4 0', 'M-26 19Q-10 10 10 7', 'M-12 -4Q0 -8 10 -5'): s.p(d, 'none', sheen, 1.5, .55)
         s.p('M43 -37Q60 -36 67 -24Q58 -27 45 -25Z', s.down('#8a8898', '#3a3848'), ink, 2)
         s.p([(45, -30), (60, -28)], 'none', ink, 1.4)
@@ -451,8 +456,8 @@ def thick_candle(s, wax=True):
     s.oval(0, -6, 78, 17, s.across(s.t('gold', .7), s.t('gold', .3)), s.t('gold', .02), 3.4)
     s.oval(0, -11, 70, 13, s.across(s.t('gold', .96), s.t('gold', .5)), s.t('gold', .1), 2)
     if not wax: return
-    s.p('M-50 -18V-176Q-46 -166 -42 -176Q0 -160 42 -176Q47 -166 50 -176V-18Q0 -2 -50 -18Z', s.across('#fff8e0', '#f0dcb0',
-        '#c09c78', '#8c6a66'), '#3a2230', 3.4)
+    s.p('M-50 -18V-176Q-46 -166 -42 -176Q0 -160 42 -176Q47 -166 50 -176V-18Q0 -2 -50 -18Z', s.across('#fff8e0',
+        '#f0dcb0', '#c09c78', '#8c6a66'), '#3a2230', 3.4)
     s.p('M-20 -134L22 -141L27 -72L-15 -64Z', s.slant('#8a5c3c', '#6a4434'), op=.7)
     s.p('M-20 -134L5 -110L22 -141M-15 -64L5 -110', 'none', '#f0d8b0', 2, .4)
     for x, y, r in ((-41, -96, 9), (-24, -150, 6), (38, -60, 9), (30, -148, 6)):  # what ran down
@@ -495,7 +500,8 @@ def strongbox(s, opened=0):
     """200 across. Its lid has a hollow in the shape of a rune."""
     if opened:
         top = -22 - 96 * opened
-        s.p([(-98, -18), (-84, top), (84, top), (98, -18)], s.down(s.t('wood', .7), s.t('wood', .3)), s.t('wood', .02), 4)
+        s.p([(-98, -18), (-84, top), (84, top), (98, -18)], s.down(s.t('wood', .7), s.t('wood', .3)), s.t('wood', .02),
+            4)
         s.p([(-84, -22), (-72, top + 10), (72, top + 10), (84, -22)], s.down(s.t('cloth', .5), s.t('cloth', .2)),
             s.t('gold', .7), 3)
         s.p([(-98, -22), (98, -22), (98, 12), (-98, 12)], s.down(s.m['dark'], s.t('cloth', .24)), s.t('wood', .02), 3)
@@ -509,8 +515,8 @@ def strongbox(s, opened=0):
     if opened: return
     s.p('M-100 -26Q-96 -62 -84 -78H84Q96 -62 100 -26Z', s.down(s.t('wood', .94), s.t('wood', .62), s.t('wood', .34)),
         s.t('wood', .02), 4)
-    for x in (-80, 80): s.p([(x - 15, -27), (x * .9 - 11, -77), (x * .9 + 11, -77), (x + 15, -27)], gilt(s), s.t('gold', .02),
-        3)
+    for x in (-80, 80): s.p([(x - 15, -27), (x * .9 - 11, -77), (x * .9 + 11, -77), (x + 15, -27)], gilt(s),
+        s.t('gold', .02), 3)
     s.p([(-92, -52), (92, -52)], 'none', s.t('wood', .2), 2.4, .7)
     s.oval(0, 28, 48, None, gilt(s), s.t('gold', .02), 3)
     s.oval(0, 28, 39, None, s.slant(s.t('gold', .3), s.t('gold', .66)), s.t('gold', .1), 2)
@@ -534,8 +540,8 @@ def blade(s, up=0, handle=False):
 
 def stump(s):
     """Split where the point went in."""
-    rock = [(-98, 112), (-90, 82), (-62, 66), (-38, 52), (-14, 60), (0, 72), (16, 58), (42, 47), (68, 72), (92, 86), (98, 114),
-        (44, 127), (-40, 128)]
+    rock = [(-98, 112), (-90, 82), (-62, 66), (-38, 52), (-14, 60), (0, 72), (16, 58), (42, 47), (68, 72), (92, 86),
+        (98, 114), (44, 127), (-40, 128)]
     ramp = ['#1c1530', '#42364e', '#776674', '#b0948e', '#eccfae', '#fff4dc']
     s.facets(rock, 40, ramp, .5, .34, .5, light=(-.3, -.9), seed=11)
     s.p(rock, 'none', s.t('stone', .02), 3.6)
@@ -568,7 +574,8 @@ def cupboard_door(s, up=0, hilt=False):
             d = f'M{a * 16} 84Q{a * 66} 74 {a * 58} 30Q{a * 40} 2 {a * 60} -34Q{a * 70} -70 {a * 30} -86'
             s.p(d, 'none', s.t('gold', .74), 3.4)
             for x, y in ((60, 54), (48, 6), (62, -14), (64, -58), (40, -82)):
-                s.p(f'M{a * x} {y}q{a * 12} -10 {a * 2} -20q{a * -12} 8 {a * -2} 20Z', s.t('gold', .84), s.t('leaf', .04), 1.4)
+                s.p(f'M{a * x} {y}q{a * 12} -10 {a * 2} -20q{a * -12} 8 {a * -2} 20Z', s.t('gold', .84),
+                    s.t('leaf', .04), 1.4)
         s.p('M-26 -62H26L18 58H-18Z', gilt(s), s.t('gold', .02), 3)
         for y in (-52, 48): s.oval(0, y, 3.4, None, s.t('gold', .2))
         if hilt: s.lay(items.ornate_hilt, 0, -8, 1, high=0)

@@ -26,13 +26,14 @@ def chamber(s, lake=60, lit=.34):
     r = random.Random(lake)
     for i in range(12):  # rings of light, as water throws them
         x, y, k = lake + r.gauss(30, 70), r.uniform(20, 230), r.uniform(16, 34)
-        s.p(f'M{n(x - k)} {n(y)}q{n(k * .5)} {n(-k * .4)} {n(k)} 0t{n(k)} {n(-k * .1)}', 'none', LAKE, 2.4, r.uniform(.14, .36))
+        s.p(f'M{n(x - k)} {n(y)}q{n(k * .5)} {n(-k * .4)} {n(k)} 0t{n(k)} {n(-k * .1)}', 'none', LAKE, 2.4,
+            r.uniform(.14, .36))
 
 
 def sinks(s, x, y, dark=.9):
     """What is far from x, y sinks into the dark."""
-    s.p(rect(0, 0, s.w, s.h), s.grad('radial', f'cx="{x * 100 / s.w:.0f}%" cy="{y * 100 / s.h:.0f}%" r="72%"', ((.4, GLOOM, 0),
-        (.76, GLOOM, dark * .6), (1, '#020a0c', dark))))
+    s.p(rect(0, 0, s.w, s.h), s.grad('radial', f'cx="{x * 100 / s.w:.0f}%" cy="{y * 100 / s.h:.0f}%" r="72%"',
+        ((.4, GLOOM, 0), (.76, GLOOM, dark * .6), (1, '#020a0c', dark))))
 
 
 # ---- What grows and burns there
@@ -197,17 +198,19 @@ def gate(s):
 
 def gate_wing(s, k):
     """Half of a tree is carved into it. Its crown closes around both seals."""
-    s.p(rect(min(0, k * 204), -122, max(0, k * 204), 126), s.across(*(s.t('stone', v) for v in ((.5, .62), (.66, .84))[k > 0])),
-        s.t('stone', .02), 4)
+    s.p(rect(min(0, k * 204), -122, max(0, k * 204), 126), s.across(*(s.t('stone', v) for v in ((.5, .62),
+        (.66, .84))[k > 0])), s.t('stone', .02), 4)
     for dx, tone_, w in ((2.4, .98, 3), (0, .22, 4)):
         with s.g(at=(dx, dx)):
-            for d in (f'M{k * 10} 112V60Q{k * 16} 34 {k * 44} 30', f'M{k * 10} 88Q{k * 40} 78 {k * 66} 92Q{k * 90} 104 {k * 120} 92',
-                    f'M{k * 10} 112Q{k * 60} 104 {k * 86} 118', f'M{k * 10} 40V-70Q{k * 16} -96 {k * 52} -100',
-                    f'M{k * 10} -30Q{k * 20} -64 {k * 50} -72'): s.p(d, 'none', s.t('stone', tone_), w, .8)
-            for x, y, turn in ((60, -102, 0), (84, -92, 20), (58, -74, 10), (132, -96, -10), (160, -84, 20), (176, -56, 60),
-                    (184, -20, 80), (186, 20, 100), (176, 56, 120), (154, 84, 140), (132, 92, 170), (62, 30, 20), (108, -100, 0)):
-                with s.g(at=(k * x, y), turn=k * turn, scale=(k, 1)): s.p('M-11 0Q0 -9 11 0Q0 9 -11 0Z', 'none', s.t('stone', tone_),
-                    w * .8, .8)
+            for d in (f'M{k * 10} 112V60Q{k * 16} 34 {k * 44} 30',
+                f'M{k * 10} 88Q{k * 40} 78 {k * 66} 92Q{k * 90} 104 {k * 120} 92',
+                f'M{k * 10} 112Q{k * 60} 104 {k * 86} 118', f'M{k * 10} 40V-70Q{k * 16} -96 {k * 52} -100',
+                f'M{k * 10} -30Q{k * 20} -64 {k * 50} -72'): s.p(d, 'none', s.t('stone', tone_), w, .8)
+            for x, y, turn in ((60, -102, 0), (84, -92, 20), (58, -74, 10), (132, -96, -10), (160, -84, 20),
+                    (176, -56, 60), (184, -20, 80), (186, 20, 100), (176, 56, 120), (154, 84, 140), (132, 92, 170),
+                    (62, 30, 20), (108, -100, 0)):
+                with s.g(at=(k * x, y), turn=k * turn, scale=(k, 1)): s.p('M-11 0Q0 -9 11 0Q0 9 -11 0Z', 'none',
+                    s.t('stone', tone_), w * .8, .8)
     s.p(rect(min(k * 4, k * 198), -116, max(k * 4, k * 198), 120), 'none', s.t('gold', .5), 4)
 
 

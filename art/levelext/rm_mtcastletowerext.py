@@ -41,8 +41,8 @@ def sky_chart():
     """Behind the model hangs what he has seen: painted on cloth."""
     s.p('M820 326H1018L1014 438Q990 446 966 438Q940 446 916 438Q890 446 868 438Q846 446 824 438Z', s.slant('#46508a',
         '#262a58', '#181838'), '#0c0a1c', 2.4)
-    for r in (30, 62, 94): s.p(f'M{919 - r} 384A{r} {r * .5} 0 1 1 {919 + r} 384A{r} {r * .5} 0 1 1 {919 - r} 384', 'none',
-        '#c8a86c', 1.2, .6)
+    for r in (30, 62, 94): s.p(f'M{919 - r} 384A{r} {r * .5} 0 1 1 {919 + r} 384A{r} {r * .5} 0 1 1 {919 - r} 384',
+        'none', '#c8a86c', 1.2, .6)
     for stars in (((838, 350), (856, 362), (850, 386), (872, 402)), ((966, 344), (984, 360), (1002, 352)),
             ((960, 418), (982, 404), (1000, 416))):
         s.p(smooth(stars), 'none', '#e4d098', 1.2, .6)
@@ -178,8 +178,8 @@ def bird_flies():
 def place():
     with s.g('rm_mtcastletowerext'):
         hall()
-        s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="34%" cy="60%" r="76%"', ((.3, own.NIGHT, 0), (.7, own.NIGHT, .36),
-            (1, own.NIGHT, .7))))
+        s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="34%" cy="60%" r="76%"', ((.3, own.NIGHT, 0), (.7, own.NIGHT,
+            .36), (1, own.NIGHT, .7))))
         with s.g('gzz_mtcastletowerext_blockeddoorext'), far(GATE):
             own.gate(s)
             own.gate_leaf(s)

@@ -22,28 +22,30 @@ def cabinet(s):
 
 
 def cabinet_middle(s):
-    s.p('M-112 150V-128Q-104 -170 -84 -178Q-60 -226 0 -226Q60 -226 84 -178Q104 -170 112 -128V150Z', s.slant(s.t('wood', .84),
-        s.t('wood', .54), s.t('wood', .3)), s.t('wood', .02), 4)
+    s.p('M-112 150V-128Q-104 -170 -84 -178Q-60 -226 0 -226Q60 -226 84 -178Q104 -170 112 -128V150Z',
+        s.slant(s.t('wood', .84), s.t('wood', .54), s.t('wood', .3)), s.t('wood', .02), 4)
     for a in (-1, 1):  # carved leaves
-        s.p(f'M{a * 12} -176Q{a * 60} -206 {a * 82} -168Q{a * 56} -180 {a * 44} -164Q{a * 30} -178 {a * 12} -176Z', gilt(s),
-            s.t('gold', .02), 2.4)
+        s.p(f'M{a * 12} -176Q{a * 60} -206 {a * 82} -168Q{a * 56} -180 {a * 44} -164Q{a * 30} -178 {a * 12} -176Z',
+            gilt(s), s.t('gold', .02), 2.4)
         s.p(rect(a * 104 - 8, -108, a * 104 + 8, 140), s.across(s.t('gold', .5), s.t('gold', .96), s.t('gold', .3)),
             s.t('gold', .02), 2.6)
-        for y in (-108, 16, 140): s.p(rounded(a * 104 - 12, y - 7, a * 104 + 12, y + 7, 4), gilt(s), s.t('gold', .02), 2.4)
+        for y in (-108, 16, 140): s.p(rounded(a * 104 - 12, y - 7, a * 104 + 12, y + 7, 4), gilt(s), s.t('gold', .02),
+            2.4)
     s.p('M-30 -214L0 -254L30 -214L0 -184Z', s.slant('#ffb0a0', '#c43248', '#5a1024'), s.t('gold', .02), 3)
     s.p('M-30 -214H30M-12 -214L0 -254L12 -214L0 -184Z', 'none', '#ffd8c8', 1.6, .6)
     s.p(arched(0, 132, 186, 290, 90, grow=9), gilt(s), s.t('gold', .02), 3)
     s.p(GLASS, s.down(s.t('wood', .1), s.t('wood', .3)), s.t('wood', .02), 3)
     with s.inside(GLASS):  # the board behind the glass, and splinters that still hold
         for x in (-46, 6, 54): s.p([(x, -170), (x, 140)], 'none', s.t('wood', .02), 3)
-        for d in ('M-94 140V84L-62 140Z', 'M94 140V62L78 118L40 140Z', 'M-94 -70L-78 -30L-94 10Z', 'M94 -80L74 -64L94 -20Z',
-                'M-30 -160L-18 -132L8 -160Z'): s.p(d, s.slant('#c8d4e8', '#5c6a8a'), '#141428', 1.8)
+        for d in ('M-94 140V84L-62 140Z', 'M94 140V62L78 118L40 140Z', 'M-94 -70L-78 -30L-94 10Z',
+            'M94 -80L74 -64L94 -20Z', 'M-30 -160L-18 -132L8 -160Z'): s.p(d, s.slant('#c8d4e8', '#5c6a8a'), '#141428',
+            1.8)
 
 
 def cabinet_side(s, right=False):
     k = 1 if right else -1
-    s.p(f'M{k * 112} 150V-96Q{k * 88} -160 0 -160Q{k * -62} -160 {k * -102} -128V150Z', s.slant(s.t('wood', .74), s.t('wood',
-        .5), s.t('wood', .3)), s.t('wood', .02), 4)
+    s.p(f'M{k * 112} 150V-96Q{k * 88} -160 0 -160Q{k * -62} -160 {k * -102} -128V150Z', s.slant(s.t('wood', .74),
+        s.t('wood', .5), s.t('wood', .3)), s.t('wood', .02), 4)
     s.p(f'M{k * 92} -100Q{k * 74} -146 0 -146Q{k * -50} -146 {k * -92} -122', 'none', s.t('gold', .66), 3)
     recess(s)
 
@@ -74,7 +76,8 @@ def wing(s, animal, knob=False, part=0):
         s.p(arched(0, 120, 140, 208, 58), 'none', s.t('leaf', .1), 8)
         s.p(arched(0, 120, 140, 208, 58), 'none', s.t('gold', .78), 4)
         for a in (-1, 1):
-            s.p(f'M0 104Q{a * 54} 104 {a * 46} 66Q{a * 36} 46 {a * 26} 66Q{a * 26} 82 {a * 38} 76', 'none', s.t('gold', .76), 3.4)
+            s.p(f'M0 104Q{a * 54} 104 {a * 46} 66Q{a * 36} 46 {a * 26} 66Q{a * 26} 82 {a * 38} 76', 'none',
+                s.t('gold', .76), 3.4)
             s.p(f'M{a * 18} 100Q{a * 16} 82 0 76Q{a * 2} 94 {a * 18} 100Z', s.t('gold', .84), s.t('leaf', .04), 1.4)
         beast(s, animal)
         if knob: s.lay((items.toad_knob, items.badger_knob)[animal == 'badger'], 0, 22, .66, high=.4)
@@ -186,6 +189,9 @@ def lily_hollow(s, lily=False, lift=0):
 
 # ---- The painting: 420 across with its frame. Its sky, crown and meadow are bare
 
+THICK = 30, 17, 10, 6, 3
+
+
 def _grown():
     """The tree's boughs as lines, by how thick they are."""
     r, boughs = random.Random(12), {}
@@ -196,10 +202,12 @@ def _grown():
         a = math.radians(angle + 90)
         boughs.setdefault(thick, []).append(f'M{n(x)} {n(y)}Q{n((x + u) / 2 + bend * math.cos(a))} '
             f'{n((y + v) / 2 + bend * math.sin(a))} {n(u)} {n(v)}')
-        if thick <= 3: return
-        for way in (-1, 1) if thick < 20 else (-1, .1, 1): bough(u, v, angle + way * r.uniform(22, 40) - (angle + 90) * .1,
-            long * r.uniform(.66, .8), (30, 17, 10, 6, 3)[min(4, (30, 17, 10, 6, 3).index(thick) + 1)])
-    bough(-34, 192, -86, 124, 30)
+        if thick == THICK[-1]: return
+        thinner = THICK[THICK.index(thick) + 1]
+        for way in (-1, 1) if thick < THICK[0] else (-1, .1, 1):
+            turn = way * r.uniform(22, 40) - (angle + 90) * .1  # all of them strive upwards
+            bough(u, v, angle + turn, long * r.uniform(.66, .8), thinner)
+    bough(-34, 192, -86, 124, THICK[0])
     return {thick: ''.join(d) for thick, d in boughs.items()}
 
 
@@ -220,7 +228,8 @@ def dab(s, kind, x, y, k, turn):
         ('#b4d4e0', '#f4f8f4', '#d2e4e6')[int(k * 3)], 4.4)
     elif kind == 'leaf':
         with s.g(at=(x, y), turn=turn): s.p('M-8 0Q0 -7 8 0Q0 7 -8 0Z', ('#ffe27a', '#c98a1c', '#f6c93c')[int(k * 3)])
-    else: s.p(f'M{n(x)} {n(y + 8)}q{n(turn / 9)} -9 {n(turn / 5)} -17', 'none', ('#7cc45a', '#256a2c', '#57ac48')[int(k * 3)], 2.8)
+    else: s.p(f'M{n(x)} {n(y + 8)}q{n(turn / 9)} -9 {n(turn / 5)} -17', 'none', ('#7cc45a', '#256a2c',
+        '#57ac48')[int(k * 3)], 2.8)
 
 
 def canvas(s, painted=False):
@@ -237,7 +246,8 @@ def canvas(s, painted=False):
         for _ in range(900 if painted else 1500):
             x, y, k, turn = r.uniform(-195, 195), r.uniform(-140, 136), r.random(), r.uniform(-60, 60)
             kind = 'grass' if y > hill(x) else 'leaf' if crown(x, y) < 1 else 'sky'
-            begun = dict(grass=x < -76 - (y - 60) * .5 + 34 * k, leaf=False, sky=(x + 195) + (y + 140) * 1.5 < 120 + 50 * k)
+            begun = dict(grass=x < -76 - (y - 60) * .5 + 34 * k, leaf=False, sky=(x + 195) + (y + 140) * 1.5 < 120
+                + 50 * k)
             if painted or begun[kind]: dab(s, kind, x, y, k, turn)
         if not painted: sketch(s, hill)
         with s.g(scale=.58): painted_tree(s)
@@ -298,7 +308,8 @@ def old_door(s):
                 s.down(s.t('iron', .84), s.t('iron', .34)), s.t('iron', .02), 3)
             for x in range(-130, 100, 54): s.oval(x, y, 6, None, s.t('iron', .9), s.t('iron', .02), 2)
         open_book(s)
-        s.p(rect(-170, -286, 170, -142), s.down(s.t('gold', .9), s.t('gold', .56), s.t('gold', .24)), s.t('gold', .02), 4)
+        s.p(rect(-170, -286, 170, -142), s.down(s.t('gold', .9), s.t('gold', .56), s.t('gold', .24)), s.t('gold', .02),
+            4)
         for y in (-277, -151):
             s.p([(-170, y), (170, y)], 'none', s.t('gold', .1), 2.6)
             for x in range(-150, 160, 30): s.oval(x, y, 4, None, s.t('gold', .96), s.t('gold', .1), 1.6)
@@ -311,7 +322,8 @@ def open_book(s):
         for a in (-1, 1):
             s.p(f'M0 -14Q{a * 34} -36 {a * 74} -22V28Q{a * 34} 14 0 36Z', s.slant(s.t('wood', .86), s.t('wood', .44)),
                 s.t('wood', .04), 3)
-            for y in (-8, 4, 16): s.p(f'M{a * 12} {y + 4}Q{a * 34} {y - 10} {a * 62} {y - 4}', 'none', s.t('wood', .14), 3)
+            for y in (-8, 4, 16): s.p(f'M{a * 12} {y + 4}Q{a * 34} {y - 10} {a * 62} {y - 4}', 'none', s.t('wood', .14),
+                3)
 
 
 def hollow(s, name, glow=0):
@@ -346,8 +358,9 @@ def open_door(s, part=1):
                 while x < 168:
                     w, tall = 5 + (x - 52) / 12 + r.uniform(0, 3), r.uniform(.62, .9)
                     u, v, y = x, min(170, x + w), row / 5 + .02
-                    s.p([(a * u, level(u, y)), (a * v, level(v, y)), (a * v, level(v, y + tall / 5)), (a * u, level(u, y + tall / 5))],
-                        r.choice(('#8a2c34', '#2f5c48', '#b4813a', '#4a4a7c', '#c8a878')), '#1c0f10', 1.4)
+                    s.p([(a * u, level(u, y)), (a * v, level(v, y)), (a * v, level(v, y + tall / 5)),
+                        (a * u, level(u, y + tall / 5))], r.choice(('#8a2c34', '#2f5c48', '#b4813a', '#4a4a7c',
+                        '#c8a878')), '#1c0f10', 1.4)
                     x += w
                 s.p([(a * 52, level(52, row / 5)), (a * 170, level(170, row / 5))], 'none', '#1c0f10', 5)
                 s.p([(a * 52, level(52, row / 5)), (a * 170, level(170, row / 5))], 'none', '#c08448', 2.6)

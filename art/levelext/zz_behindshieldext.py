@@ -27,8 +27,8 @@ def glows(name, where, draw):
 def hollow():
     """Somebody has broken it out of the old wall. What light there is falls in over our shoulder."""
     s.p(rect(0, 0, 760, 520), '#2a2236')
-    hole = [(34, 74), (124, 30), (262, 44), (400, 24), (540, 42), (650, 28), (726, 70), (744, 190), (728, 310), (742, 424),
-        (18, 428), (32, 300), (14, 180)]
+    hole = [(34, 74), (124, 30), (262, 44), (400, 24), (540, 42), (650, 28), (726, 70), (744, 190), (728, 310),
+        (742, 424), (18, 428), (32, 300), (14, 180)]
     s.p(hole, DEEP[0], '#080512', 5)
     with s.inside(hole):
         s.facets([(96, 60), (676, 50), (668, 346), (104, 350)], 66, DEEP, .4, .22, .2, light=(-.5, -.7), seed=8)
@@ -48,8 +48,8 @@ def hollow():
 
 def roots():
     """They have looked for water, and found none."""
-    for d, w in (('M250 20Q258 60 240 92Q230 116 244 140', 7), ('M262 30Q290 70 280 104', 4.4), ('M470 20Q462 60 480 84Q492 104 '
-            '482 128', 5), ('M238 96Q222 110 220 130', 3)):
+    for d, w in (('M250 20Q258 60 240 92Q230 116 244 140', 7), ('M262 30Q290 70 280 104', 4.4),
+            ('M470 20Q462 60 480 84Q492 104 ' '482 128', 5), ('M238 96Q222 110 220 130', 3)):
         s.p(d, 'none', '#0c0818', w + 3)
         s.p(d, 'none', '#5c4450', w)
 
@@ -103,7 +103,7 @@ def place():
         with blade(): own.stump(s)
         with cupboard(): own.cupboard(s)
         s.ray((300, -60), (400, 430), 110, 330, '#ffc080', .5)
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="50%" cy="54%" r="72%"', ((.42, own.NIGHT, 0), (1, '#080512', .86))))
+        past.shade(s, 380, 280)
         near_shield()
     with s.g('spr_behindshieldext_fleurdelis1ext'): s.lay(items.lily, 84, 462, .8, -10, high=.6, half=1)
     glows('hh_box', box, own.strongbox)

@@ -25,12 +25,14 @@ def floor_here():
 def walls():
     with wall_here():
         blocks(s, -520, 620, 'stone', 62, .46, y0=-200, y1=FOOT + 4)
-        s.p(rect(-520, -200, 620, FOOT + 4), s.across((own.NIGHT, .8), (own.NIGHT, .62), (own.NIGHT, .3), (own.NIGHT, .5)))
+        s.p(rect(-520, -200, 620, FOOT + 4), s.across((own.NIGHT, .8), (own.NIGHT, .62), (own.NIGHT, .3),
+            (own.NIGHT, .5)))
     with floor_here():
         s.p(rect(-520, 0, 620, 300), '#4a3a44')
         for i, y in enumerate((0, 34, 76, 128, 190)):
             s.p([(-520, y), (620, y)], 'none', '#1c1424', 3)
-            for x in range(-500 + i % 2 * 60, 620, 124): s.p([(x, y), (x, y + (34, 42, 52, 62, 70)[i])], 'none', '#1c1424', 3)
+            for x in range(-500 + i % 2 * 60, 620, 124): s.p([(x, y), (x, y + (34, 42, 52, 62, 70)[i])], 'none',
+                '#1c1424', 3)
 
 
 def order_banner():
@@ -47,8 +49,8 @@ def torch_light():
 def wall_torch():
     x, y = 692, 176
     s.p(rounded(x - 17, y - 34, x + 17, y + 22, 8), own.steel(s), s.t('iron', .02), 3)
-    s.p([(x - 12, y - 66), (x + 12, y - 66), (x + 6, y + 26), (x - 6, y + 26)], s.across(s.t('wood', .8), s.t('wood', .3)),
-        s.t('wood', .02), 3)
+    s.p([(x - 12, y - 66), (x + 12, y - 66), (x + 6, y + 26), (x - 6, y + 26)], s.across(s.t('wood', .8),
+        s.t('wood', .3)), s.t('wood', .02), 3)
     s.p([(x - 19, y - 84), (x + 19, y - 84), (x + 12, y - 48), (x - 12, y - 48)], own.steel(s), s.t('iron', .02), 3)
     s.glow(x, y - 120, 130, 130, s.m['lamp'][4], .9)
     for k, c in ((1, s.down('#ffb040', '#e86a20', '#b8401c')), (.66, s.down('#ffe08a', '#ffb040')), (.36, '#fffbe0')):
@@ -68,14 +70,17 @@ def somebody_tried():
             s.p([(x, y), (x + r.uniform(-16, 16), y + r.uniform(-4, 4))], 'none', '#c08a58', 3)
     with door():
         for x, y in ((70, -146), (64, -230), (-84, -150)):
-            for i in range(4): s.p([(x + i * 9, y - i * 2), (x + i * 9 + 5, y + 24 - i % 2 * 6)], 'none', s.t('wood', .86), 2.6)
+            for i in range(4): s.p([(x + i * 9, y - i * 2), (x + i * 9 + 5, y + 24 - i % 2 * 6)], 'none',
+                s.t('wood', .86), 2.6)
 
 
 def near_beam():
     """He has run against the door with it, and left it where it fell."""
     s.shadow(90, 506, 190, 30, .8, '#0a0612')
-    s.p('M-30 428L148 420Q172 440 166 470Q160 496 142 500L-30 534Z', s.down('#8a5a3c', '#5a3830', '#241622'), '#0a0612', 4)
-    for y, l in ((448, 120), (470, 146), (492, 112)): s.p(f'M-20 {y + 8}Q60 {y - 4} {l} {y - 6}', 'none', '#24141c', 2.6, .8)
+    s.p('M-30 428L148 420Q172 440 166 470Q160 496 142 500L-30 534Z', s.down('#8a5a3c', '#5a3830', '#241622'), '#0a0612',
+        4)
+    for y, l in ((448, 120), (470, 146), (492, 112)): s.p(f'M-20 {y + 8}Q60 {y - 4} {l} {y - 6}', 'none', '#24141c',
+        2.6, .8)
     s.oval(148, 460, 25, 40, s.slant('#e0a468', '#8a5a40'), '#0a0612', 3.4)
     for k in (.72, .42, .16): s.oval(149, 460, 25 * k, 40 * k, 'none', '#6a4030', 2.2)
     for x in (18, 92): s.p(f'M{x} {427 - x * .05}Q{x + 22} 470 {x + 4} {527 - x * .19}', 'none', '#0a0612', 14)
@@ -96,7 +101,7 @@ def place():
             s.p([(-144, -2), (146, -2)], 'none', '#ffc070', 4)  # there is light behind it
         somebody_tried()
         with floor_here(): s.p([(-150, 0), (150, 0), (120, 90), (-230, 90)], s.down(('#ffb868', .5), ('#ffb868', 0)))
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="62%" cy="42%" r="78%"', ((.4, own.NIGHT, 0), (1, '#080512', .86))))
+        past.shade(s, 470, 220)
         wall_torch()
         near_beam()
     with s.g('spr_blockeddoorext_spinnerext'): s.lay(items.spinner, 650, 436, 1, 12, high=.6)

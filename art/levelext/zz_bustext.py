@@ -13,7 +13,8 @@ def base():
     s.shadow(380, 500, 330, 24, .6)
     s.p(rect(158, 318, 602, 500), s.across(s.t('stone', .66), s.t('stone', .84), s.t('stone', .7)),
         s.t('stone', .03), 3)
-    s.p([(134, 297), (166, 272), (594, 272), (626, 297)], s.across(s.t('stone', .5), s.t('stone', .86)), s.t('stone', .03), 3)
+    s.p([(134, 297), (166, 272), (594, 272), (626, 297)], s.across(s.t('stone', .5), s.t('stone', .86)),
+        s.t('stone', .03), 3)
     s.shadow(350, 288, 180, 11, .7)
     s.p(rect(134, 296, 626, 322), s.down(s.t('stone', .96), s.t('stone', .6)), s.t('stone', .03), 3)
     s.p(rect(134, 486, 626, 508), s.down(s.t('stone', .9), s.t('stone', .5)), s.t('stone', .03), 3)
@@ -29,7 +30,8 @@ def ivy():
         s.p(smooth(list(pts)), 'none', '#3c5a34', 4.4)
         for i, (x, y) in enumerate(pts):
             for k, turn in enumerate((-150, -40, 60)):
-                leaf(s, x + 8 * k - 8, y + 6 * k, 38 - 3 * k, turn + i * 37 % 60, .62, lit=.26 + .07 * (i % 3) + .04 * k)
+                leaf(s, x + 8 * k - 8, y + 6 * k, 38 - 3 * k, turn + i * 37 % 60, .62, lit=.26 + .07 * (i % 3)
+                    + .04 * k)
 
 
 def closed(kind):

@@ -100,15 +100,6 @@ def posts():
         own.rod(s, [(x + a * 14, 382), (x + a * 92, 394)], 5, .5)
 
 
-def near_curtain():
-    """Beside us, and dark but for its rim."""
-    for i in range(3):
-        x = 700 + i * 26
-        s.p(f'M{x + 20} -10Q{x - 14} 160 {x + 4} 300Q{x + 18} 420 {x - 4} 530H{x + 80}V-10Z', s.across('#4a1c2c', '#1c0c1c'),
-            '#0c0612', 2.6)
-    s.p('M719 -10Q686 160 704 300Q718 420 697 530', 'none', '#e08a5a', 2, .7)
-
-
 def empty_cage(part=1):
     own.cage_back(s)
     own.cage(s, part)
@@ -121,8 +112,8 @@ def place():
         what_he_left()
         posts()
         s.ray((372, 190), (372, 560), 150, 620, '#ffb070', .22)
-        near_curtain()
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="48%" cy="50%" r="70%"', ((.5, own.NIGHT, 0), (1, '#080512', .8))))
+        past.near_curtain(s, 700)
+        past.shade(s, 360, 260)
     bird()
     with s.g('spr_cageext_lensext'), here(): s.lay(items.lens, 0, 98, .9, high=0)
     with s.g('anm_cageext_cagedoor_hh'):

@@ -29,7 +29,8 @@ def hall():
         s.p(rect(-560, 0, 560, 300), '#2a1e30')
         for row in range(4):
             for i in range(-8, 8):
-                if (i + row) % 2: s.p(rect(i * 70, row * 62, i * 70 + 70, row * 62 + 62), '#a08878' if i < 0 else '#6a5868')
+                if (i + row) % 2: s.p(rect(i * 70, row * 62, i * 70 + 70, row * 62 + 62),
+                    '#a08878' if i < 0 else '#6a5868')
 
 
 def portal():
@@ -49,19 +50,21 @@ def portal():
 def left_behind():
     """The books he could not carry, and one that he dropped."""
     s.shadow(654, 510, 110, 16, .8, '#0c0818')
-    for y, w, x, c in ((508, 74, 654, '#7a2c3a'), (490, 66, 660, '#3a5a58'), (472, 70, 650, '#9a7038'), (454, 54, 658, '#4a4470')):
-        s.p(rounded(x - w, y - 17, x + w, y, 4), s.across(mix(c, '#ffc890', .3), c, mix(c, '#140c20', .6)), '#0c0818', 3)
+    for y, w, x, c in ((508, 74, 654, '#7a2c3a'), (490, 66, 660, '#3a5a58'), (472, 70, 650, '#9a7038'), (454, 54, 658,
+            '#4a4470')):
+        s.p(rounded(x - w, y - 17, x + w, y, 4), s.across(mix(c, '#ffc890', .3), c, mix(c, '#140c20', .6)), '#0c0818',
+            3)
         s.p(rect(x - w + 12, y - 13, x + w - 2, y - 4), s.across('#d8bc94', '#6a5868'), '#0c0818', 1.6)
         s.p([(x - w + 5, y - 14), (x - w + 5, y - 3)], 'none', '#e8c070', 2)
     with s.g(at=(196, 488), turn=-7, scale=(1.2, .6)):
         s.shadow(4, 14, 74, 30, .7, '#0c0818')
-        s.p('M-58 -20Q-30 -34 0 -16Q30 -34 58 -20V24Q30 10 0 26Q-30 10 -58 24Z', s.across('#e8cfa0', '#b08c68', '#f0dab0',
-            '#a88468'), '#140c1c', 3)
+        s.p('M-58 -20Q-30 -34 0 -16Q30 -34 58 -20V24Q30 10 0 26Q-30 10 -58 24Z', s.across('#e8cfa0', '#b08c68',
+            '#f0dab0', '#a88468'), '#140c1c', 3)
         for x in (-46, 12):
             for y in (-14, -4, 6): s.p(f'M{x} {y}q16 -7 {34 - y % 3 * 5} 0', 'none', '#6a4838', 2.4)
     for x, y, turn in ((292, 500, 24), (322, 492, -30)):
-        with s.g(at=(x, y), turn=turn, scale=(1, .55)): s.p('M-20 -14L18 -17L21 13L-18 16Z', s.slant('#e8d4ac', '#a08878'),
-            '#140c1c', 2)
+        with s.g(at=(x, y), turn=turn, scale=(1, .55)): s.p('M-20 -14L18 -17L21 13L-18 16Z', s.slant('#e8d4ac',
+            '#a08878'), '#140c1c', 2)
 
 
 def near_column():
@@ -77,7 +80,7 @@ def place():
         with floor_here(): s.p([(-170, 0), (170, 0), (130, 70), (-220, 70)], s.down(('#ffc070', .6), ('#ffc070', 0)))
         s.glow(160, 120, 430, 380, '#ffb068', .4)
         s.ray((-20, 0), (430, 520), 130, 360, '#ffb878', .3)
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="42%" cy="46%" r="74%"', ((.44, past.NIGHT, 0), (1, '#080512', .86))))
+        past.shade(s, 320, 240)
         left_behind()
         near_column()
     with s.g('anm_oldarchivedoorext_door'), door():

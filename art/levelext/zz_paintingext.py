@@ -15,7 +15,8 @@ def canvas_here():
 
 
 def easel():
-    for x, foot in ((366, (392, 470)), (306, (146, 560)), (446, (612, 560))): s.board((x, -20), foot, 26, s.m['wood'], .44)
+    for x, foot in ((366, (392, 470)), (306, (146, 560)), (446, (612, 560))): s.board((x, -20), foot, 26, s.m['wood'],
+        .44)
 
 
 def hall():
@@ -39,10 +40,13 @@ def steps_away():
     """He trod into the blue, and went without wiping his boots."""
     for x, y, turn in ((604, 500, 70), (508, 484, 84), (424, 508, 84), (318, 486, 82), (226, 510, 84)):
         with s.g(at=(x, y), turn=turn - 180, scale=(.84, 1.7)):
-            for d in ('M-11 -14Q-10 -28 2 -28Q12 -26 11 -12Q10 -4 7 4H-7Q-9 -4 -11 -14Z', 'M-7 8H7V15Q0 22 -7 15Z'): s.p(d, '#4f86c0', op=.3 + x / 1000)
+            for d in ('M-11 -14Q-10 -28 2 -28Q12 -26 11 -12Q10 -4 7 4H-7Q-9 -4 -11 -14Z',
+                'M-7 8H7V15Q0 22 -7 15Z'): s.p(d, '#4f86c0', op=.3 + x / 1000)
     r = random.Random(4)
-    for c, x, y, k in (('#c8483c', 654, 446, 13), ('#e8c85c', 630, 470, 9), ('#4f9a5a', 150, 476, 10), ('#5c96cc', 640, 496, 24)):
-        for _ in range(6): s.oval(x + r.gauss(0, k), y + r.gauss(0, 3), r.uniform(3, k * .8), r.uniform(2, k * .26), c, op=.9)
+    for c, x, y, k in (('#c8483c', 654, 446, 13), ('#e8c85c', 630, 470, 9), ('#4f9a5a', 150, 476, 10), ('#5c96cc', 640,
+            496, 24)):
+        for _ in range(6): s.oval(x + r.gauss(0, k), y + r.gauss(0, 3), r.uniform(3, k * .8), r.uniform(2, k * .26), c,
+            op=.9)
 
 
 def near_cloth():
@@ -65,7 +69,7 @@ def place():
         with s.g(at=POT): own.brush_pot(s)
         steps_away()
         s.ray((-30, 20), (420, 500), 120, 380, '#ffb878', .3)
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="42%" cy="42%" r="76%"', ((.44, past.NIGHT, 0), (1, '#080512', .86))))
+        past.shade(s, 320, 220)
         near_cloth()
     with s.g('spr_paintingext_handkerchiefext'): s.lay(items.handkerchief, 72, 452, 1, -8, high=.6)
     with s.g('anm_paintingext_anm_door_hh'):

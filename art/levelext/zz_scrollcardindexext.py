@@ -53,16 +53,11 @@ def cabinet():
         s.p(rect(158, 208, 602, 384), s.t('wood', .2), s.t('wood', .02), 3)
 
 
-def night_lamp():
+def what_he_read():
+    """And let fall, beside his lantern."""
     x, y = 628, 500
-    s.glow(x, y - 60, 330, 300, s.m['lamp'][3], .6)
-    s.p(f'M{x - 24} {y - 10}V{y - 70}L{x} {y - 92}L{x + 24} {y - 70}V{y - 10}Z', s.round('#fffbe0', '#ffc860', '#e08a3a'), INK, 3)
-    flame(s, x, y - 14, 44, False)
-    for u in (-24, 24): s.p([(x + u, y - 8), (x + u, y - 70)], 'none', INK, 8)
-    for u in (-24, 24): s.p([(x + u, y - 8), (x + u, y - 70)], 'none', s.t('gold', .6), 4)
-    s.p([(x - 32, y - 68), (x, y - 100), (x + 32, y - 68)], s.slant(s.t('gold', .8), s.t('gold', .3)), INK, 3)
-    s.p(rect(x - 34, y - 12, x + 34, y + 4), s.across(s.t('gold', .8), s.t('gold', .3)), INK, 3)
-    for u, v, turn in ((-110, 2, 10), (-150, -10, -20)):  # what he read and let fall
+    past.lantern(s, x, y, 1.08)
+    for u, v, turn in ((-110, 2, 10), (-150, -10, -20)):
         with s.g(at=(x + u, y + v), turn=turn, scale=(1, .5)):
             s.p(rect(-44, -15, 44, 15), s.down('#f0dcb0', '#9a7c60'), INK, 2.6)
             s.oval(44, 0, 8, 15, '#c8a880', INK, 2.4)
@@ -72,8 +67,8 @@ def place():
     with s.g('zz_scrollcardindexext'):
         hall()
         cabinet()
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="56%" cy="56%" r="74%"', ((.34, past.NIGHT, 0), (1, '#080512', .86))))
-        night_lamp()
+        past.shade(s, 430, 290)
+        what_he_read()
     with s.g('spr_scrollcardindexext_archivistssealext'): s.lay(items.archivist_seal, 176, 436, .84, -8)
     for metal, x in DRAWERS.items():
         with s.g(f'anm_scrollcardindexext_{metal}_hh'):

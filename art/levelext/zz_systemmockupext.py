@@ -19,8 +19,8 @@ def sky_chart():
         for i in range(12):
             a = i * math.tau / 12 + .2
             s.p([(360, 60), (360 + 250 * math.cos(a), 60 + 200 * math.sin(a))], 'none', '#a58a5a', 1, .3)
-        for stars in (((186, 40), (212, 66), (206, 98), (240, 116), (262, 98)), ((470, 20), (498, 44), (528, 30), (548, 66)),
-                ((452, 150), (482, 128), (520, 140), (544, 118)), ((196, 160), (226, 172), (250, 154)),
+        for stars in (((186, 40), (212, 66), (206, 98), (240, 116), (262, 98)), ((470, 20), (498, 44), (528, 30),
+                (548, 66)), ((452, 150), (482, 128), (520, 140), (544, 118)), ((196, 160), (226, 172), (250, 154)),
                 ((300, 14), (330, 30), (352, 12), (392, 24))):
             s.p(smooth(stars).replace('Z', ''), 'none', '#d8c48c', 1.2, .5)
             for i, (x, y) in enumerate(stars): s.oval(x, y, 3.4 - i % 3, None, '#fff0c0', op=.9)
@@ -46,8 +46,8 @@ def his_work():
     """He drew the ringed planet until the ink was dry; then somebody called him."""
     with s.g(at=(206, 284), turn=-9, scale=(.86, .44)):
         s.p(rect(-62, -44, 66, 56), s.m['dark'], op=.4)
-        s.p('M-66 -46Q-30 -58 0 -44Q30 -58 66 -46V44Q30 32 0 46Q-30 32 -66 44Z', s.across('#a08a64', '#d8c294', '#8c7450',
-            '#e6d2a4', '#c8ae7c'), s.t('wood', .04), 3)
+        s.p('M-66 -46Q-30 -58 0 -44Q30 -58 66 -46V44Q30 32 0 46Q-30 32 -66 44Z', s.across('#a08a64', '#d8c294',
+            '#8c7450', '#e6d2a4', '#c8ae7c'), s.t('wood', .04), 3)
         s.oval(34, -6, 12, None, 'none', '#5a3c28', 3)
         s.oval(34, -6, 25, 7, 'none', '#5a3c28', 2.4)
         for y in (-28, -14, 0, 14): s.p(f'M-56 {y}q12 -5 {38 - y % 5 * 3} 0', 'none', '#5a3c28', 2.2, .8)
@@ -77,8 +77,8 @@ def place():
         sky_chart()
         for x in (44, 676):
             with s.wall(s.strip(x)): banner(s, s.strip(x), -46, 96, 190, 'cloth')
-        s.p(rect(0, 0, 720, 410), s.grad('radial', 'cx="50%" cy="46%" r="66%"', ((0, own.NIGHT, .1), (.4, own.NIGHT, .4),
-            (1, own.NIGHT, .86))))
+        s.p(rect(0, 0, 720, 410), s.grad('radial', 'cx="50%" cy="46%" r="66%"', ((0, own.NIGHT, .1), (.4, own.NIGHT,
+            .4), (1, own.NIGHT, .86))))
         s.p(rect(0, 204, 720, 300), s.down((own.NIGHT, 0), (own.NIGHT, .8)))
         s.glow(360, 190, 330, 230, s.m['lamp'][2], .5)
         table_top()
@@ -88,7 +88,7 @@ def place():
         with model(): own.model(s)
         s.glow(360, 194, 200, 170, s.m['lamp'][4], .62)
         hanging_worlds()
-        s.p(rect(0, 0, 720, 410), s.grad('radial', 'cx="50%" cy="52%" r="70%"', ((.5, own.NIGHT, 0), (1, '#080512', .8))))
+        past.shade(s, 360, 210)
     with s.g('spr_systemmockupext_berries1ext'): s.lay(items.berries, 92, 338, .92, high=.6)
     with s.g('spr_systemmockupext_cagedecorationext'): s.lay(items.moon_ornament, 632, 340, .92, 14, high=.6)
     for name, draw, (x, y) in (('saturn', own.saturn, own.SATURN), ('earth', own.earth, own.EARTH)):

@@ -18,8 +18,8 @@ def first_stars():
     own.evening(s, x0, y0, x1, y1, False)
     s.p(rect(x0, y0, x1, y1), s.down(('#0c1030', .96), ('#1c1c50', .8), ('#3a2a60', .42), ('#20183c', .5)))
     r = random.Random(3)
-    for _ in range(80): s.oval(r.uniform(x0, x1), y0 + 300 * r.random() ** 1.4, r.choice((1, 1, 1.4, 2)), None, '#e8ecff',
-        op=r.uniform(.4, 1))
+    for _ in range(80): s.oval(r.uniform(x0, x1), y0 + 300 * r.random() ** 1.4, r.choice((1, 1, 1.4, 2)), None,
+        '#e8ecff', op=r.uniform(.4, 1))
     s.glow(92, 40, 110, 110, '#dfe6ff', .5)
     s.p('M92 2A38 38 0 1 0 126 58A31 31 0 1 1 92 2Z', '#fff6da')
     for x, y, k in ((30, 120, 7), (238, 26, 6), (330, 130, 5), (150, 148, 5), (392, 70, 6)):
@@ -48,21 +48,6 @@ def moonlight():
     s.shadow(566, 478, 70, 12, .7)
 
 
-def small_lamp():
-    """By its light he reads the map. It stands on the floor, behind the lectern."""
-    x = 668
-    s.glow(676, 400, 250, 210, s.m['lamp'][3], .6)
-    s.glow(640, 470, 270, 60, s.m['lamp'][4], .5)
-    s.p(f'M{x - 20} 424V376L{x} 356L{x + 20} 376V424Z', s.round('#fffbe0', '#ffc860', '#e08a3a'),
-        s.t('gold', .02), 3)
-    flame(s, x, 420, 34, False)
-    for u in (-20, 20): own.rod(s, [(x + u, 424), (x + u, 376)], 4, .5)
-    s.p([(x - 26, 378), (x, 350), (x + 26, 378)], s.slant(s.t('gold', .7), s.t('gold', .2)), s.t('gold',
-        .02), 3)
-    own.rod(s, f'M{x - 11} 350a11 12 0 1 1 22 0', 3.4, .5)
-    s.p(rect(x - 28, 422, x + 28, 434), s.across(s.t('gold', .7), s.t('gold', .3)), s.t('gold', .02), 3)
-
-
 def near_charts():
     """The corner of the table on which somebody keeps them."""
     s.p([(590, 540), (634, 472), (790, 456), (790, 540)], s.slant('#3c2530', '#140c18'), '#0a0612', 4)
@@ -75,10 +60,10 @@ def place():
     with s.g('zz_telescopeext'):
         tower_wall()
         moonlight()
-        small_lamp()
+        past.lantern(s, 668, 434, .86)  # by its light he reads the map
         with here(): own.telescope(s)
         near_charts()
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="46%" cy="50%" r="74%"', ((.5, own.NIGHT, 0), (1, '#080512', .8))))
+        past.shade(s, 350, 260)
     with s.g('spr_telescopeext_berries2ext'): s.lay(items.berries, 62, 452, .92, high=.6, part=2)
     with s.g('spr_telescopeext_saturnsext'): s.lay(items.saturn_ring, 170, 470, .96, high=.6)
     for name, draw, (x, y) in (('book', own.star_map, own.BOOK), ('lens', own.lens, own.LENS),

@@ -34,15 +34,16 @@ def hall():
     with s.inside(pane):
         s.p(rect(-20, -90, 120, 256), s.down('#5c4a8a', '#c8687a', '#ffac5c', '#ffdc94'))
         for i in range(-6, 12):
-            for way in (-1, 1): s.p([(52 + i * 28 - 200 * way, -60), (52 + i * 28 + 200 * way, 340)], 'none', '#2a1830', 3)
+            for way in (-1, 1): s.p([(52 + i * 28 - 200 * way, -60), (52 + i * 28 + 200 * way, 340)], 'none', '#2a1830',
+                3)
     s.p(pane, 'none', '#0c0818', 4)
     s.glow(52, 150, 330, 330, '#ff9a58', .44)
 
 
 def table_top():
     """Polished: it knows the colours of what stands on it."""
-    s.p([(-20, 360), (780, 360), (860, 530), (-100, 530)], s.grad('radial', 'cx="34%" cy="10%" r="80%"', ('#d89a68', '#8a5244',
-        '#40263a')), '#0c0818', 3.4)
+    s.p([(-20, 360), (780, 360), (860, 530), (-100, 530)], s.grad('radial', 'cx="34%" cy="10%" r="80%"',
+        ('#d89a68', '#8a5244', '#40263a')), '#0c0818', 3.4)
     for x, c in ((190, '#58b060'), (570, '#3c8a60')): s.glow(x, 420, 96, 70, c, .4)
     for y, a, b in ((398, -50, 810), (446, -80, 840)): s.p([(a, y), (b, y)], 'none', '#3a2030', 2, .7)
     s.p('M-60 494H820', 'none', '#e0ac5c', 3, .6)
@@ -51,9 +52,10 @@ def table_top():
 
 def what_broke():
     """Splinters of the glass lie where they fell, and pearls that nobody has gathered."""
-    for x, y, k, turn in ((352, 404, 12, 10), (392, 414, 16, 60), (420, 400, 9, 30), (368, 424, 8, 100), (336, 418, 6, 0)):
-        with s.g(at=(x, y), turn=turn, scale=(1, .6)): s.p([(-k, k * .5), (-k * .2, -k), (k, k * .2), (0, k * .7)], s.slant(
-            '#f0d0b8', '#7a86a8'), '#1c1428', 1.6)
+    for x, y, k, turn in ((352, 404, 12, 10), (392, 414, 16, 60), (420, 400, 9, 30), (368, 424, 8, 100), (336, 418, 6,
+            0)):
+        with s.g(at=(x, y), turn=turn, scale=(1, .6)): s.p([(-k, k * .5), (-k * .2, -k), (k, k * .2), (0, k * .7)],
+            s.slant('#f0d0b8', '#7a86a8'), '#1c1428', 1.6)
     for i in range(13):
         x, y = 508 + i * 8.4 + i % 3 * 2, 404 + 9 * math.sin(i * .8)
         s.oval(x, y, 4.2, None, s.round('#f0dcd0', '#9a8098'), '#2a1830', 1.4)
@@ -61,9 +63,10 @@ def what_broke():
 
 def thrown_cloth():
     """Somebody has covered the mirror, and somebody has looked all the same."""
-    s.p('M560 -10Q600 22 640 26Q676 60 694 116Q716 190 700 270Q716 330 704 392Q728 420 780 410V-10Z', s.slant('#7a3450', '#3c1834',
-        '#180c20'), '#0a0614', 3.4)
-    for d in ('M640 26Q690 90 716 200Q724 300 716 396', 'M680 -10Q736 90 742 240Q742 330 748 404', 'M620 -10Q650 8 672 44'):
+    s.p('M560 -10Q600 22 640 26Q676 60 694 116Q716 190 700 270Q716 330 704 392Q728 420 780 410V-10Z', s.slant('#7a3450',
+        '#3c1834', '#180c20'), '#0a0614', 3.4)
+    for d in ('M640 26Q690 90 716 200Q724 300 716 396', 'M680 -10Q736 90 742 240Q742 330 748 404',
+            'M620 -10Q650 8 672 44'):
         s.p(d, 'none', '#140a1c', 4, .8)
     s.p('M560 -8Q600 24 640 28Q676 62 693 118Q714 190 698 270Q714 330 702 392', 'none', '#e0a05c', 3, .7)
 
@@ -103,7 +106,7 @@ def place():
         what_broke()
         s.ray((30, 90), (420, 500), 90, 330, '#ffac6c', .3)
         thrown_cloth()
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="44%" cy="50%" r="72%"', ((.46, past.NIGHT, 0), (1, '#080512', .84))))
+        past.shade(s, 330, 260)
     with s.g('spr_threepiecemirrorext_matchesext'): s.lay(items.matches, 82, 452, .92, -12, high=.6)
     with s.g('spr_threepiecemirrorext_paintingminiatureext'): s.lay(items.bare_miniature, 672, 452, .96, 6, high=.6)
     glows('hh_mirror', 0, -20, lambda: own.shards(s))

@@ -33,7 +33,8 @@ def hall():
             for row in range(4):
                 for i in range(-8, 9):
                     if (i + row) % 2: s.p(rect(i * 70, row * 62, i * 70 + 70, row * 62 + 62), '#8a7470')
-            for d, lit in ((110, .36), (60, .52)): s.p(rect(-120 - d * .4, 0, 240 + d * .4, d), s.t('stone', lit), '#120c1c', 3)
+            for d, lit in ((110, .36), (60, .52)): s.p(rect(-120 - d * .4, 0, 240 + d * .4, d), s.t('stone', lit),
+                '#120c1c', 3)
 
 
 def dusk_on(spot):
@@ -97,12 +98,6 @@ def small_sign(x, y, which):
     with s.g(at=(x, y), scale=.38): s.p(own.MARKS[own.ORDER[which - 1]], s.t('gold', .4), s.t('wood', .1), 6)
 
 
-def near_curtain():
-    s.p('M790 -10H740Q728 160 742 300Q750 420 734 540H790Z', s.across('#6a1c30', '#240c1c'), '#0a0614', 4)
-    s.p('M756 -10Q744 160 762 300T750 540', 'none', '#14081a', 4, .8)
-    s.p('M740 -10Q728 160 742 300Q750 420 734 540', 'none', '#ffb878', 2.6, .6)
-
-
 def place():
     with s.g('zz_throneext'):
         hall()
@@ -111,12 +106,12 @@ def place():
         with at(NICHE): own.throne_niche(s)
         with at(FRAME): frame()
         s.ray((700, -80), (330, 520), 110, 330, '#ffb878', .4)
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="56%" cy="40%" r="74%"', ((.42, past.NIGHT, 0), (1, '#080512', .84))))
+        past.shade(s, 430, 210)
         with flat(): own.other_tiles(s)
         for which, spot in own.WANTED.items():
             with at(own.TILES[spot]): own.tile(s, which, found=True)
         for spot in range(len(own.TILES)): dusk_on(spot)
-        near_curtain()
+        past.near_curtain(s, 740)
     with s.g('spr_throneext_leadersnoteext'): s.lay(items.leader_note, 92, 446, 1, -10, high=.6)
     with s.g('spr_throneext_paint1ext'): s.lay(items.paint, 664, 468, .84, 40, high=.6)
     with s.g('spr_throneext_battleaxext'), at(NICHE): own.axe(s)

@@ -27,13 +27,14 @@ def place():
         own.chamber(s, 40)
         s.shadow(380, 476, 420, 34, .9, own.GLOOM)
     with s.g('spr_wallwithwritingsext_stones'):
-        with wall(-34): s.p('M-292 214V-150Q-286 -206 -230 -212H230Q286 -206 292 -150V214Z', s.t('stone', .16), s.t('stone', .02), 5)
+        with wall(-34): s.p('M-292 214V-150Q-286 -206 -230 -212H230Q286 -206 292 -150V214Z', s.t('stone', .16),
+            s.t('stone', .02), 5)
         with wall():
             own.slab(s)
             own.age(s, ('M-286 -60l26 12l10 26l-14 20', 'M150 -212l-8 22l14 16', 'M292 40l-26 10l-8 24',
                 'M-180 200l10 -24l22 -8'), ((-250, 194, 80), (150, 198, 110), (-278, -170, 30)))
-            s.p('M-292 200V-150Q-286 -206 -230 -212H230Q286 -206 292 -150V200Z', s.slant((own.GLOOM, .84), (own.GLOOM, .42),
-                (own.GLOOM, 0)))
+            s.p('M-292 200V-150Q-286 -206 -230 -212H230Q286 -206 292 -150V200Z', s.slant((own.GLOOM, .84),
+                (own.GLOOM, .42), (own.GLOOM, 0)))
             s.p('M-292 -40V-150Q-286 -206 -230 -212H60', 'none', own.LAKE, 4, .6)
         with wall():
             own.root(s, [(360, -236), (270, -214), (250, -160), (276, -96), (262, -30), (300, 40)], 30)

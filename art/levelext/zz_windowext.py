@@ -38,7 +38,8 @@ def wall():
         s.p(rect(-380, -160, 640, LEDGE + 4), s.across((own.NIGHT, .7), (own.NIGHT, .46), (own.NIGHT, .78)))
         for i in range(18):
             x = 190 + i * 10 + i // 5 * 12
-            s.p([(x, 84), (x + (i * 7 % 5) - 2, 112)] if i % 5 < 4 else [(x - 46, 108), (x + 2, 90)], 'none', '#0e0818', 3.4)
+            s.p([(x, 84), (x + (i * 7 % 5) - 2, 112)] if i % 5 < 4 else [(x - 46, 108), (x + 2, 90)], 'none', '#0e0818',
+                3.4)
 
 
 def ledge():
@@ -75,17 +76,10 @@ def ivy():
     """It has found the gap above the shutter."""
     with wall_here():
         s.p('M-96 96Q-140 120 -128 190Q-120 230 -146 268M-124 150Q-90 172 -94 208', 'none', '#0e1a1a', 5)
-        for i, (x, y, turn) in enumerate(((-104, 104, 200), (-130, 118, 150), (-140, 146, 190), (-116, 160, 40), (-98, 180, 20),
-                (-140, 186, 200), (-112, 204, 60), (-88, 214, 80), (-136, 226, 170), (-118, 240, 40), (-146, 264, 110))):
+        for i, (x, y, turn) in enumerate(((-104, 104, 200), (-130, 118, 150), (-140, 146, 190), (-116, 160, 40),
+                (-98, 180, 20), (-140, 186, 200), (-112, 204, 60), (-88, 214, 80), (-136, 226, 170), (-118, 240, 40),
+                (-146, 264, 110))):
             leaf(s, x, y, 34, turn, .62, 'leaf', .34 + i % 3 * .09)
-
-
-def near_curtain():
-    """Beside us, and dark but for its rim."""
-    for i in range(4):
-        x = 676 + i * 28
-        s.p(f'M{x + 40} -10Q{x + 8 - i * 4} 180 {x + 20} 330Q{x + 34} 440 {x + 14} 540H{x + 60}V-10Z',
-            s.across('#58202e', '#1c0c1c'), '#0c0612', 2.6)
 
 
 def candle_films():
@@ -119,8 +113,8 @@ def place():
         ivy()
         s.shadow(590, 412, 150, 24, .7)
         with candle_here(): own.thick_candle(s, False)
-        near_curtain()
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="44%" cy="56%" r="72%"', ((.4, own.NIGHT, 0), (1, '#080512', .86))))
+        past.near_curtain(s, 690)
+        past.shade(s, 330, 290)
     with s.g('spr_windowext_berry3ext'): s.lay(items.berries, 236, 338, .92, high=.5, part=3)
     with s.g('anm_windowext_window_hh'):
         for glow in (0, .8, 0):

@@ -24,7 +24,8 @@ def library():
     with s.inside(arched(386, 250, 190, 330, 96, True)):
         s.p(rect(280, -100, 490, 260), s.down('#2c2a5a', '#6a4a7c', '#c87a70'))
         for i in range(-4, 12):
-            for way in (-1, 1): s.p([(386 + i * 30 - 200 * way, -60), (386 + i * 30 + 200 * way, 340)], 'none', '#1c1430', 3)
+            for way in (-1, 1): s.p([(386 + i * 30 - 200 * way, -60), (386 + i * 30 + 200 * way, 340)], 'none',
+                '#1c1430', 3)
 
 
 def pedestal_steps():
@@ -48,7 +49,7 @@ def place():
         pedestal_steps()
         with s.g(at=(AT[0], AT[1] - 22), scale=SIZE): own.sage(s)
         s.glow(400, 430, 240, 130, s.m['lamp'][3], .5)
-        s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="50%" cy="50%" r="72%"', ((.36, past.NIGHT, 0), (1, '#080512', .88))))
+        past.shade(s, 380, 260)
         those_who_asked()
     with s.g('spr_wisemanstatueext_whitecarpext'): s.lay(items.carp, 214, 408, .9, 12)
     with s.g('spr_wisemanstatueext_fileext'): s.lay(items.file, 586, 434, .9, -8)
