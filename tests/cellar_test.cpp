@@ -2,6 +2,7 @@
 
 #include "assets/levels/common/chapter.h"
 #include "assets/levels/common/rules/collectibles.h"
+#include "assets/levels/common/rules/events.h"
 #include "assets/levels/common/rules/remarks.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
@@ -167,6 +168,21 @@ TEST_F(Cellar, AListInACloseUpLeadsOn) {
       "expect zone none", "press grm_yard_cellar", "until room rm_cellar",
       "expect shown spr_cellar_juice", "expect not exists gzz_cellar_barrel"});
   EXPECT_EQ(scene::Get("spr_juice1").alpha, 1);
+}
+
+TEST_F(Cellar, AnItemInPiecesIsTakenByAPressOnceItIsWhole) {
+  Do({"press gzz_cellar_barrel", "press obj_barrel_clk_lid", "press spr_barrel_apple",
+      "press spr_barrel_pear", "press obj_int_dialog_ho_button", "until item inv_juice",
+      "until free"});
+  const auto taken = [this] {
+    const Point at = scene::Position("inv_juice");
+    Do({"click " + std::to_string(at.x) + " " + std::to_string(at.y)});
+    return input::Dragged();
+  };
+  EXPECT_EQ(taken(), "");
+  common_impl::SetEventDone("get_coin");
+  common::CallEventHandler("get_coin");
+  EXPECT_EQ(taken(), "inv_juice");
 }
 
 TEST_F(Cellar, WhatIsSeenOfACloseUpLeadsThere) {

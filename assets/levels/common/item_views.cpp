@@ -87,7 +87,10 @@ void SetUp(Stage& stage, const ItemInPieces& item) {
                                        [](const auto& each) { return IsDone(each.event); });
       scene::Set(piece.picture, {.alpha = 1});
       scene::Set("anm_" + item.item + "_num", {.frame = static_cast<int>(there)});
-      scene::Set("inv_" + item.item, {.drag = there == std::ssize(item.pieces)});
+      const bool whole = there == std::ssize(item.pieces);
+      scene::Set("inv_" + item.item, {.drag = whole});
+      // Then a press takes it. On phones it tells the name, and always does.
+      if (whole && !port::inDevices()) scene::Set("inv_" + item.item, {.press = Fn()});
     });
   }
 }
