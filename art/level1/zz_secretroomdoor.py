@@ -12,7 +12,9 @@ MISSING = dict(knight='M-26 40V-10Q-26 -50 0 -54Q26 -50 26 -10V40Z',
 
 
 def lintel():
-    s.p(rect(-10, -10, 770, 530), s.slant(s.t('stone', .72), s.t('stone', .5), s.t('stone', .36)))
+    s.p(rect(-90, -120, 850, 580), s.slant(s.t('stone', .72), s.t('stone', .5), s.t('stone', .36)))
+    s.p(rect(-90, -120, 850, -30), s.down(s.t('wood', .2), s.t('wood', .46)), s.t('wood', .02), 4)
+    s.p(rect(20, -34, 740, -8), s.down(s.t('stone', .96), s.t('stone', .5)), s.t('stone', .04), 3)
     s.p(rect(-10, 18, 770, 30), s.down(s.t('stone', .9), s.t('stone', .45)), s.t('stone', .04), 2)
     for k, x in enumerate(NICHES):
         if k: s.p([(x - 85, 34), (x - 85, 300)], 'none', s.t('stone', .12), 3)
@@ -23,10 +25,10 @@ def lintel():
 
 def sill():
     """It stands out from the wall, and throws its shadow on the slab."""
-    s.p([(-10, FOOT + 4), (770, FOOT + 4), (800, SILL - 14), (-40, SILL - 14)], s.down(s.t('stone', .6), s.t('stone', 1)),
+    s.p([(40, FOOT + 4), (720, FOOT + 4), (738, SILL - 14), (22, SILL - 14)], s.down(s.t('stone', .6), s.t('stone', 1)),
         s.t('stone', .04), 2)
-    s.p(rect(-40, SILL - 14, 800, SILL + 4), s.down(s.t('stone', .72), s.t('stone', .36)), s.t('stone', .03), 2.4)
-    s.p([(-40, SILL - 12), (800, SILL - 12)], 'none', s.t('stone', 1), 2, .8)
+    s.p(rect(22, SILL - 14, 738, SILL + 4), s.down(s.t('stone', .72), s.t('stone', .36)), s.t('stone', .03), 2.4)
+    s.p([(22, SILL - 12), (738, SILL - 12)], 'none', s.t('stone', 1), 2, .8)
 
 
 def jambs():
@@ -106,41 +108,90 @@ def complete():
     sill()  # over the lines of light
 
 
-with s.g('zz_secretroomdoor'):
-    with s.g('spr_secretroomdoor_slab'):
-        lintel()
-        s.p(rect(44, SILL, 716, 530), '#05080f')
-        slab()
-        jambs()
-    lit_from(s, 330, 430, s.m['lamp'][3], .76)  # the lamp on the desk
-for k, (name, thing, _) in enumerate(FIGURES):
-    x = NICHES[k]
-    others = [j for j in range(1, 5) if j != k + 1]
-    with s.g('anm_secretroomdoor_hh_' + name):  # who is missing
-        for op in (.25, .9, .25):
-            with s.still(), s.g(at=(x, 204), op=op):
-                s.p(MISSING[name], items.COLD, '#eafcff', 5, .6)
-    with s.g(f'anm_secretroomdoor_use_{k + 1}'):
-        for up, size in ((70, 1.5), (26, 1.34), (0, 1.2)):
-            with s.still(): standing(thing, x, name, up, size)
-    # Three layers: the figure, its sign that lights up, and a line of light down to the dial.
-    with s.g(f'spr_secretroomdoor_{name}_{others[0]}'): standing(thing, x, name)
-    with s.g(f'spr_secretroomdoor_{name}_{others[1]}'): lit_sign(k)
-    with s.g(f'spr_secretroomdoor_{name}_{others[2]}'): line_to_dial(k)
-with s.g('anm_secretroomdoor_arrow_static'): dial(s, 380, 424, 74)
-with s.g('anm_secretroomdoor_door_open'):
-    for turn in (40, 130):
-        with s.still():
-            complete()
+def from_below():
+    """We look up at it: its top is smaller."""
+    lean, up = .95, .31
+    return s.on(((0, 330 * (1 - lean), -330 * up), (1, 0, 0), (0, lean, up), (0, -up, lean)))
+
+
+def shelves_beside():
+    """The study's books, cut off by the edge."""
+    r = random.Random(4)
+    for a, b in ((-40, 42), (718, 800)):
+        s.p(rect(a, -120, b, 580), s.across(s.t('wood', .3), s.t('wood', .5)), s.t('wood', .02), 4)
+        s.p(rect(a + 8, -120, b - 8, 580), s.t('wood', .06))
+        for y in (-50, 64, 178, 292, 406, 520):
+            x = a + 10
+            while x < b - 16:
+                w, h = r.uniform(9, 17), r.uniform(66, 94)
+                c = r.choice(('cloth', 'cloth2', 'leaf', 'clay'))
+                s.p(rect(x, y - h, x + w, y), s.across(s.t(c, .6), s.t(c, .34)), s.t(c, .03), 1.8)
+                for v in (.2, .8): s.p([(x + 2, y - h * v), (x + w - 2, y - h * v)], 'none', s.t('gold', .66), 1.6)
+                x += w
+            s.p(rect(a, y, b, y + 13), s.down(s.t('wood', .8), s.t('wood', .36)), s.t('wood', .02), 2.4)
+
+
+def carved():
+    """Half columns between the niches, and leaves above the slab."""
+    for x in (40, 210, 380, 550, 720):
+        s.p(rect(x - 12, 108, x + 12, FOOT), s.across(s.t('stone', .94), s.t('stone', .64), s.t('stone', .26)),
+            s.t('stone', .03), 2.6)
+        for u in (-4, 4): s.p([(x + u, 130), (x + u, FOOT - 16)], 'none', s.t('stone', .3), 2)
+        for y, w in ((100, 19), (FOOT - 12, 17)): s.p(rounded(x - w, y, x + w, y + 14, 4), s.down(s.t('stone', 1),
+            s.t('stone', .5)), s.t('stone', .03), 2.4)
+
+
+def cobweb(x, way):
+    ends = [(x + way * u, 34 + v) for u, v in ((48, 3), (40, 22), (22, 38), (4, 48))]
+    for end in ends: s.p([(x, 34), end], 'none', '#b8d4e4', 1.3, .5)
+    for k in (.4, .7, 1):
+        at = [(x + (u - x) * k, 34 + (v - 34) * k) for u, v in ends]
+        s.p(line(at, False), 'none', '#b8d4e4', 1.2, .45)
+
+
+def place():
+    with s.g('zz_secretroomdoor'):
+        with s.g('spr_secretroomdoor_slab'):
+            lintel()
+            s.p(rect(44, SILL, 716, 530), '#05080f')
             slab()
-            for k in range(4): line_to_dial(k)
-            with s.g(at=(380, 424), turn=turn): dial(s, 0, 0, 74)
-    for sunk in (70, 150):
+            jambs()
+            shelves_beside()
+            carved()
+        lit_from(s, 400, 420, s.m['lamp'][3], .8)  # the lamp on the desk
+        s.glow(420, 560, 520, 400, s.m['lamp'][3], .5)
+        for x, way in ((46, 1), (714, -1)): cobweb(x, way)
+    for k, (name, thing, _) in enumerate(FIGURES):
+        x = NICHES[k]
+        others = [j for j in range(1, 5) if j != k + 1]
+        with s.g('anm_secretroomdoor_hh_' + name):  # who is missing
+            for op in (.25, .9, .25):
+                with s.still(), s.g(at=(x, 204), op=op):
+                    s.p(MISSING[name], items.COLD, '#eafcff', 5, .6)
+        with s.g(f'anm_secretroomdoor_use_{k + 1}'):
+            for up, size in ((70, 1.5), (26, 1.34), (0, 1.2)):
+                with s.still(): standing(thing, x, name, up, size)
+        # Three layers: the figure, its sign that lights up, and a line of light down to the dial.
+        with s.g(f'spr_secretroomdoor_{name}_{others[0]}'): standing(thing, x, name)
+        with s.g(f'spr_secretroomdoor_{name}_{others[1]}'): lit_sign(k)
+        with s.g(f'spr_secretroomdoor_{name}_{others[2]}'): line_to_dial(k)
+    with s.g('anm_secretroomdoor_arrow_static'): dial(s, 380, 424, 74)
+    with s.g('anm_secretroomdoor_door_open'):
+        for turn in (40, 130):
+            with s.still():
+                complete()
+                slab()
+                for k in range(4): line_to_dial(k)
+                with s.g(at=(380, 424), turn=turn): dial(s, 0, 0, 74)
+        for sunk in (70, 150):
+            with s.still():
+                complete()
+                passage()
+                slab(sunk)
         with s.still():
             complete()
             passage()
-            slab(sunk)
-    with s.still():
-        complete()
-        passage()
+
+
+with from_below(): place()
 s.save()
