@@ -135,10 +135,8 @@ std::string Begun(Hand::TextField& field) {
 void Press(Point point) {
   Hand& hand = Own();
   hand.pressed = nullptr;
-  if (std::exchange(hand.taken, false) && DraggedNode()) {
-    Move(point);
-    return Drop();
-  }
+  // Put down where it is let go: some begin to drag it after all.
+  if (std::exchange(hand.taken, false) && DraggedNode()) return Move(point);
   Drop();  // a release got lost
   Move(point);
   Node* const node = scene::At(point);

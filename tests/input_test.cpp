@@ -195,6 +195,12 @@ TEST_F(InputTest, APressTakesAThingAndTheNextOnePutsItDown) {
   EXPECT_EQ(Notes(), (Names{"lift piece", "carry piece", "carry piece", "drop piece", "leave piece",
                             "enter place"}))
       << "and the place is not pressed";
+  scene::Set("piece", {.x = 100, .y = 100});
+  click({100, 100});
+  DragTo({200, 100});
+  EXPECT_EQ(input::Dragged(), "piece") << "dragged after all";
+  game_.Release({200, 100});
+  EXPECT_EQ(input::Dragged(), "");
 }
 
 TEST_F(InputTest, WhatTheGameWroteStaysAfterTheDrop) {
