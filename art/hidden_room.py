@@ -78,6 +78,7 @@ LEAVES = ((66, 196, 0), (334, 196, 1), (78, 88, 1), (322, 88, 0), (156, 134, 2),
 def family_tree(s):
     s.p(rect(0, 0, 400, 440), s.grad('radial', 'cx="50%" cy="45%" r="75%"',
         (s.t('paper', .78), s.t('paper', .6), s.t('paper', .3))))
+    with s.inside(rect(0, 0, 400, 440)): their_land(s)
     crown(s)
     trunk = ('M150 440 Q172 400 170 340 Q168 290 150 262 L250 262 Q232 290 230 340 Q228 400 250 440 Q222 424 200 436 '
         'Q178 424 150 440 Z')
@@ -86,6 +87,23 @@ def family_tree(s):
     hatch(s)
     for x, y, who in LEAVES: ancestor(s, x, y, who)
     board(s)
+
+
+def their_land(s):
+    """Thin colour behind the tree: hills, the house that they built, and a sun that will not set on it."""
+    sepia = lambda v: mix(tone(s.m['paper'], v), s.m['leaf'][2], .22)
+    s.glow(318, 250, 130, 110, '#fff0c0', .6)
+    for y, k, v in ((330, 26, .62), (356, 18, .5), (388, 12, .4)):
+        s.p(smooth([(x, y - k * math.sin(x / (31 + k) + k)) for x in range(-10, 431, 22)]) + 'V450H-10Z', sepia(v),
+            op=.8)
+    house = 'M36 346V306H48V294L64 280L80 294V306H112V290L122 276L132 290V346Z'
+    s.p(house, sepia(.34), tone(s.m['wood'], .2), 1.4, .85)
+    for x, y in ((60, 304), (60, 324), (90, 322), (104, 322), (120, 302), (120, 324)): s.p(rect(x, y, x + 6, y + 9),
+        '#f4d890', op=.9)
+    for x, h in ((18, 26), (26, 34), (146, 28), (156, 20), (344, 30), (356, 40), (372, 26)):
+        s.p([(x, 350 - h), (x + h * .24, 352), (x - h * .24, 352)], sepia(.26), op=.85)
+    for x, y in ((300, 226), (316, 218), (286, 214)): s.p(f'M{x} {y}q4 -5 7 0q3 -5 7 0', 'none', tone(s.m['wood'], .3),
+        1.4)
 
 
 def crown(s):

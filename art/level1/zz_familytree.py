@@ -15,7 +15,7 @@ def canvas():
 
 
 def scenery():
-    with s.on('back'): blocks(s, -160, 920, tall=70, lit=.46)
+    blocks(s, -300, 1100, tall=70, lit=.42, y0=-160, y1=620)
     x0, x1, y = LEFT, LEFT + 400 * K, TOP + 440 * K
     s.p(rect(x0 - 24, -10, x1 + 46, y + 50), s.m['dark'], op=.45)
     with canvas(): own.family_tree(s)
@@ -75,33 +75,43 @@ def all_open(out):
     plug()
 
 
-with s.g('zz_familytree'):
-    with s.g('spr_familytree_painting'): scenery()
-    lit_from(s, 470, 190, s.m['lamp'][3], .74)
-with s.g('anm_familytree_hh_mouldingpiece'): bare()
-with s.g('anm_familytree_use_mouldingpiece'):
-    for apart, wide in ((70, 0), (0, 0), (0, .5), (0, 1)):
-        with s.still():
-            bare()
-            corners(apart)
-            socket(wide)
-with s.g('anm_familytree_hh_brownconnector'):
-    for light in (0, .8, 0):  # it rests on the first one
-        with s.still():
-            socket()
-            if light: s.glow(*HATCH, 90, 90, s.m['lamp'][4], light)
-with s.g('anm_familytree_use_brownconnector'):
-    with s.still(): plug_comes(110)
-    with s.still(): plug()
-    with s.still(.6):
-        niche(.5)
-        plug()
-    with s.still(.8):
-        niche()
-        plug()
-with s.g('spr_familytree_mcgrayfounderphoto'): s.lay(items.founder_photo, *FOUNDER, 1.16, -6, high=.6)
-with s.g('anm_familytree_heircameo_path'):
-    for out in (.3, .7, 1):
-        with s.still(): all_open(out)
-with s.g('spr_familytree_heircameo'): s.lay(items.cameo, ROOT[0], ROOT[1] - 4, .82, -8, high=.5)
+def flat():
+    """We stand at the cabinet, on its left. Places count as if we stood before it."""
+    return s.turned(380, 0, 12)
+
+
+def place():
+    with s.g('zz_familytree'):
+        with s.g('spr_familytree_painting'): scenery()
+        lit_from(s, 330, 250, s.m['lamp'][3], .84)
+        s.glow(-20, 470, 420, 380, s.m['lamp'][3], .44)  # the candles on the cabinet
+    with s.g('anm_familytree_hh_mouldingpiece'): bare()
+    with s.g('anm_familytree_use_mouldingpiece'):
+        for apart, wide in ((70, 0), (0, 0), (0, .5), (0, 1)):
+            with s.still():
+                bare()
+                corners(apart)
+                socket(wide)
+    with s.g('anm_familytree_hh_brownconnector'):
+        for light in (0, .8, 0):  # it rests on the first one
+            with s.still():
+                socket()
+                if light: s.glow(*HATCH, 90, 90, s.m['lamp'][4], light)
+    with s.g('anm_familytree_use_brownconnector'):
+        with s.still(): plug_comes(110)
+        with s.still(): plug()
+        with s.still(.6):
+            niche(.5)
+            plug()
+        with s.still(.8):
+            niche()
+            plug()
+    with s.g('spr_familytree_mcgrayfounderphoto'): s.lay(items.founder_photo, *FOUNDER, 1.16, -6, high=.6)
+    with s.g('anm_familytree_heircameo_path'):
+        for out in (.3, .7, 1):
+            with s.still(): all_open(out)
+    with s.g('spr_familytree_heircameo'): s.lay(items.cameo, ROOT[0], ROOT[1] - 4, .82, -8, high=.5)
+
+
+with flat(), s.g(at=(-380, 0)): place()
 s.save()
