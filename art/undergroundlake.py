@@ -28,6 +28,18 @@ def stone_tooth(s, x, y, wide, long, lit=.5):
     s.p([(x - wide * .3, y + long * .06), (x - wide * .12, y + long * .5)], 'none', t(s, 'stone', lit + .42), 1.6, .5)
 
 
+def deep(s, x, y, r=.62, dark=.8):
+    """Light falls around x, y. The rest of the cave can only be guessed, and stones stand dark before us."""
+    c = s.m['dark']
+    where = f'cx="{x * 100 / s.w:.0f}%" cy="{y * 100 / s.h:.0f}%" r="{r * 100:.0f}%"'
+    s.p(rect(0, 0, s.w, s.h), s.grad('radial', where, ((.3, c, 0), (.7, c, dark * .6), (1, c, dark))))
+
+
+def near_teeth(s, *spots):
+    """Each: where it stands, or hangs if it is long downwards, how wide and how long."""
+    for x, wide, long in spots: stone_tooth(s, x, -8 if long > 0 else s.h + 8, wide, long, .06)
+
+
 def cave(s, shore=412):
     """Its far wall with a ledge for the fall, and the near ones, which are darker. Light falls from above."""
     dark = s.m['dark']

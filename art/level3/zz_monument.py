@@ -39,6 +39,10 @@ with s.g('zz_monument'):
     room.rope_ladder(92, -30, 430, 74)
     room.bank([(-10, 420), (120, 404), (240, 430), (420, 424), (560, 446), (680, 470), (770, 500)])
     lake.moss_patch(s, 190, 470, 110, 3)
+    lake.deep(s, 390, 220)
+    s.glow(652, 230, 200, 240, s.m['light'], .3)
+    s.glow(90, 40, 250, 300, t('lamp', .55), .5)
+    lake.near_teeth(s, (250, 70, 120), (330, 50, 74), (744, 120, -150))
     with s.g('spr_monument_column'), here():
         room.monument()
         room.letters()

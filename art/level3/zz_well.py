@@ -120,6 +120,8 @@ with s.g('zz_well'):
     room.nearer(250, 15)
     lake.far_stones(s, 252, (330, 420))
     room.bank([(-10, 330), (120, 322), (300, 330), (520, 322), (770, 340)])
+    lake.deep(s, 400, 210)
+    lake.near_teeth(s, (560, 90, 150), (640, 60, 96), (720, 110, 200))
     ring_of_stones()
     with s.g('spr_well_winch'): winch()
     stone_post()
