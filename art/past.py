@@ -1,4 +1,5 @@
 """The castle centuries ago: its stone is new, its cloth has not faded, and the sun goes down."""
+import shade
 from kit import CHAPTER, INK, n, rounded
 
 YOUNG = CHAPTER['extra'] | dict(
@@ -9,10 +10,9 @@ YOUNG = CHAPTER['extra'] | dict(
 NIGHT = '#141030'  # the shade, now that the sun goes down
 
 
-def shade(s, x, y, dark=.85, clear=.42):
-    """Around x, y there is still light; the rest lies in the evening."""
-    where = f'cx="{x * 100 / s.w:.0f}%" cy="{y * 100 / s.h:.0f}%" r="74%"'
-    s.p([(0, 0), (s.w, 0), (s.w, s.h), (0, s.h)], s.grad('radial', where, ((clear, NIGHT, 0), (1, '#080512', dark))))
+def dusk(s, x, y, dark=.85, clear=.42, far='#080512'):
+    """Around x, y there is still light; the rest lies in the evening. In a room it is not so deep."""
+    shade.colour(s, x, y, NIGHT, far, dark, clear)
 
 
 def near_curtain(s, x):

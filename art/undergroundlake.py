@@ -1,5 +1,6 @@
 """The lake under the mountain: its rock, its water, and what grows on it. Two chapters show it, centuries apart. Each
 brings its own colours."""
+import shade
 from kit import *
 
 
@@ -28,11 +29,9 @@ def stone_tooth(s, x, y, wide, long, lit=.5):
     s.p([(x - wide * .3, y + long * .06), (x - wide * .12, y + long * .5)], 'none', t(s, 'stone', lit + .42), 1.6, .5)
 
 
-def deep(s, x, y, r=.62, dark=.8):
-    """Light falls around x, y. The rest of the cave can only be guessed, and stones stand dark before us."""
-    c = s.m['dark']
-    where = f'cx="{x * 100 / s.w:.0f}%" cy="{y * 100 / s.h:.0f}%" r="{r * 100:.0f}%"'
-    s.p(rect(0, 0, s.w, s.h), s.grad('radial', where, ((.3, c, 0), (.7, c, dark * .6), (1, c, dark))))
+def deep(s, x, y):
+    """Light falls around x, y. The rest of the cave can only be guessed."""
+    shade.colour(s, x, y, s.m['dark'], None, .8, .3, 64)
 
 
 def near_teeth(s, *spots):

@@ -78,7 +78,7 @@ with s.g('zz_waterfall'):
     with here(): lake.groove(s, WIDE, HIGH)
     s.p(lake.rect(0, 444, 760, 520), s.down(t('cloth2', .6), t('cloth2', .26)))
     lake.shine_on_water(s, 380, 456, 512, 230, 36, s.m['light'])
-    lake.deep(s, 380, 230, .64)
+    lake.deep(s, 380, 230)
     basin()
     jet()
     lake.near_teeth(s, (40, 120, 190), (120, 60, 110), (660, 60, 96), (734, 130, 220), (10, 130, -90))

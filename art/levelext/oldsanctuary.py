@@ -3,6 +3,7 @@ import sys
 from pathlib import Path
 
 import items
+import shade
 from places import *
 
 sys.path.append(str(Path(__file__).parents[1] / 'level3'))
@@ -30,10 +31,9 @@ def chamber(s, lake=60, lit=.34):
             r.uniform(.14, .36))
 
 
-def sinks(s, x, y, dark=.9):
+def sinks(s, x, y, dark=.9, clear=.4):
     """What is far from x, y sinks into the dark."""
-    s.p(rect(0, 0, s.w, s.h), s.grad('radial', f'cx="{x * 100 / s.w:.0f}%" cy="{y * 100 / s.h:.0f}%" r="72%"',
-        ((.4, GLOOM, 0), (.76, GLOOM, dark * .6), (1, '#020a0c', dark))))
+    shade.colour(s, x, y, GLOOM, '#020a0c', dark, clear)
 
 
 # ---- What grows and burns there

@@ -3,6 +3,7 @@ import archives as own
 import cast
 import figures
 import items
+import shade as hour  # he is a shade himself
 import things
 from places import *
 
@@ -195,6 +196,7 @@ def passage_open():
 def room():
     with s.g('rm_archivesext'):
         own.walls(s)
+        hour.colour(s, 740, 360, '#06201f', None, .84, .16)
         young_wall()
         with s.g('gzz_archivesext_racksext'): passage()
         with s.apart('spr_archivesext_zz_racksext'): racks()

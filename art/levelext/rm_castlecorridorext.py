@@ -2,6 +2,7 @@
 import corridor as own
 import figures
 import items
+import shade
 import things
 from places import *
 
@@ -204,6 +205,7 @@ def penguin(x, y):
 def place():
     with s.g('rm_castlecorridorext'):
         hall()
+        shade.colour(s, 760, 380, own.SHADE, None, .84, .16)
         arch()
         archives()
         balcony()

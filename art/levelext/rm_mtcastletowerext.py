@@ -178,8 +178,7 @@ def bird_flies():
 def place():
     with s.g('rm_mtcastletowerext'):
         hall()
-        s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="34%" cy="60%" r="76%"', ((.3, own.NIGHT, 0), (.7, own.NIGHT,
-            .36), (1, own.NIGHT, .7))))
+        past.dusk(s, 460, 460, .7, .3, past.NIGHT)
         with s.g('gzz_mtcastletowerext_blockeddoorext'), far(GATE):
             own.gate(s)
             own.gate_leaf(s)

@@ -115,8 +115,7 @@ def changes():
 
 with s.g('rm_mtsanctuaryext'):
     hall()
-    s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="54%" cy="48%" r="72%"', ((.16, own.GLOOM, .1), (.6, own.GLOOM, .5),
-        (1, own.GLOOM, .84))))
+    own.sinks(s, 740, 370, .84, .14)
     s.shine(WAY, 330, 330, 300, own.LAKE, .4)
     with s.g('grm_mtsanctuaryext_undergroundlakeext'): way_out()
     with s.g('gzz_mtsanctuaryext_wallwithwritingsext'), at(WALL): own.slab(s)

@@ -138,8 +138,7 @@ def block():
 def room():
     with s.g('rm_oldarchivesext'):
         own.walls(s, .5)
-        s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="52%" cy="42%" r="70%"', ((.14, past.NIGHT, 0), (.6, past.NIGHT,
-            .46), (1, past.NIGHT, .84))))
+        past.dusk(s, 710, 330, .84, .14, past.NIGHT)
         alcove()
         with s.g('gzz_oldarchivesext_bookcaseext'): bookcase()
         with s.g('gzz_oldarchivesext_scrollcardindexext'): card_index()

@@ -203,8 +203,7 @@ def serpent(s):
 def place():
     with s.g('rm_thronehallext'):
         hall()
-        s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="46%" cy="46%" r="74%"', ((.24, past.NIGHT, 0),
-            (.66, past.NIGHT, .4), (1, past.NIGHT, .8))))
+        past.dusk(s, 630, 350, .8, .24, past.NIGHT)
         at, up = dais(s, *SEAT, 372, 150, 3, 13, 20)
         seat = at(0, 14), up
         with s.g('gzz_thronehallext_throneext'): the_throne(seat)

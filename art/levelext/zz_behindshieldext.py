@@ -103,7 +103,7 @@ def place():
         with blade(): own.stump(s)
         with cupboard(): own.cupboard(s)
         s.ray((300, -60), (400, 430), 110, 330, '#ffc080', .5)
-        past.shade(s, 380, 280)
+        past.dusk(s, 380, 280)
         near_shield()
     with s.g('spr_behindshieldext_fleurdelis1ext'): s.lay(items.lily, 84, 462, .8, -10, high=.6, half=1)
     glows('hh_box', box, own.strongbox)

@@ -101,7 +101,7 @@ def place():
             s.p([(-144, -2), (146, -2)], 'none', '#ffc070', 4)  # there is light behind it
         somebody_tried()
         with floor_here(): s.p([(-150, 0), (150, 0), (120, 90), (-230, 90)], s.down(('#ffb868', .5), ('#ffb868', 0)))
-        past.shade(s, 470, 220)
+        past.dusk(s, 470, 220)
         wall_torch()
         near_beam()
     with s.g('spr_blockeddoorext_spinnerext'): s.lay(items.spinner, 650, 436, 1, 12, high=.6)

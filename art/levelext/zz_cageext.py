@@ -113,7 +113,7 @@ def place():
         posts()
         s.ray((372, 190), (372, 560), 150, 620, '#ffb070', .22)
         past.near_curtain(s, 700)
-        past.shade(s, 360, 260)
+        past.dusk(s, 360, 260)
     bird()
     with s.g('spr_cageext_lensext'), here(): s.lay(items.lens, 0, 98, .9, high=0)
     with s.g('anm_cageext_cagedoor_hh'):

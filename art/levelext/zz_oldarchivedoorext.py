@@ -80,7 +80,7 @@ def place():
         with floor_here(): s.p([(-170, 0), (170, 0), (130, 70), (-220, 70)], s.down(('#ffc070', .6), ('#ffc070', 0)))
         s.glow(160, 120, 430, 380, '#ffb068', .4)
         s.ray((-20, 0), (430, 520), 130, 360, '#ffb878', .3)
-        past.shade(s, 320, 240)
+        past.dusk(s, 320, 240)
         left_behind()
         near_column()
     with s.g('anm_oldarchivedoorext_door'), door():

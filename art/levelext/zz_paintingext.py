@@ -69,7 +69,7 @@ def place():
         with s.g(at=POT): own.brush_pot(s)
         steps_away()
         s.ray((-30, 20), (420, 500), 120, 380, '#ffb878', .3)
-        past.shade(s, 320, 220)
+        past.dusk(s, 320, 220)
         near_cloth()
     with s.g('spr_paintingext_handkerchiefext'): s.lay(items.handkerchief, 72, 452, 1, -8, high=.6)
     with s.g('anm_paintingext_anm_door_hh'):

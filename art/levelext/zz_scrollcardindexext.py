@@ -67,7 +67,7 @@ def place():
     with s.g('zz_scrollcardindexext'):
         hall()
         cabinet()
-        past.shade(s, 430, 290)
+        past.dusk(s, 430, 290)
         what_he_read()
     with s.g('spr_scrollcardindexext_archivistssealext'): s.lay(items.archivist_seal, 176, 436, .84, -8)
     for metal, x in DRAWERS.items():

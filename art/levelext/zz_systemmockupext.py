@@ -88,7 +88,7 @@ def place():
         with model(): own.model(s)
         s.glow(360, 194, 200, 170, s.m['lamp'][4], .62)
         hanging_worlds()
-        past.shade(s, 360, 210)
+        past.dusk(s, 360, 210)
     with s.g('spr_systemmockupext_berries1ext'): s.lay(items.berries, 92, 338, .92, high=.6)
     with s.g('spr_systemmockupext_cagedecorationext'): s.lay(items.moon_ornament, 632, 340, .92, 14, high=.6)
     for name, draw, (x, y) in (('saturn', own.saturn, own.SATURN), ('earth', own.earth, own.EARTH)):

@@ -63,7 +63,7 @@ def place():
         past.lantern(s, 668, 434, .86)  # by its light he reads the map
         with here(): own.telescope(s)
         near_charts()
-        past.shade(s, 350, 260)
+        past.dusk(s, 350, 260)
     with s.g('spr_telescopeext_berries2ext'): s.lay(items.berries, 62, 452, .92, high=.6, part=2)
     with s.g('spr_telescopeext_saturnsext'): s.lay(items.saturn_ring, 170, 470, .96, high=.6)
     for name, draw, (x, y) in (('book', own.star_map, own.BOOK), ('lens', own.lens, own.LENS),

@@ -106,7 +106,7 @@ def place():
         what_broke()
         s.ray((30, 90), (420, 500), 90, 330, '#ffac6c', .3)
         thrown_cloth()
-        past.shade(s, 330, 260)
+        past.dusk(s, 330, 260)
     with s.g('spr_threepiecemirrorext_matchesext'): s.lay(items.matches, 82, 452, .92, -12, high=.6)
     with s.g('spr_threepiecemirrorext_paintingminiatureext'): s.lay(items.bare_miniature, 672, 452, .96, 6, high=.6)
     glows('hh_mirror', 0, -20, lambda: own.shards(s))

@@ -106,7 +106,7 @@ def place():
         with at(NICHE): own.throne_niche(s)
         with at(FRAME): frame()
         s.ray((700, -80), (330, 520), 110, 330, '#ffb878', .4)
-        past.shade(s, 430, 210)
+        past.dusk(s, 430, 210)
         with flat(): own.other_tiles(s)
         for which, spot in own.WANTED.items():
             with at(own.TILES[spot]): own.tile(s, which, found=True)

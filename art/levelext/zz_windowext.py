@@ -114,7 +114,7 @@ def place():
         s.shadow(590, 412, 150, 24, .7)
         with candle_here(): own.thick_candle(s, False)
         past.near_curtain(s, 690)
-        past.shade(s, 330, 290)
+        past.dusk(s, 330, 290)
     with s.g('spr_windowext_berry3ext'): s.lay(items.berries, 236, 338, .92, high=.5, part=3)
     with s.g('anm_windowext_window_hh'):
         for glow in (0, .8, 0):

@@ -49,7 +49,7 @@ def place():
         pedestal_steps()
         with s.g(at=(AT[0], AT[1] - 22), scale=SIZE): own.sage(s)
         s.glow(400, 430, 240, 130, s.m['lamp'][3], .5)
-        past.shade(s, 380, 260)
+        past.dusk(s, 380, 260)
         those_who_asked()
     with s.g('spr_wisemanstatueext_whitecarpext'): s.lay(items.carp, 214, 408, .9, 12)
     with s.g('spr_wisemanstatueext_fileext'): s.lay(items.file, 586, 434, .9, -8)
