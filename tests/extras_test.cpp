@@ -2,6 +2,7 @@
 
 #include "assets/shared/audio.h"
 #include "assets/shared/core.h"
+#include "assets/shared/sounds.h"
 #include "tests/folder.h"
 #include "tests/house.h"
 
@@ -133,6 +134,18 @@ TEST(Extras, OnePieceOfMusicAtATime) {
   extras.Press("btn_extra_mainmenu");
   EXPECT_EQ(common::GetAudio("mus"), Names{"aud_main_theme_mus"});
   EXPECT_EQ(scene::Get("spr_extra_music_1").alpha, 1);
+}
+
+// Whoever chooses between four pieces hears four, recorded or not.
+TEST(Extras, EachPieceOfMusicHasItsOwnTune) {
+  const house::Visit hall;
+  const auto imitate = SoundStandIns();
+  const std::string theme = "aud_main_theme_mus";
+  std::set<std::string> tunes = {imitate(sound::Music, theme)};
+  for (const char* const number : {"1", "2", "3", "4"})
+    tunes.insert(imitate(sound::Music, "rm_extra_track/aud_track_" + std::string(number)));
+  EXPECT_EQ(tunes.size(), 5);
+  EXPECT_TRUE(tunes.count(imitate(sound::Env, theme)));  // of the credits
 }
 
 TEST(Sequel, CardsComeRoundAndGoHome) {

@@ -14,6 +14,7 @@
 #include "platform/scene.h"
 #include "platform/settings.h"
 #include "platform/window/loudspeaker.h"
+#include "platform/window/tones.h"
 #include "tests/folder.h"
 
 using namespace platform;
@@ -184,6 +185,21 @@ TEST(Loudspeaker, PlaysAsLoudAndAsLongAsItIsTold) {
   speaker.Imitate(++sound, "tone 440 0 0.5 0.5", false, 0);
   EXPECT_GT(listen(0.15), 0.1);
   Mix_SetPostMix(nullptr, nullptr);
+}
+
+std::vector<float> Samples(const std::string& description) {
+  window::Tones tones(description);
+  std::vector<float> all;
+  for (auto next = tones.Next(); !next.empty(); next = tones.Next())
+    all.insert(all.end(), next.begin(), next.end());
+  return all;
+}
+
+// A tune begins again on the beat: nothing rings on beyond its row.
+TEST(Tones, StandInARow) {
+  EXPECT_EQ(Samples("row 0.25 0.375 0.5 440 0 220"),
+            Samples("tone 440 0 0.375 0.5, tone 220 0.5 0.25 0.5"));
+  EXPECT_EQ(Samples("row 0.25 0.25 0.5 440 0").size(), 0.5 * window::Tones::kRate);
 }
 
 }  // namespace

@@ -40,18 +40,24 @@ std::string Imitation(sound::Channel channel, Name file) {
   const auto speaks_of = [&](std::initializer_list<const char*> words) {
     return std::ranges::any_of(words, [&](Name word) { return name.find(word) != name.npos; });
   };
+  const auto tune = [&] {
+    if (speaks_of({"theme"})) return sounds.Find("theme");
+    const size_t number = name.find_first_of("0123456789");
+    return sounds.Find("tune" + (number == name.npos ? "" : name.substr(number, 1)));
+  };
   switch (channel) {
     case sound::Sfx: {
       const std::string found = sounds.Find(name);
       return found.empty() ? sounds.Find("click") : found;
     }
     case sound::Env:
+      if (speaks_of({"theme"})) return tune();  // the credits have no other air
       if (speaks_of({"lake", "pond", "waterfall", "river", "deck"})) return sounds.Find("shore");
       if (speaks_of({"island", "mansion", "cemetery", "cave", "tower"}))
         return sounds.Find("outdoors");
       return sounds.Find("place");
     case sound::Music:
-      return sounds.Find(speaks_of({"vid_"}) ? "film" : "tune");
+      return speaks_of({"vid_"}) ? sounds.Find("film") : tune();
     case sound::Voice:
       return sounds.Find("voice" + std::to_string(std::hash<std::string>()(name) % 4));
   }

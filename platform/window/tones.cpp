@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <iterator>
 #include <numbers>
 #include <random>
 #include <sstream>
@@ -49,21 +50,49 @@ Tones::Tones(const std::string& description) {
   for (std::string text; std::getline(parts, text, ',');) {
     std::istringstream words(text);
     std::string kind;
+    words >> kind;
+    if (kind == "row") {
+      ReadRow(words);
+      continue;
+    }
     Part part;
-    words >> kind >> part.pitch;
+    words >> part.pitch;
     part.to = part.pitch;
     if (kind == "slide") words >> part.to;
     words >> part.start >> part.length >> part.volume;
-    if (!words || part.start < 0 || part.length <= 0 || part.start + part.length > kLongest)
-      continue;
+    if (!words) continue;
     part.loudness = kind == "air" ? Swells : RingsOut;
     if (kind == "tone" || kind == "slide") part.wave = Bell;
     if (kind == "knock") part.to = part.pitch / 3, part.wave = Sine;
     if (kind == "air") part.wave = Air(part.pitch);
-    if (!part.wave) continue;
-    end_ = std::max(end_, Samples(part.start) + Samples(part.length));
-    parts_.push_back(std::move(part));
+    if (part.wave) Keep(std::move(part));
   }
+}
+
+void Tones::ReadRow(std::istream& words) {
+  double step = 0, length = 0, volume = 0;
+  words >> step >> length >> volume;
+  const std::vector<double> pitches(std::istream_iterator<double>(words), {});
+  const double end = step * double(pitches.size());
+  if (step <= 0 || end > kLongest) return;
+  for (size_t i = 0; i < pitches.size(); ++i) {
+    const double start = step * double(i);
+    if (pitches[i] > 0)
+      Keep({.pitch = pitches[i],
+            .to = pitches[i],
+            .start = start,
+            .length = std::min(length, end - start),
+            .volume = volume,
+            .wave = Bell,
+            .loudness = RingsOut});
+  }
+  end_ = std::max(end_, Samples(end));
+}
+
+void Tones::Keep(Part part) {
+  if (part.start < 0 || part.length <= 0 || part.start + part.length > kLongest) return;
+  end_ = std::max(end_, Samples(part.start) + Samples(part.length));
+  parts_.push_back(std::move(part));
 }
 
 std::vector<float> Tones::Next() {

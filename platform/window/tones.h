@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <istream>
 #include <string>
 #include <vector>
 
@@ -14,6 +15,7 @@ namespace platform::window {
 //   slide PITCH TO START LENGTH VOLUME   rises or falls
 //   knock PITCH START LENGTH VOLUME      short and dull
 //   air PITCH START LENGTH VOLUME        a breath of wind or water, which swells and fades
+//   row STEP LENGTH VOLUME PITCH...      a tone at each step, or none for a 0, up to the row's end
 class Tones {
  public:
   static constexpr int kRate = 22050;  // samples a second, of one channel
@@ -29,6 +31,8 @@ class Tones {
     double turn = 0;
   };
 
+  void ReadRow(std::istream& words);
+  void Keep(Part);
   void Add(Part&, std::vector<float>& samples) const;
 
   std::vector<Part> parts_;
