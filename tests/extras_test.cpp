@@ -136,8 +136,8 @@ TEST(Extras, OnePieceOfMusicAtATime) {
   EXPECT_EQ(scene::Get("spr_extra_music_1").alpha, 1);
 }
 
-// Whoever chooses between four pieces hears four, recorded or not.
-TEST(Extras, EachPieceOfMusicHasItsOwnTune) {
+// Whoever chooses between four pieces of music hears four, recorded or not.
+TEST(Extras, SoundsAreToldApartBeforeTheyAreRecorded) {
   const house::Visit hall;
   const auto imitate = SoundStandIns();
   const std::string theme = "aud_main_theme_mus";
@@ -146,6 +146,10 @@ TEST(Extras, EachPieceOfMusicHasItsOwnTune) {
     tunes.insert(imitate(sound::Music, "rm_extra_track/aud_track_" + std::string(number)));
   EXPECT_EQ(tunes.size(), 5);
   EXPECT_TRUE(tunes.count(imitate(sound::Env, theme)));  // of the credits
+
+  // A fight goes on and on: the short knock of a press would be a drill.
+  EXPECT_NE(imitate(sound::Sfx, "level3/sfx/aud_see_fight_morfeus_knight_loop"),
+            imitate(sound::Sfx, "aud_menu_click"));
 }
 
 TEST(Sequel, CardsComeRoundAndGoHome) {
