@@ -63,10 +63,11 @@ def between_shelves(s):
                 s.board((x - 4, y + 7), (x + 166, y + 7), 15, s.m['wood'], .45)
 
 
-def side_light(s):
-    """A torch burns somewhere to the left. What it does not reach lies in shade."""
-    s.ray((150, -70), (430, 500), 100, 330, s.m['lamp'][4], .26)
-    shade.pool(s, 350, 230, 76, .72)
+def side_light(s, hour='#06201f'):
+    """A torch burns somewhere to the left. What it does not reach has the colour of the hour."""
+    s.ray((150, -70), (430, 500), 100, 330, s.m['lamp'][4], .3)
+    s.glow(90, 60, 420, 360, s.m['lamp'][3], .34)
+    shade.colour(s, 330, 230, hour, None, .88, .3)
 
 
 def crow(s):

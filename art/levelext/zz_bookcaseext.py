@@ -96,7 +96,7 @@ def place():
     with s.g('zz_bookcaseext'):
         own.shelf_rows(s, ((138, (-20, 780)), (364, (-20, 436), (584, 780)), (510, (-20, 780))), lit=.62)
         gap()
-        own.side_light(s)
+        own.side_light(s, past.NIGHT)
     for name, lies in LIES.items():
         with s.g(f'spr_bookcaseext_ho_{name}_1'): stand(*lies)
     with s.g('spr_bookcaseext_before'): neighbours()
