@@ -14,7 +14,7 @@ PLANETS = '#4a90f0', '#4cc46a', '#ffe04a', '#e8402e', '#ff9a3c'
 
 def scenery():
     room.hall()
-    s.p(rect(0, 0, 1366, 768), s.down((s.m['dark'], .3), (s.m['dark'], .6)))
+    past.dusk(s, 560, 330, .88, .1, past.NIGHT)
     s.glow(X, Y, 460, 380, s.m['lamp'][4], .3)
 
 
