@@ -60,7 +60,20 @@ def overgrown(s, right=True):
             y = i * 17 - 4
             leaf(s, x + 3, y, r.uniform(26, 38), (150 if i % 2 else 30) + r.uniform(-18, 18), .44, 'leaf',
                 r.uniform(.1, .28))
-    shade.pool(s, 320, 208, 76, .48)
+    first_sun(s)
+
+
+def first_sun(s):
+    """It has just come over the wood: gold where it falls, and everything else still lies in the green of the night."""
+    shade.colour(s, 330, 190, '#04261f', None, .86, .26)
+    for k, op in ((0, .3), (74, .22), (170, .26)):
+        s.p([(150 + k, -20), (196 + k, -20), (400 + k * 1.5, 540), (310 + k * 1.5, 540)], s.down(('#fff0a8', op),
+            ('#ffe08a', op * .4)))
+    s.glow(190, -10, 330, 240, '#ffe9a0', .6)
+    r = random.Random(8)
+    for _ in range(26):  # through leaves
+        x, y = r.uniform(180, 640), r.uniform(330, 440)
+        s.oval(x, y, r.uniform(5, 16), r.uniform(2, 5), '#fff0a8', op=r.uniform(.12, .34))
 
 
 # ---- The poisonous flower
