@@ -44,7 +44,9 @@ class Hand {
   }
 
   void PutDown() {
-    if (!input::Dragged().empty()) game_.Press(input::Pointer());
+    if (input::Dragged().empty()) return;
+    game_.Press(input::Pointer());
+    game_.Release(input::Pointer());
   }
 
  private:
