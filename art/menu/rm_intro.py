@@ -11,10 +11,10 @@ NIGHT = dict(vmx=('#2a4a78', '#0f1d3a', '#05070f'), wq=('#5a3a2a', '#24140f', '#
 
 def medal(x, y, r, name):
     """A brass ring with its picture in it."""
-    s.p(ui.disc(r + 4, 32, x, y), INK)
-    ui.bevel(s, ui.disc(r + 2, 32, x, y), ui.disc(r - 9, 32, x, y))
-    ui.bevel(s, ui.disc(r - 9, 32, x, y), ui.disc(r - 15, 32, x, y), ui.BRASS, .4, -.3)
-    s.p(ui.disc(r - 15, 32, x, y), s.round(*NIGHT[name]), INK, 2.4)
+    s.p(ui.disc(r + 4, 96, x, y), INK)
+    ui.bevel(s, ui.disc(r + 2, 96, x, y), ui.disc(r - 9, 96, x, y))
+    ui.bevel(s, ui.disc(r - 9, 96, x, y), ui.disc(r - 15, 96, x, y), ui.BRASS, .4, -.3)
+    s.p(ui.disc(r - 15, 96, x, y), s.round(*NIGHT[name]), INK, 2.4)
     for i in range(8):
         a = i * math.tau / 8
         s.p(f'M{n(x + (r + 8) * math.cos(a))} {n(y + (r + 8) * math.sin(a))}'
