@@ -171,6 +171,35 @@ def stone_wall(s):
     window_on_wall(s)
 
 
+@contextlib.contextmanager
+def along(s, turn, deep=0):
+    """A wall that leaves us to the right; what is drawn on it has the numbers of the picture."""
+    with s.turned(s.w / 2, 0, turn), s.turned(0, -deep, 0), s.g(at=(-s.w / 2, 0)): yield
+
+
+def wall_along(s, turn):
+    """The corridor as one walks down it, with its chequered floor."""
+    foot, half = s.h - 60, s.w / 2
+    s.p(rect(0, 0, s.w, s.h), s.t('stone', .14))
+    with s.turned(half, 0, turn):
+        with s.laid(foot):
+            s.p(rect(-560, 0, 760, 330), s.t('stone', .58))
+            for i in range(-8, 11):
+                for k in range(5):
+                    if (i + k) % 2: s.p(rect(i * 74, k * 74, i * 74 + 74, k * 74 + 74), s.t('stone', .2))
+            s.p(rect(-560, 0, 760, 60), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
+        blocks(s, -560, 760, 'stone', 74, .62, y0=-110, y1=foot)
+        s.p(rect(-560, -110, 760, foot), s.across((SHADE, .74), (SHADE, .46), (SHADE, .56)))
+    with along(s, turn): window_on_wall(s)
+
+
+def reveal(s, turn, x, foot, top, deep):
+    """How thick the wall is, on the far side of a door."""
+    with s.turned(s.w / 2, 0, turn):
+        d = [s.point(x - s.w / 2, y, -out) for y, out in ((top, 0), (top, deep), (foot, deep), (foot, 0))]
+    s.p(d, s.across(s.t('stone', .8), s.t('stone', .44)), s.t('stone', .03), 2.6)
+
+
 def window_on_wall(s):
     """The first sun throws the balcony's window on it, and the leaves that grow before that."""
     x, k = s.w * .66, s.h / 520
