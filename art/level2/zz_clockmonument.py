@@ -1,12 +1,47 @@
 """The clock monument from near: wings for the owl, a key for the clock, a tablet for the niche."""
 import items
 from cemetery import *
+from lamps import candle
 from level1 import items as earlier
+from room import Place
 
-s = Sheet(680, 520, 7)
+s = Place(CHAPTER['two'], (-120, -80, 800, 470), (70, 226), 1000, seed=7, w=680, h=520)
+TURN, DEEP = 14, 130
+BODY = 'M-132 226V-60Q-130 -112 0 -118Q130 -112 132 -60V226Z'
 
 
-def here(): return s.g(at=(300, 256), scale=1)
+@contextlib.contextmanager
+def here(deep=0):
+    """Its clock looks past us, towards the moon."""
+    with s.turned(300, 0, TURN), s.turned(0, -deep, 0), s.g(at=(0, 256)): yield
+
+
+def depth_of(outline, deep, lit):
+    """A block as thick as that, without its front."""
+    for k in range(deep, -1, -4):
+        with here(k): s.p(outline, tone(STONE, lit), INK if k == deep else tone(STONE, lit), 4 if k == deep else 1.6)
+
+
+def thick():
+    s.shadow(230, 492, 260, 26, .7, DARK)
+    depth_of('M-164 222H246V250H-164Z', DEEP + 20, .3)
+    depth_of('M124 20H232V222H124Z', 60, .5)
+    depth_of(BODY, DEEP, .26)
+    for y in (-6, 74, 152):  # its stones
+        with s.turned(300, 0, TURN): ends = [s.point(-132, 256 + y, -k) for k in (4, DEEP)]
+        s.p(ends, 'none', tone(STONE, .1), 2.6)
+
+
+def grave_light():
+    """Somebody still comes here, then."""
+    x, y = 172, 508
+    s.shadow(x, y, 30, 6, .7, DARK)
+    candle(s, x, y, 34, 9)
+    s.p(f'M{x - 17} {y - 52}Q{x - 20} {y - 4} {x - 15} {y}H{x + 15}Q{x + 20} {y - 4} {x + 17} {y - 52}Z', '#e05a34', INK, 2.2,
+        .42)
+    s.p(f'M{x - 12} {y - 46}Q{x - 14} {y - 20} {x - 11} {y - 8}', 'none', '#ffe0b0', 2.4, .8)
+    s.p(f'M{x - 20} {y - 54}H{x + 20}L{x + 10} {y - 66}H{x - 10}Z', BARK[3], INK, 2)
+    s.glow(x, y - 30, 230, 190, '#ff9a48', .5)
 
 
 def shining(at, wide, high, draw=None):
@@ -28,9 +63,11 @@ with s.g('zz_clockmonument'):
             with s.g(at=(x, 430), scale=k): grave(s, kind)
         gloom(s, 680, (590, 70))
         near_bough(s, -14, 6, 1, .94)
+        thick()
         with here(): monument(s)
         s.p('M0 0H680V520H0Z', s.across((DARK, .5), (.24, DARK, 0), (1, DARK, 0)))
         near_grave(s, 664, 548, 1.9, 1, -7)
+        grave_light()
 for name, thing, x, y, size in (('timesymbol', items.time_sign, -42, 76, .8),
         ('reparativestone', items.stone, 44, 78, .84), ('switch', items.switch, 182, 90, .74), ('ancientlatch_lvl2',
         earlier.latch, 182, 172, .74)):
