@@ -71,6 +71,13 @@ def stone_block(s, x0, y0, x1, y1, lit=.7, w=2):
     s.p([(x0 + 3, y0 + 3), (x1 - 3, y0 + 3)], 'none', HIGH, w, .5)
 
 
+def thickness(s, here, outline, deep, lit):
+    """Of a stone that is seen from the side, without its front. `here(k)` is the frame k behind that."""
+    for k in range(deep, -1, -4):
+        edge, w = (INK, 4) if k == deep else (tone(STONE, lit), 1.6)
+        with here(k): s.p(outline, tone(STONE, lit), edge, w)
+
+
 def moss(s, x, y, wide, seed=1):
     """It hangs over an edge."""
     rnd = random.Random(seed)
@@ -150,6 +157,12 @@ def angel_wing(s, k):
 def angel(s):
     """It holds a vase out; on its plinth are the family's arms. From -240 to 262."""
     s.shadow(0, 262, 250, 26, .5)
+    angel_alone(s)
+    angel_plinth(s)
+    vase(s)
+
+
+def angel_alone(s):
     angel_wing(s, -1)
     angel_wing(s, 1)
     s.solid('M-38 -112Q0 -128 38 -112Q52 -60 46 -10Q58 40 68 92H-68Q-58 40 -46 -10Q-52 -60 -38 -112Z', '#d6d6c4', 2.4)
@@ -161,6 +174,9 @@ def angel(s):
     s.solid('M-28 -160Q-28 -122 0 -116Q28 -122 28 -160Q26 -190 0 -190Q-26 -190 -28 -160Z', '#e0e0d0', 2.2)
     s.solid('M-34 -138Q-40 -196 0 -200Q40 -196 34 -138Q30 -168 8 -178Q-22 -172 -34 -138Z', '#b3b39e', 2.2)
     s.mark('M-18 -152q6 5 12 0M6 -152q6 5 12 0M-5 -132q5 3 10 0', '#4e5044', 2.8, .85)
+
+
+def angel_plinth(s):
     stone_block(s, -186, 88, 186, 112, .82, 2.4)
     stone_block(s, -168, 112, 168, 232, .62, 2.4)
     stone_block(s, -200, 232, 200, 262, .7, 2.4)
@@ -169,7 +185,6 @@ def angel(s):
     moss(s, -186, 94, 110, 3)
     moss(s, 96, 94, 80, 4)
     grass_at(s, -214, 214, 264, 4)
-    vase(s)
 
 
 def niche(s, x):

@@ -1,12 +1,38 @@
 """The stone angel from near: it holds out an empty vase. Flowers in it open the plinth."""
 import items
 from cemetery import *
+from room import Place
 
-s = Sheet(760, 520, 5)
-HERE = (380, 250), .96
+s = Place(CHAPTER['two'], (-120, -80, 880, 470), (700, 200), 1000, seed=5, w=760, h=520)
+TURN = -14
 
 
-def here(): return s.g(at=HERE[0], scale=HERE[1])
+@contextlib.contextmanager
+def here(deep=0):
+    """The plinth stands askew to us, and its right side in the dark."""
+    with s.turned(380, 0, TURN), s.turned(0, -deep, 0), s.g(at=(0, 250), scale=.96): yield
+
+
+def on_it(): return here(56)
+
+
+def plinth():
+    s.shadow(520, 496, 280, 26, .7, DARK)
+    for x, top, foot, deep in ((200, 232, 262, 150), (168, 112, 232, 126), (186, 88, 112, 140)):
+        thickness(s, here, f'M{-x} {top}H{x}V{foot}H{-x}Z', deep, .28)
+    with s.turned(380, 0, TURN), s.laid(250 + 88 * .96):
+        s.p(rect(-178, -138, 178, 0), s.across(tone(STONE, .86), tone(STONE, .5)), INK, 2)
+        s.oval(30, -48, 100, 34, DARK, op=.5)
+
+
+def withered():
+    """The last ones that somebody laid here."""
+    with s.g(at=(246, 486), turn=8):
+        for i, (x, y) in enumerate(((-52, -8), (-60, 4), (-46, 12), (-66, -4))):
+            s.p(f'M44 {i * 3}Q0 {y - 6} {x} {y}', 'none', INK, 5)
+            s.p(f'M44 {i * 3}Q0 {y - 6} {x} {y}', 'none', BARK[4], 2.4)
+            s.oval(x, y, 9, 6, (BARK[3], '#6a4a3a', BARK[4], '#5a4038')[i], INK, 1.6)
+        s.p('M8 -7L20 -6L20 12L8 11Z', STONE[4], INK, 1.6)
 
 
 def scenery():
@@ -19,7 +45,11 @@ def scenery():
         with s.g(at=(x, 424), scale=k): grave(s, kind)
     gloom(s, 760, (92, 74))
     near_bough(s, 776, 4, -1)
-    with here(): angel(s)
+    plinth()
+    with on_it(): angel_alone(s)
+    with here(): angel_plinth(s)
+    with on_it(): vase(s)
+    withered()
     s.p('M0 0H760V520H0Z', s.across((DARK, 0), (.74, DARK, 0), (1, DARK, .6)))
     near_grave(s, 736, 552, 2, 0, 8)
     near_grave(s, 10, 560, 1.7, 2, -6)
@@ -29,15 +59,16 @@ with s.g('zz_angelstatue'):
     with s.g('spr_angelstatue_angel'): scenery()
 with s.g('spr_angelstatue_greenland'), here(): s.lay(items.greenland, -104, 174, .86, high=0)
 with s.g('spr_angelstatue_chestofdrawersamules22'), here(): s.lay(items.wolf, 88, 176, .92, high=0, half=2)
-with s.g('spr_angelstatue_familynecklace'), here(): s.lay(items.necklace, 0, -66, .84, high=0)
+with s.g('spr_angelstatue_familynecklace'), on_it(): s.lay(items.necklace, 0, -66, .84, high=0)
 with s.g('anm_angelstatue_flowers_hh'):
     for glow in (0, .8, 0):
-        with s.still(), here():
-            slabs(s)
-            if glow: s.glow(VASE[0], VASE[1] - 8, 80, 70, LAMP[4], glow)
+        with s.still():
+            with here(): slabs(s)
+            if not glow: continue
+            with on_it(): s.glow(VASE[0], VASE[1] - 8, 80, 70, LAMP[4], glow)
 with s.g('anm_angelstatue_flowers_use'):
     for up, down in ((70, 0), (0, 0), (0, 44), (0, 98)):
-        with s.still(), here():
-            slabs(s, down)
-            bouquet(s, VASE[0] + up * .6, VASE[1] - 42 - up)
+        with s.still():
+            with here(): slabs(s, down)
+            with on_it(): bouquet(s, VASE[0] + up * .6, VASE[1] - 42 - up)
 s.save()

@@ -16,17 +16,11 @@ def here(deep=0):
     with s.turned(300, 0, TURN), s.turned(0, -deep, 0), s.g(at=(0, 256)): yield
 
 
-def depth_of(outline, deep, lit):
-    """A block as thick as that, without its front."""
-    for k in range(deep, -1, -4):
-        with here(k): s.p(outline, tone(STONE, lit), INK if k == deep else tone(STONE, lit), 4 if k == deep else 1.6)
-
-
 def thick():
     s.shadow(230, 492, 260, 26, .7, DARK)
-    depth_of('M-164 222H246V250H-164Z', DEEP + 20, .3)
-    depth_of('M124 20H232V222H124Z', 60, .5)
-    depth_of(BODY, DEEP, .26)
+    for outline, deep, lit in (('M-164 222H246V250H-164Z', DEEP + 20, .3), ('M124 20H232V222H124Z', 60, .5),
+            (BODY, DEEP, .26)):
+        thickness(s, here, outline, deep, lit)
     for y in (-6, 74, 152):  # its stones
         with s.turned(300, 0, TURN): ends = [s.point(-132, 256 + y, -k) for k in (4, DEEP)]
         s.p(ends, 'none', tone(STONE, .1), 2.6)
