@@ -19,7 +19,14 @@ FLAG = 448, 200
 def room_behind():
     s.shell('paper', 'boards', 'plain', wall_lit=.44, floor_lit=.42)
     with s.quiet(.4, .6): bookshelf(s, 700, w=190, h=440, rows=5)
-    s.glow(90, 60, 380, 330, s.m['light'], .34)
+    for i in range(2):  # the window, thrown on the wall
+        for j in range(3):
+            x, y = 34 + i * 88 + j * 15, -30 + j * 88
+            s.p([(x, y), (x + 78, y + 9), (x + 91, y + 88), (x + 13, y + 79)], s.m['light'], op=.3)
+    s.glow(110, 90, 330, 300, s.m['light'], .4)
+    s.oval(X + 120, Y + 4, R * 1.16, R * 1.12, s.m['dark'], op=.5)  # its shadow
+    s.oval(X + 50, 440, 330, 46, s.m['dark'], op=.5)
+    s.glow(770, 330, 300, 330, s.m['lamp'][3], .5)  # somebody has left the lamp on the desk alight
 
 
 def ball():
@@ -40,7 +47,10 @@ def ball():
             s.p(f'M{n(X - w)} {n(y)} Q{X} {n(y + 46)} {n(X + w)} {n(y)}', 'none', '#e6fafa', 1.6, .4)
         for k in (-1.4, -.7, 0, .7, 1.4):
             s.p(f'M{X} {Y - R} Q{n(X + k * R)} {Y} {X} {Y + R}', 'none', '#e6fafa', 1.6, .4)
-        s.glow(300, 120, 130, 100, '#ffffff', .4)
+        s.p(ball, s.grad('radial', 'cx="32%" cy="28%" r="84%"', ((.3, '#06101c', 0), (.62, '#06101c', .26),
+            (.9, '#06101c', .72))))
+        s.glow(X + R, Y + 66, 56, 170, s.m['lamp'][4], .7)  # the lamp reaches its other side
+        s.glow(292, 116, 150, 110, '#ffffff', .5)
     for c, w in ((s.t('gold', .02), 20), (s.t('gold', .64), 15), (s.t('gold', .92), 3)):  # the meridian
         s.p(f'M{X + 60} {Y - R - 18} A{R + 20} {R + 20} 0 0 1 {X + 66} {Y + R + 16}', 'none', c, w)
     d = f'M{X - R - 42} {Y + 16} Q{X} {Y + 210} {X + R + 42} {Y + 16}'

@@ -68,6 +68,7 @@ def place():
     with s.g('zz_globe_lvl2'):
         near.room_behind()
         with s.g('spr_globe_lvl2_sphere'): ball()
+        lit_from(s, 270, 190, None, .6)
     for name in ISLANDS:
         with s.g('anm_globe_lvl2_hh_for_' + name):
             for lit in (0, 1, 0):
