@@ -71,13 +71,6 @@ def stone_block(s, x0, y0, x1, y1, lit=.7, w=2):
     s.p([(x0 + 3, y0 + 3), (x1 - 3, y0 + 3)], 'none', HIGH, w, .5)
 
 
-def thickness(s, here, outline, deep, lit):
-    """Of a stone that is seen from the side, without its front. `here(k)` is the frame k behind that."""
-    for k in range(deep, -1, -4):
-        edge, w = (INK, 4) if k == deep else (tone(STONE, lit), 1.6)
-        with here(k): s.p(outline, tone(STONE, lit), edge, w)
-
-
 def moss(s, x, y, wide, seed=1):
     """It hangs over an edge."""
     rnd = random.Random(seed)

@@ -119,6 +119,14 @@ class Place(Sheet):
         o, a, b, c = self.frame
         return self.on((_add(o, (y, b)), a, c, _minus(b)))
 
+    def thick(self, outline, deep, colour, edge=INK):
+        """The side of a stone or a chest whose front is drawn over it: it reaches as far back."""
+        up = self.up
+        for k in range(deep, -1, -4):
+            self.up = up - k
+            self.p(outline, colour, *((edge, 4) if k == deep else (colour, 1.6)))
+        self.up = up
+
     # Drawing on a side of the room.
     def _to(self, x, y):
         a, b, c, d, e, f = self.flat

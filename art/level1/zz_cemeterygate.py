@@ -2,14 +2,22 @@
 import items
 import things
 from grounds import *
+from room import Place
 
-s = Sheet(760, 520, 8)
+s = Place(C, (-120, -80, 880, 420), (60, 230), 1000, seed=8, w=760, h=520)
 LOCK = 610  # the middle of the right pillar
+TURN = -12
+MOON = 404, 176, 42  # behind the gate
+
+
+@contextlib.contextmanager
+def here():
+    """The wall comes towards us on the right, with the lock on its last pillar."""
+    with s.turned(400, 0, TURN), s.g(at=(-400, 0)): yield
 
 
 def scenery():
-    night(s, 760, 330, None, 40)
-    s.glow(40, 0, 420, 300, '#bfe4f5', .45)
+    night(s, 760, 330, MOON, 40)
     woods(s, -10, 780, 330, 170, mix(SKY[2], SKY[3], .3), 3)
     s.p('M0 316Q380 296 760 316V520H0Z', s.down(GRASS[4], GRASS[3], GRASS[1]))
     s.glow(390, 322, 330, 50, '#9fc9dc', .5)
@@ -17,15 +25,50 @@ def scenery():
         s.p(f'M{x - w} 350V{350 - h}Q{x} {318 - h} {x + w} {350 - h}V350Z', s.across(STONE[5], STONE[3], STONE[2]),
             INK, 2)
         s.mark(f'M{x - w * .5} {352 - h}H{x + w * .5}M{x - w * .5} {364 - h}H{x + w * .3}', STONE[1], 2.4, .7)
-    wall(-10, 230)
-    wall(690, 770)
-    s.p('M300 378H480L560 520H220Z', s.down((STONE[4], .8), (STONE[3], .9)))
-    for x, y, w in ((330, 392, 44), (404, 398, 52), (300, 424, 56), (380, 436, 66), (470, 430, 50), (290, 474, 76),
-            (396, 486, 84)):
-        s.oval(x + 10, y, w * .5, w * .13, STONE[4], STONE[2], 1.4)
-    with s.g(at=(260, 400)): pillar(s, 300, 74)
-    with s.g(at=(LOCK, 430)): pillar(s, 372, 150)
+    path()
+    bars_on_path()
+    with here():
+        for x0, x1 in ((-80, 226), (700, 800)):
+            s.thick([(x0, 248), (x1, 248), (x1, 404), (x0, 404)], 50, STONE[1])
+            wall(x0, x1)
+        for x, y, tall, wide in ((260, 400, 300, 74), (LOCK, 430, 372, 150)):
+            a = wide / 2
+            with s.g(at=(x, y)):
+                s.thick([(-a, 0), (-a, -tall), (a, -tall), (a, 0)], 76, STONE[1])
+                s.thick([(-a - 9, -tall), (a + 9, -tall), (a + 5, -tall - 16), (-a - 5, -tall - 16)], 84, STONE[2])
+                pillar(s, tall, wide)
+                if x < LOCK: ivy(-a, -tall, 2)
     tree()
+
+
+def bars_on_path():
+    """The moon throws them towards us."""
+    with s.turned(400, 0, TURN), s.laid(402):
+        s.p([(-100, 0), (112, 0), (210, 420), (-260, 420)], s.down(('#cfeaf6', .42), ('#9fc9dc', .2), ('#9fc9dc', 0)))
+        for i in range(-4, 5):
+            x = 8 + i * 23
+            s.p([(x - 3, 0), (x + 3, 0), (x + 8 + i * 24, 420), (x - 8 + i * 24, 420)], s.down((SKY[0], .8), (SKY[0], .5),
+                (SKY[0], 0)))
+
+
+def path():
+    """Hardly anybody has walked here; the grass closes over it."""
+    with s.turned(400, 0, TURN), s.laid(402):
+        s.p([(-80, -60), (96, -60), (200, 620), (-210, 620)], s.down((STONE[3], .7), (STONE[4], .9)), INK, 2, .9)
+        rnd = random.Random(4)
+        for k in range(12):
+            for i in range(3):
+                x, y = -72 + i * 62 + rnd.uniform(-8, 8), -50 + k * 46 + rnd.uniform(-5, 5)
+                s.p(rounded(x, y, x + 54, y + 38, 9), tone(STONE, .46 + rnd.uniform(-.1, .12)), STONE[1], 1.8)
+
+
+def ivy(x, y, seed):
+    """It has come over the wall."""
+    rnd = random.Random(seed)
+    for k in range(16):
+        u, v = x + 4 + rnd.uniform(0, 30) * (1 - k / 20), y + 14 + k * 12
+        with s.g(at=(u, v), turn=rnd.uniform(-60, 60)):
+            s.p('M0 0Q10 -9 18 0Q10 9 0 0Z', GRASS[3 + k % 2], GRASS[0], 1.4)
 
 
 def wall(x0, x1):
@@ -100,10 +143,12 @@ def slot():
 
 with s.g('zz_cemeterygate'):
     scenery()
-    moonlit(s, 470, 200)
-    socket()
-    slot()
-with s.g('anm_cemeterygate_hh_door'), s.g(at=(408, 256), scale=(1.16, 1.04)): iron_gate(s)
+    moonlit(s, 440, 230)
+    s.glow(404, 250, 200, 190, '#cfeaf6', .3)
+    with here():
+        socket()
+        slot()
+with s.g('anm_cemeterygate_hh_door'), here(), s.g(at=(408, 256), scale=(1.16, 1.04)): iron_gate(s)
 with s.g('anm_cemeterygate_tree'): branch(False)
 with s.g('anm_cemeterygate_bag'): branch(True)
 with s.g('anm_cemeterygate_hh_bag'):
@@ -125,26 +170,25 @@ with s.g('spr_cemeterygate_roboknightglove'): s.lay(items.gauntlet, 300, 448, .9
 with s.g('spr_cemeterygate_droneblade12'): s.lay(items.rotor_blades, 452, 456, 1, 14, part=1)
 with s.g('vid_cemeterygate_bolt_hh'):
     for turn in (0, 8, -8, 0):
-        with s.still(): bolt(turn)
+        with s.still(), here(): bolt(turn)
 with s.g('vid_cemeterygate_screwdriver'):
     for turn in (0, 60, 130):
-        with s.still():
+        with s.still(), here():
             bolt(turn)
             s.lay(items.nano_screwdriver, 540, 214, 1.3, -26, high=0)
-    with s.still():
-        with s.g(at=(0, 190)): bolt(160)
-with s.g('anm_cemeterygate_light'):
+    with s.still(), here(), s.g(at=(0, 190)): bolt(160)
+with s.g('anm_cemeterygate_light'), here():
     s.glow(LOCK, 262, 40, 30, '#ff6a4d', .8)
     s.disc(LOCK, 262, 11, '#ff5a40')
-with s.g('anm_cemeterygate_hh_chip'):
+with s.g('anm_cemeterygate_hh_chip'), here():
     s.glow(LOCK, 341, 90, 50, items.COLD, .7)
     s.p('M572 328H648V354H572Z', '#0c2a3a', '#ffffff', 3)
 with s.g('anm_cemeterygate_use_chip'):
     for y in (440, 400, 366):
-        with s.still():
+        with s.still(), here():
             s.lay(items.gate_chip, LOCK, y, .84, high=0)
             s.p('M554 292H666V330H554Z', '#3c4a5c')
-with s.g('anm_cemeterygate_screen_on'):
+with s.g('anm_cemeterygate_screen_on'), here():
     s.glow(LOCK, 340, 110, 90, items.COLD, .8)
     s.solid('M550 288H670V392H550Z', '#8fe0ee')
     s.mark('M566 308H640M566 326H620M566 344H648M566 362H606', '#17495a', 6, .95)

@@ -19,7 +19,7 @@ def on_it(): return here(56)
 def plinth():
     s.shadow(520, 496, 280, 26, .7, DARK)
     for x, top, foot, deep in ((200, 232, 262, 150), (168, 112, 232, 126), (186, 88, 112, 140)):
-        thickness(s, here, f'M{-x} {top}H{x}V{foot}H{-x}Z', deep, .28)
+        with here(): s.thick(f'M{-x} {top}H{x}V{foot}H{-x}Z', deep, tone(STONE, .28))
     with s.turned(380, 0, TURN), s.laid(250 + 88 * .96):
         s.p(rect(-178, -138, 178, 0), s.across(tone(STONE, .86), tone(STONE, .5)), INK, 2)
         s.oval(30, -48, 100, 34, DARK, op=.5)

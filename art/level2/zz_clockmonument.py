@@ -11,16 +11,16 @@ BODY = 'M-132 226V-60Q-130 -112 0 -118Q130 -112 132 -60V226Z'
 
 
 @contextlib.contextmanager
-def here(deep=0):
+def here():
     """Its clock looks past us, towards the moon."""
-    with s.turned(300, 0, TURN), s.turned(0, -deep, 0), s.g(at=(0, 256)): yield
+    with s.turned(300, 0, TURN), s.g(at=(0, 256)): yield
 
 
 def thick():
     s.shadow(230, 492, 260, 26, .7, DARK)
     for outline, deep, lit in (('M-164 222H246V250H-164Z', DEEP + 20, .3), ('M124 20H232V222H124Z', 60, .5),
             (BODY, DEEP, .26)):
-        thickness(s, here, outline, deep, lit)
+        with here(): s.thick(outline, deep, tone(STONE, lit))
     for y in (-6, 74, 152):  # its stones
         with s.turned(300, 0, TURN): ends = [s.point(-132, 256 + y, -k) for k in (4, DEEP)]
         s.p(ends, 'none', tone(STONE, .1), 2.6)
@@ -31,8 +31,8 @@ def grave_light():
     x, y = 172, 508
     s.shadow(x, y, 30, 6, .7, DARK)
     candle(s, x, y, 34, 9)
-    s.p(f'M{x - 17} {y - 52}Q{x - 20} {y - 4} {x - 15} {y}H{x + 15}Q{x + 20} {y - 4} {x + 17} {y - 52}Z', '#e05a34', INK, 2.2,
-        .42)
+    glass = f'M{x - 17} {y - 52}Q{x - 20} {y - 4} {x - 15} {y}H{x + 15}Q{x + 20} {y - 4} {x + 17} {y - 52}Z'
+    s.p(glass, '#e05a34', INK, 2.2, .42)
     s.p(f'M{x - 12} {y - 46}Q{x - 14} {y - 20} {x - 11} {y - 8}', 'none', '#ffe0b0', 2.4, .8)
     s.p(f'M{x - 20} {y - 54}H{x + 20}L{x + 10} {y - 66}H{x - 10}Z', BARK[3], INK, 2)
     s.glow(x, y - 30, 230, 190, '#ff9a48', .5)
