@@ -2,8 +2,38 @@
 import items
 import things
 from grounds import *
+from room import Place
 
-s = Sheet(760, 520, 5)
+s = Place(C, (-120, -80, 880, 640), (700, 600), 1000, seed=5, w=760, h=520)
+TURN, DEEP = -14, 190
+BODY, GABLE, FLOOR = [(-180, -80), (180, -80), (170, 152), (-170, 152)], [(-206, -82), (0, -196),
+    (206, -82)], rect(-222, 148, 222, 172)
+
+
+@contextlib.contextmanager
+def here():
+    """We stand below it, and a little to its right."""
+    with s.turned(330, 0, TURN), s.g(at=(0, 276), scale=1.14): yield
+
+
+def behind_front():
+    """Its long side, the boards that it stands on, and what the roof covers."""
+    with here():
+        s.thick(FLOOR, DEEP + 30, tone(WOOD, .2))
+        s.thick(BODY, DEEP, tone(WOOD, .24))
+        s.thick(GABLE, DEEP + 20, tone(SLATE, .2))
+    seams = []
+    with s.turned(330, 0, TURN):
+        at = lambda x, y, k: s.point(x * 1.14, 276 + y * 1.14, -k)
+        for i in range(1, 6): seams.append([at(180 - i * 1.8, -80 + i * 39, k) for k in (3, DEEP)])
+        for k in range(20, DEEP + 20, 34): seams.append([at(x, 172, k) for x in (-222, 222)])
+    for ends in seams: s.p(ends, 'none', tone(WOOD, .08), 2.6)
+
+
+def bramble():
+    """It has come up the house from behind."""
+    for colour, w in ((VINE[0], 15), (VINE[2], 10), (VINE[4], 2.4)):
+        s.p('M176 486Q110 500 62 452Q30 420 -14 446M62 452Q66 400 30 372', 'none', colour, w)
 
 
 def scenery():
@@ -30,7 +60,11 @@ def hand(x, y, turn=0): s.lay(items.gauntlet, x, y, .86, turn, high=0)
 
 with s.g('zz_treehouse'):
     scenery()
-    with s.g('spr_treehouse_house'), s.g(at=(330, 276), scale=1.14): tree_house(s)
+    with s.g('spr_treehouse_house'):
+        behind_front()
+        with here(): tree_house(s)
+        bramble()
+        moonlit(s, 260, 210)
 with s.g('spr_treehouse_branch'): vine()
 for i in range(1, 21):
     with s.g(f'spr_treehouse_thorn_{i}'), s.g(at=(380, 260), turn=i * 37): thorn(s)

@@ -94,8 +94,8 @@ def cobweb(x, y, to):
     for k in (.3, .5, .72, .92):
         for (a, b), (c, d) in zip(ends, ends[1:]):
             p, q, r, t = x + (a - x) * k, y + (b - y) * k, x + (c - x) * k, y + (d - y) * k
-            s.p(f'M{n(p)} {n(q)}Q{n((p + r) / 2 + (x - p) * .12)} {n((q + t) / 2 + (y - q) * .12)} {n(r)} {n(t)}', 'none',
-                s.m['light'], 1, .42)
+            s.p(f'M{n(p)} {n(q)}Q{n((p + r) / 2 + (x - p) * .12)} {n((q + t) / 2 + (y - q) * .12)} {n(r)} {n(t)}',
+                'none', s.m['light'], 1, .42)
 
 
 def sparkle(name, draw):
