@@ -4,10 +4,36 @@ import items
 import tapestry as own
 from places import *
 
-s = Place(CHAPTER['three'], (-80, -60, 840, 560), (380, 240), 900, seed=8, w=760, h=520)
+s = Place(CHAPTER['three'], (-80, -60, 840, 500), (380, 210), 900, seed=8, w=760, h=520)
+TURN = 13
 
 
-def here(x=0, y=0): return s.g(at=(380 + x, 266 + y))
+@contextlib.contextmanager
+def here(x=0, y=0):
+    """The wall leaves us to the right."""
+    with s.turned(380, 0, TURN), s.g(at=(x - 18, 258 + y), scale=.95): yield
+
+
+def wall():
+    with s.turned(380, 0, TURN):
+        with s.laid(500):
+            s.p(rect(-520, 0, 640, 400), s.t('stone', .2))
+            for i in range(-7, 10):
+                for k in range(4): s.p(rect(i * 76 + k % 2 * 38, k * 38, i * 76 + 38 + k % 2 * 38, k * 38 + 38),
+                    s.t('stone', .5))
+            s.p(rect(-520, 0, 640, 44), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
+        blocks(s, -520, 640, 'stone', 58, .42, y0=-60, y1=500)
+
+
+def stool():
+    """Whoever tore it down did not put this back."""
+    s.shadow(660, 494, 76, 13, .8)
+    for a, b in (((640, 452), (584, 470)), ((644, 478), (590, 500)), ((652, 440), (600, 434))):
+        s.board(a, b, 11, s.m['wood'], .5)
+    s.p('M640 424Q672 416 680 458Q684 500 656 502Q636 496 632 460Q630 428 640 424Z', s.across(s.t('wood', .66),
+        s.t('wood', .36)), s.t('wood', .02), 3)
+    s.p('M652 422Q676 424 680 458Q684 500 656 502Q670 490 668 458Q666 428 652 422Z', s.t('wood', .3), s.t('wood', .02),
+        2)
 
 
 def pale_wall():
@@ -18,13 +44,15 @@ def pale_wall():
 
 def place():
     with s.g('zz_tapestry'):
-        s.shell('stone', 'flags', 'plain', wall_lit=.42, wall_tall=58)
+        wall()
         with here():
             pale_wall()
             s.p(rect(-290, 0, 312, 232), s.m['dark'], op=.4)
             own.cord(s)
         dim.pool(s, 380, 250, 420, .85, .7, 0)
         dim.window_light(s, 130)
+        with s.g(at=(1318, 0), scale=(-1, 1)): stool()
+        dim.pillar(s, 716, 60)
     with s.g('anm_tapestry_ropestatic'), here(): own.remains(s)
     with s.g('anm_tapestry_hhrag1'):
         for sag in (44, 66, 30, 44):
