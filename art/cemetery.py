@@ -450,11 +450,13 @@ def iron_boughs(s, cut=0):
             limb(s, points, widths, IRON_BARK)
 
 
+STUMPS = (-100, 112, -6), (-98, 30, 18), (-90, -66, 24), (100, 20, 166), (96, 94, 196), (90, -64, 150)
+
+
 def stumps(s):
     """What the saw has left, still hot."""
     with s.g(at=CLEFT):
-        for x, y, turn in ((-100, 112, -6), (-98, 30, 18), (-90, -66, 24), (100, 20, 166),
-                (96, 94, 196), (90, -64, 150)):
+        for x, y, turn in STUMPS:
             with s.g(at=(x, y), turn=turn):
                 s.wire('M-18 0H14', 19, '#7c8587', 2)
                 s.disc(16, 0, 5, '#ff9a5c', 10, 1.6)

@@ -165,10 +165,62 @@ def scenery():
     woods(s, -10, 780, 430, 260, mix(SKY[3], SKY[4], .3), 2)
     s.glow(380, 440, 460, 60, SKY[5], .5)
     ground(s, 760, 436, 520, 80)
+    gloom(s, 760, (60, 90))
     with here():
         trunk(s)
+        with s.inside(TRUNK.format('L') + 'Z'):
+            bark()
+            s.p('M-370 -290H370V270H-370Z', s.across((HIGH, .2), (.28, HIGH, 0), (.5, DARK, .1), (.8, DARK, .7),
+                (1, DARK, .9)))
+            s.p('M-370 -290H370V-90H-370Z', s.down((DARK, .8), (DARK, 0)))
+            s.glow(*RESIN, 190, 210, AMBER[3], .75)
+        cleft()
         stumps(s)
         resin(s, True)
+        s.glow(RESIN[0], RESIN[1] + 190, 120, 26, AMBER[4], .5)
+    fireflies()
+    near_bough(s, 776, 10, -1, 1.1)
+    near_grave(s, 742, 560, 1.5, 1, 9)
+
+
+EDGES = ((-300, -280), (-244, -200), (-214, -110), (-198, 0), (-214, 120), (-262, 200), (-356, 262))
+
+
+def grain(u, y):
+    """Where the bark has grown to at that height; u is -1 at the left edge and 1 at the right one."""
+    for (x0, y0), (x1, y1) in zip(EDGES, EDGES[1:]):
+        if y <= y1 or y1 == 262: return -u * (x0 + (x1 - x0) * (y - y0) / (y1 - y0))
+
+
+def bark():
+    """Ridges as deep as a hand, that flow down into the roots."""
+    rnd = random.Random(12)
+    for i in range(34):
+        u, y = -.97 + i * .058, -290 - rnd.uniform(0, 60)
+        while y < 255:
+            long = rnd.uniform(50, 130)
+            run = [(grain(u + math.sin(v * .03 + i) * .012, v), v) for v in (y, y + long * .33, y + long * .66,
+                y + long)]
+            for colour, w, side, op in ((BARK[1], rnd.uniform(4, 8), 0, .75), (BARK[5], 2, -4, .34)):
+                s.p(smooth([(x + side, v) for x, v in run]), 'none', colour, w, op)
+            y += long + rnd.uniform(6, 26)
+
+
+def cleft():
+    """Its edge has healed, and it is deep."""
+    with s.g(at=CLEFT):
+        s.p(OPENING, '#050604', BARK[2], 26)
+        s.p(OPENING, s.down('#10201a', '#050604'), BARK[4], 12)
+        with s.inside(OPENING):
+            for d in ('M-90 120Q-20 60 -50 -20T20 -150', 'M80 150Q20 70 60 0T-10 -140'): s.p(d, 'none', BARK[1], 11, .9)
+            s.glow(0, -170, 90, 130, SKY[5], .5)
+        s.p(OPENING, 'none', INK, 3)
+
+
+def fireflies():
+    for x, y, r in ((64, 300, 3), (112, 372, 2.4), (34, 418, 3.4), (152, 470, 2.6), (250, 486, 3), (690, 330, 2.4)):
+        s.glow(x, y, r * 8, r * 8, AMBER[4], .6)
+        s.oval(x, y, r, None, AMBER[5])
 
 
 def stuck(size=1):
@@ -211,7 +263,11 @@ with s.g('anm_ancienttree_get_amulet'):
             if x == 60: clouded()
             s.lay(items.palette_knife, RESIN[0] + x + 30, RESIN[1] + y, 1.3, 160, high=0)
 with s.g('spr_ancienttree_chestofdrawersamules12'), here(): stuck()
-with s.g('obj_ancienttree_use_lasersaw'), here(): iron_boughs(s)
+with s.g('obj_ancienttree_use_lasersaw'), here():
+    with s.g(at=CLEFT):
+        for x, y, turn in STUMPS:  # where they grow out of the bark, nothing is hot yet
+            with s.g(at=(x, y), turn=turn): s.solid('M-22 -15Q4 -19 26 -9Q30 0 26 9Q4 19 -22 15Z', IRON_BARK[3], 2)
+    iron_boughs(s)
 with s.g('vid_ancienttree_lasersaw'): sawing()
 for level, (name, wanted) in LEVELS.items():
     with s.g('spr_ancienttree_' + name): bower(level)
