@@ -37,6 +37,13 @@ def ground(s, w, y, foot, tufts=150, seed=3):
             f'{n(-h * .5)} {n(-h)}', 'none', LEAF[4 if t < .5 else 3], 1.5, .6)
 
 
+def long_shadow(s, x, y, half, long, moon):
+    """The moon stands behind everything, so its shadow comes towards us."""
+    lean = (x - moon[0]) / (y - moon[1]) * long
+    s.p([(x - half, y), (x + half, y), (x + half * 1.5 + lean, y + long), (x - half * 1.5 + lean, y + long)],
+        s.down(('#0c1a12', .5), ('#0c1a12', 0)))
+
+
 def gloom(s, w, moon, foot=520):
     """Over a close-up: the moon stands on one side, fog drifts through, and the other side lies in the dark."""
     x, y = moon
@@ -429,6 +436,29 @@ def trunk(s):
                     'M-60 180Q0 110 90 -60'): s.p(d, 'none', BARK[2], 9, .8)
         s.p(OPENING, 'none', INK, 3)
     for x, wide, seed in ((-350, 160, 3), (-60, 130, 5), (190, 170, 7)): grass_at(s, x, x + wide, 262, seed)
+
+
+EDGES = ((-300, -280), (-244, -200), (-214, -110), (-198, 0), (-214, 120), (-262, 200), (-356, 262))
+
+
+def grain(u, y):
+    """Where the bark has grown to at that height; u is -1 at the left edge of the trunk and 1 at the right one."""
+    for (x0, y0), (x1, y1) in zip(EDGES, EDGES[1:]):
+        if y <= y1 or y1 == 262: return -u * (x0 + (x1 - x0) * (y - y0) / (y1 - y0))
+
+
+def bark(s, ridges=34, top=-290):
+    """As deep as a hand. It flows down into the roots."""
+    rnd = random.Random(12)
+    for i in range(ridges):
+        u, y = -.97 + i * 1.97 / ridges, top - rnd.uniform(0, 60)
+        while y < 255:
+            long = rnd.uniform(50, 130)
+            run = [(grain(u + math.sin(v * .03 + i) * .012, v), v) for v in (y, y + long * .33, y + long * .66,
+                y + long)]
+            for colour, w, side, op in ((BARK[1], rnd.uniform(4, 8), 0, .75), (BARK[5], 2, -4, .34)):
+                s.p(smooth([(x + side, v) for x, v in run]), 'none', colour, w, op)
+            y += long + rnd.uniform(6, 26)
 
 
 IRON_BARK = ['#0e1214', '#23292c', '#434c4f', '#6c7678', '#a0a9a8', '#e2e8e4']

@@ -21,19 +21,14 @@ def backdrop(glow=None):
     s.glow(683, 420, 700, 80, SKY[5], .6)
     woods(s, 1040, 1380, 450, 250, mix(SKY[3], SKY[4], .4), 5)
     ground(s, 1366, 432, 768, 280, 8)
+    s.p('M0 438H1366V768H0Z', s.grad('radial', 'cx="50%" cy="14%" r="64%"', ((.2, DARK, 0), (.6, DARK, .24), (1, DARK,
+        .56))))
     for x, y, k, kind, signs in RING:
-        if glow is None: long_shadow(x, y, 46 * k, 150 * k)
+        if glow is None: long_shadow(s, x, y, 46 * k, 150 * k, MOON)
     with s.g('spr_ancientcemetery_stones' if glow is None else None):
         for x, y, k, kind, signs in RING:
             with s.g(at=(x, y), scale=k): standing(s, kind, .56, signs, glow, x)
     s.glow(683, 450, 560, 40, SKY[5], .5)
-
-
-def long_shadow(x, y, half, long):
-    """The moon stands behind everything, so its shadow comes towards us."""
-    lean = (x - MOON[0]) / (y - MOON[1]) * long
-    s.p([(x - half, y), (x + half, y), (x + half * 1.5 + lean, y + long), (x - half * 1.5 + lean, y + long)],
-        s.down(('#0c1a12', .5), ('#0c1a12', 0)))
 
 
 def path():
@@ -50,7 +45,8 @@ def lamps(on):
         on.shadow(x, 262, 62, 10, .5)
         on.p(f'M{x} 168Q{x + 22} 196 {x + 15} 218H{x - 15}Q{x - 22} 200 {x} 168Z', LAMP[2])
         on.p(f'M{x} 186Q{x + 11} 204 {x + 7} 220H{x - 7}Q{x - 11} 204 {x} 186Z', LAMP[5])
-        on.solid(f'M{x - 40} 216H{x + 40}Q{x + 36} 258 {x + 14} 260H{x - 14}Q{x - 36} 258 {x - 40} 216Z', '#a8603c', 2.4)
+        on.solid(f'M{x - 40} 216H{x + 40}Q{x + 36} 258 {x + 14} 260H{x - 14}Q{x - 36} 258 {x - 40} 216Z', '#a8603c',
+            2.4)
         on.mark(f'M{x - 36} 232L{x - 24} 244L{x - 12} 232L{x} 244L{x + 12} 232L{x + 24} 244L{x + 36} 232', CREAM, 4, .8)
 
 
@@ -63,7 +59,9 @@ def tree():
     """From behind; its cleft leads back."""
     leaves = ['#0c120a', '#1c2a14', '#34481f', '#56702e', '#8a9f4c', '#cdd68c']
     for points, widths in BOUGHS: limb(s, points, widths)
-    with at(TREE): trunk(s)
+    with at(TREE):
+        trunk(s)
+        with s.inside(TRUNK.format('L') + 'Z'): bark(s, 20, -90)
     for points, widths in BOUGHS: limb(s, points, [w - 4 for w in widths], fade=True)
     for i, (x, y, rx, ry) in enumerate(((40, 30, 120, 60), (200, 4, 120, 54), (350, 40, 96, 50), (456, 56, 74, 42))):
         foliage(s, x, y, rx, ry, i + 7, leaves, .5)
@@ -147,7 +145,7 @@ def night_owl():
 def place():
     with s.g('rm_ancientcemetery'):
         backdrop()
-        long_shadow(683, 506, 70, 150)
+        long_shadow(s, 683, 506, 70, 150, MOON)
         path()
         tree()
         with s.g('grm_ancientcemetery_mcgraycemetery_lvl2'): way_back()

@@ -6,13 +6,14 @@ from level1 import items as earlier
 
 s = Sheet(1366, 768, 4)
 ANGEL, MONUMENT, VAULT, TREE = ((418, 404), .36), ((520, 536), .4), ((998, 372), .52), ((700, 330), .5)
+MOON = 548, 178
 
 
 def at(place): return s.g(at=place[0], scale=place[1])
 
 
 def backdrop():
-    fog(s, 1366, 470, (548, 178, 40))
+    fog(s, 1366, 470, (*MOON, 40))
     woods(s, -10, 1376, 440, 250, mix(SKY[3], SKY[4], .55), 3)
     s.glow(560, 430, 520, 90, SKY[5], .5)
     woods(s, -20, 520, 452, 170, mix(SKY[2], SKY[3], .7), 8)
@@ -71,10 +72,22 @@ def path():
         s.oval(x, y, 6 + 14 * t, 2.4 + 4 * t, STONE[4], STONE[2], 1, .55)
 
 
+GRAVES = ((460, 468, .42, 1), (560, 464, .4, 0), (862, 462, .42, 3), (590, 478, .46, 2), (1180, 520, .7, 0),
+    (1236, 506, .6, 2), (246, 560, .72, 1), (180, 580, .8, 0), (1130, 590, .8, 1), (1230, 610, .95, 0))
+
+
+def by_night():
+    """The moon lies on the grass in one place, and everything throws its shadow towards us."""
+    s.p('M0 446H1366V768H0Z', s.grad('radial', 'cx="40%" cy="24%" r="66%"', ((.1, DARK, 0), (.5, DARK, .3), (1, DARK,
+        .7))))
+    s.glow(600, 540, 330, 70, SKY[5], .34)
+    for x, y, half, long in ((418, 496, 74, 170), (520, 634, 82, 120), (700, 460, 120, 190), (998, 506, 118, 200),
+        (210, 504, 15, 150), (326, 504, 15, 150)): long_shadow(s, x, y, half, long, MOON)
+    for x, y, k, _ in GRAVES: long_shadow(s, x, y, 34 * k, 170 * k, MOON)
+
+
 def graves():
-    for x, y, k, kind in ((460, 468, .42, 1), (560, 464, .4, 0), (862, 462, .42, 3), (590, 478, .46, 2),
-            (1180, 520, .7, 0), (1236, 506, .6, 2), (246, 560, .72, 1), (180, 580, .8, 0), (1130, 590, .8, 1),
-            (1230, 610, .95, 0)):
+    for x, y, k, kind in GRAVES:
         with s.g(at=(x, y), scale=k): grave(s, kind, .62 if x < 900 else .5)
 
 
@@ -173,10 +186,13 @@ def place():
         fence()
         with s.g('grm_mcgraycemetery_lvl2_mcgraymansion_lvl2'): gate()
         path()
+        by_night()
         with s.g('spr_mcgraycemetery_lvl2_graves'): graves()
         boughs()
         with s.g('gzz_mcgraycemetery_lvl2_ancienttree'), at(TREE):
             trunk(s)
+            with s.inside(TRUNK.format('L') + 'Z'): bark(s, 20, -90)
+            with s.g(at=CLEFT): s.p(OPENING, s.down('#050604', '#18200f'), BARK[5], 9)
             stumps(s)
             resin(s, True)
         crown()

@@ -169,7 +169,7 @@ def scenery():
     with here():
         trunk(s)
         with s.inside(TRUNK.format('L') + 'Z'):
-            bark()
+            bark(s)
             s.p('M-370 -290H370V270H-370Z', s.across((HIGH, .2), (.28, HIGH, 0), (.5, DARK, .1), (.8, DARK, .7),
                 (1, DARK, .9)))
             s.p('M-370 -290H370V-90H-370Z', s.down((DARK, .8), (DARK, 0)))
@@ -181,29 +181,6 @@ def scenery():
     fireflies()
     near_bough(s, 776, 10, -1, 1.1)
     near_grave(s, 742, 560, 1.5, 1, 9)
-
-
-EDGES = ((-300, -280), (-244, -200), (-214, -110), (-198, 0), (-214, 120), (-262, 200), (-356, 262))
-
-
-def grain(u, y):
-    """Where the bark has grown to at that height; u is -1 at the left edge and 1 at the right one."""
-    for (x0, y0), (x1, y1) in zip(EDGES, EDGES[1:]):
-        if y <= y1 or y1 == 262: return -u * (x0 + (x1 - x0) * (y - y0) / (y1 - y0))
-
-
-def bark():
-    """Ridges as deep as a hand, that flow down into the roots."""
-    rnd = random.Random(12)
-    for i in range(34):
-        u, y = -.97 + i * .058, -290 - rnd.uniform(0, 60)
-        while y < 255:
-            long = rnd.uniform(50, 130)
-            run = [(grain(u + math.sin(v * .03 + i) * .012, v), v) for v in (y, y + long * .33, y + long * .66,
-                y + long)]
-            for colour, w, side, op in ((BARK[1], rnd.uniform(4, 8), 0, .75), (BARK[5], 2, -4, .34)):
-                s.p(smooth([(x + side, v) for x, v in run]), 'none', colour, w, op)
-            y += long + rnd.uniform(6, 26)
 
 
 def cleft():
