@@ -158,14 +158,16 @@ bool IsSeen(const Source& source, Point point, int beside, unsigned least = kSee
   if (!source.known && MustNotWait()) return beside > 0;
   const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
   std::call_once(source.sketched, [&] {
-    source.sketch.resize(size_t(width) * height);
-    Draw(source, 0, width, height, source.sketch.data());
+    std::vector<std::uint32_t> small(size_t(width) * height);
+    Draw(source, 0, width, height, small.data());
+    source.sketch.resize(small.size());
+    std::ranges::transform(small, source.sketch.begin(), [](auto pixel) { return pixel >> 24; });
     source.known = true;
   });
   const int column = int(std::floor(point.x / kCell)), row = int(std::floor(point.y / kCell));
   for (int y = std::max(row - beside, 0); y <= std::min(row + beside, height - 1); ++y)
     for (int x = std::max(column - beside, 0); x <= std::min(column + beside, width - 1); ++x)
-      if (source.sketch[size_t(y) * width + x] >> 24 >= least) return true;
+      if (source.sketch[size_t(y) * width + x] >= least) return true;
   return false;
 }
 

@@ -41,7 +41,7 @@ struct Source {
   // A small copy, to know where there is something to press; made at the first question.
   mutable std::once_flag sketched;
   mutable std::atomic<bool> known = false;  // whether it is there
-  mutable std::vector<std::uint32_t> sketch;
+  mutable std::vector<std::uint8_t> sketch;  // its opacity
 };
 
 // "assets/levels/level1/rm_hall/spr_hall_lamp"; null for what nobody has drawn. Each file is read

@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <cmath>
 #include <stdexcept>
-#include <tuple>
 #include <utility>
 
 #include "platform/files.h"
@@ -42,23 +41,22 @@ Font Load(const std::string& file, int dots) {
   return font;
 }
 
-// Labels come in hundreds of sizes, and an open font is large: one for each file and outline takes
-// whatever size is asked for. Those that measure keep theirs.
-TTF_Font* Open(const std::string& font, double pixels, int outline = 0) {
+// Labels come in hundreds of sizes, and an open font is large: one for each file takes whatever
+// size is asked for. Those that measure keep theirs.
+TTF_Font* Open(const std::string& font, double pixels) {
   struct Opened {
     Font font;
     int dots = 0;
   };
-  static std::map<std::tuple<std::string, bool, int>, Opened> fonts;
+  static std::map<std::pair<std::string, bool>, Opened> fonts;
   // The library takes sizes in whole points, but any number of dots to the inch, and no letters of
   // less than a pixel, as a window has them that grows out of nothing.
   const int dots = std::max(72, int(std::lround(pixels * 72)));
-  Opened& found = fonts[{File(font), pixels == kMeasured, outline}];
+  Opened& found = fonts[{File(font), pixels == kMeasured}];
   if (!found.font) {
     if (!TTF_WasInit()) TTF_Init();
     found = {Load(File(font), dots), dots};
     TTF_SetFontHinting(found.font.get(), TTF_HINTING_LIGHT_SUBPIXEL);
-    TTF_SetFontOutline(found.font.get(), outline);
   }
   if (std::exchange(found.dots, dots) != dots) TTF_SetFontSizeDPI(found.font.get(), 1, dots, dots);
   return found.font.get();
@@ -102,22 +100,41 @@ void Wrap(std::string rest, const TextStyle& style, Names& lines) {
   lines.push_back(rest);
 }
 
-void Stamp(TTF_Font* font, const std::string& line, const Color& color, double middle_x, int top,
-           Picture& onto) {
+void Stamp(TTF_Font* font, const std::string& line, double middle_x, int top, Picture& onto) {
   const Surface letters(TTF_RenderUTF8_Blended(font, line.c_str(), {255, 255, 255, 255}));
   if (!letters) return;
   const int left = int(std::lround(middle_x - letters->w / 2.0));
-  const Pixel ink = ToPixel(color);
   for (int y = std::max(0, -top); y < letters->h && top + y < onto.height; ++y) {
     const auto* row = reinterpret_cast<const Pixel*>(static_cast<const char*>(letters->pixels) +
                                                      y * letters->pitch);
     for (int x = std::max(0, -left); x < letters->w && left + x < onto.width; ++x) {
       const unsigned cover = row[x] >> 24;
-      if (cover == 0) continue;
       Pixel& pixel = onto.Row(top + y)[left + x];
-      pixel = Over(pixel, Times(ink, cover + (cover >> 7)));
+      pixel = Over(pixel, Times(~0u, cover + (cover >> 7)));
     }
   }
+}
+
+// The letters on a dark edge, which is as dense as they are within its width. Their library can
+// widen them, too, but takes ten times as long.
+Picture Edged(const Picture& letters, int wide) {
+  Picture edged(letters.width, letters.height);
+  for (int down = -wide; down <= wide; ++down)
+    for (int right = -wide; right <= wide; ++right) {
+      const int share = int(256 * std::clamp(wide + 1 - std::hypot(down, right), 0.0, 1.0));
+      for (int y = std::max(0, -down); y < std::min(edged.height, edged.height - down); ++y) {
+        const Pixel* const from = letters.Row(y + down) + right;
+        Pixel* const to = edged.Row(y);
+        for (int x = std::max(0, -right); x < std::min(edged.width, edged.width - right); ++x)
+          to[x] = std::max(int(to[x]), int(from[x] >> 24) * share >> 8);
+      }
+    }
+  const Pixel dark = ToPixel({0.08, 0.07, 0.1, 0.9});
+  for (size_t i = 0; i < edged.pixels.size(); ++i) {
+    const unsigned cover = std::min(edged.pixels[i] * 3 / 2, 255u);  // thin strokes are faint
+    edged.pixels[i] = Over(Times(dark, cover + (cover >> 7)), letters.pixels[i]);
+  }
+  return edged;
 }
 
 }  // namespace
@@ -151,18 +168,15 @@ Picture DrawText(const std::string& text, const TextStyle& style, double scale) 
   const int margin = outline + 2;
   Picture picture(int(std::ceil(size.x * scale)) + 2 * margin,
                   int(std::ceil(size.y * scale)) + 2 * margin);
-  TTF_Font* font = Open(style.font, style.size * scale);
+  TTF_Font* const font = Open(style.font, style.size * scale);
   double top = margin;
   for (const std::string& line : Lines(text, style)) {
     const double slack = (size.x - Width(line, style)) * scale / 2 * (style.align - 1);
     const double middle = picture.width / 2.0 + slack;
-    if (outline)
-      Stamp(Open(style.font, style.size * scale, outline), line, {0.08, 0.07, 0.1, 0.9}, middle,
-            int(std::lround(top)) - outline, picture);
-    Stamp(font, line, {}, middle, int(std::lround(top)), picture);
+    Stamp(font, line, middle, int(std::lround(top)), picture);
     top += LineHeight(style) * scale;
   }
-  return picture;
+  return outline ? Edged(picture, outline) : picture;
 }
 
 Point Measure(Name text, double font_size, double wrap) {
