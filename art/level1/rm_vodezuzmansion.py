@@ -219,6 +219,37 @@ def pedestal():
     s.p([(544, 424), (600, 424), (598, 416), (546, 416)], STONE[5], INK, 1.4)
 
 
+MOON = 548, 104
+
+
+def by_night():
+    """The moon stands behind the grounds, and three windows are lit."""
+    s.p('M0 442H1366V768H0Z', s.grad('radial', 'cx="46%" cy="10%" r="66%"', ((.2, SKY[0], 0), (.6, SKY[0], .34),
+        (1, SKY[0], .62))))
+    s.p('M930 178H1180V456H930Z', s.across((SKY[0], 0), (SKY[0], .5)))
+    s.glow(610, 520, 240, 60, '#bfe4f5', .34)
+    for x, rx in ((706, 120), (1080, 130)): s.glow(x, 470, rx, 26, LAMP[3], .5)
+    for x, y, half, long in ((130, 534, 138, 90), (434, 534, 32, 90), (272, 546, 17, 150), (398, 546, 17, 150),
+            (572, 476, 18, 110), (240, 524, 60, 170)):
+        lean = (x - MOON[0]) / (y - MOON[1]) * long
+        s.p([(x - half, y), (x + half, y), (x + half * 1.4 + lean, y + long), (x - half * 1.4 + lean, y + long)],
+            s.down((SKY[0], .6), (SKY[0], 0)))
+
+
+def on_water():
+    """The windows are seen in it a second time."""
+    rnd = random.Random(7)
+    s.p('M1366 500Q1180 496 1050 520T820 596Q770 660 790 768H1366Z', s.across((SKY[0], 0), (.4, SKY[0], .1),
+        (1, SKY[0], .6)))
+    for x, colour, many, wide in ((1078, LAMP[4], 18, 24), (880, '#e8f8ff', 30, 34)):
+        for i in range(many):
+            y = 602 + i * 8 if x > 1000 else 596 + i * 5.6
+            half = wide * rnd.uniform(.3, 1) * (.5 + i / many)
+            u = x + rnd.uniform(-8, 8) - (i * 1.4 if x < 1000 else 0)
+            s.p(f'M{n(u - half)} {n(y)}Q{n(u)} {n(y - 3)} {n(u + half)} {n(y)}Q{n(u)} {n(y + 3)} {n(u - half)} {n(y)}Z',
+                colour, op=.62 * (1 - .5 * i / many))
+
+
 def near():
     """Dark bushes that frame the picture."""
     dark = ['#03070a', '#050d10', '#081519', '#0c2022', '#12302f', '#1b4440']
@@ -369,13 +400,16 @@ def butterfly():
 def place():
     with s.g('rm_vodezuzmansion'):
         backdrop()
+        by_night()
         with s.g('gzz_vodezuzmansion_balcony'): balcony()
         tree()
         with s.g('gzz_vodezuzmansion_treehouse'), s.g(at=(322, 262), scale=.42): tree_house(s)
         with s.g('obj_vodezuzmansion_clk_porch'), s.g('gzz_vodezuzmansion_rockingchair'): porch()
         cemetery()
         with s.g('gzz_vodezuzmansion_cemeterygate'): cemetery_gate()
-        with s.g('obj_vodezuzmansion_clk_lake'), s.g('gmg_vodezuzmansion_waterfall'): lake()
+        with s.g('obj_vodezuzmansion_clk_lake'), s.g('gmg_vodezuzmansion_waterfall'):
+            lake()
+            on_water()
         with s.g('obj_vodezuzmansion_clk_jetty'), s.g('gzz_vodezuzmansion_quay'): jetty()
         pedestal()
         near()
