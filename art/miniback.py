@@ -13,14 +13,15 @@ def look(drawing, objects):
     """Its groups as they are seen at the beginning. `objects`: those of the scene file in their order, and whether they
     are hidden then."""
     shown = [name for name, hidden in objects.items() if not hidden and name in drawing.groups
-        and not drawing.above(name) and not name.startswith('vid_')]
+        and not drawing.above(name)]
     return drawing.only([(drawing.stills(name) or [name])[0] for name in shown])
 
 
 def renew():
-    """Takes those anew whose drawings have changed."""
+    """Takes those anew whose drawings or scene files have changed."""
     drawings = [path for path in project.LEVELS.glob('*/*/*_*.svg') if path.stem == path.parent.name]
-    old = [path for path in drawings if not _picture(path).exists() or _age(_picture(path)) < _age(path)]
+    old = [path for path in drawings if not _picture(path).exists()
+        or _age(_picture(path)) < max(map(_age, [path, *path.parent.glob('*.yaml')]))]
     with workers(old) as several: several.map(save, old)
 
 

@@ -58,7 +58,8 @@ def objects(tree, parts=(), hidden=False):
         if '_' not in name or name == 'texts': continue
         more = more if isinstance(more, dict) else {}
         away = (hidden or more.get('away') == 'yes' or '0' in (more.get('alpha'), more.get('scale'))
-            or 'no' in (more.get('visible'), more.get('active')))
+            or 'no' in (more.get('visible'), more.get('active'))
+            or (name.startswith('vid_') and not more.keys() & {'playing', 'frame'}))
         here, within = names(name, parts)
         above = names(more.get('in', ''), within)[0]
         for i, one in enumerate(here): yield one, away, above[i % len(above)]
