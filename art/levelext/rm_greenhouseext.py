@@ -258,17 +258,17 @@ def gesture(name, names, thing, look):
     before, lifting, held_up = (f'anm_greenhouseext_james_{name}_{part}' for part in names)
     with s.g(before): half('calm', **look)
     if look: return slips_out(thing, lifting, held_up)
-    high = 84 if thing == items.necklace else 60  # he holds it by its stone
     with s.g(lifting):
-        for up in (0, .5, 1):
-            with s.still(): in_hand(thing, up, high)
-    with s.g(held_up): in_hand(thing, 1, high)
+        with s.still(): pass
+        for below in (30, 0):
+            with s.still(): in_hand(thing, below)
+    with s.g(held_up): in_hand(thing)
 
 
 def slips_out(thing, coming, there):
-    """His hands are tied: he shakes himself, and it slips out of his collar."""
+    """His hands are tied: he shakes himself, and it slips out of his collar, over the words."""
     necklace = thing == items.necklace
-    x, y = (682, 372) if necklace else (762, 366)
+    x, y = (700, 306) if necklace else (700, 300)
     with s.g(coming):
         for part in (0, .5, 1):
             with s.still(): shown(thing, x, y, part, necklace)
@@ -281,15 +281,15 @@ def shown(thing, x, y, part, necklace):
     s.lay(thing, x, y + (1 - part) * (-30 if necklace else 40), 1.5, 0 if necklace else 24)
 
 
-def in_hand(thing, up, high):
+def in_hand(thing, below=0):
     """Between him and the words."""
-    x, y, k = 640, 640 - 250 * up, cast.SKIN['brown']
+    x, y, k = 640, 390 + below, cast.SKIN['brown']
     s.p(f'M{x - 38} {y + 60} L{x - 60} 790 H{x + 80} L{x + 42} {y + 60} Z', s.across(cast.NAVY[4], cast.NAVY[3],
         cast.NAVY[1]), INK, 3)
     s.p(f'M{x - 46} {y + 58} H{x + 50} V{y + 84} H{x - 46} Z', s.across(cast.NAVY[5], cast.NAVY[3]), INK, 3)
     s.p(f'M{x - 38} {y + 62} Q{x - 56} {y + 16} {x - 30} {y - 4} H{x + 34} Q{x + 56} {y + 20} {x + 40} {y + 62} Z',
         s.across(k[3], k[2]), INK, 3)
-    s.lay(thing, x, y - high, 1.6)
+    s.lay(thing, x, y - 60, 1.6)
     s.p(f'M{x - 42} {y + 40} Q{x - 50} {y - 8} {x - 24} {y - 28} Q{x - 4} {y - 26} {x - 12} {y} L{x - 8} {y + 44} Z',
         s.across(k[4], k[3]), INK, 3)
     for i in range(3):
