@@ -9,24 +9,10 @@
 #include <sstream>
 
 #include "platform/owned.h"
+#include "platform/svg_parts.h"
 
 namespace platform::svg {
 namespace {
-
-// Each thread has the file that it used last, since a place is drawn in one go.
-RsvgHandle* Open(const files::Path& file) {
-  using File = std::pair<files::Path, std::filesystem::file_time_type>;
-  thread_local File last;
-  thread_local Owned<RsvgHandle, g_object_unref> handle;
-  std::error_code missing;
-  File now = {file, std::filesystem::last_write_time(file, missing)};
-  if (last != now) {
-    handle.reset();  // first: two large ones would be much
-    handle.reset(rsvg_handle_new_from_file(file.c_str(), nullptr));
-  }
-  last = std::move(now);
-  return handle.get();
-}
 
 constexpr size_t kLargest = 50'000'000;  // bytes
 constexpr double kLongest = 8192;        // units on a side
@@ -40,14 +26,44 @@ bool IsWhole(const files::Path& drawing) {
   return file.read(tail.data(), kTail) && tail.find("</svg>") != std::string::npos;
 }
 
-// Nothing when the drawing has been changed since, by hand or by a script that is still at work.
-std::optional<Sheet> ReadGroups(const files::Path& drawing) {
+// What `art/draw` has written beside it. Nothing when the drawing has been changed since, by hand
+// or by a script that is still at work.
+std::string ListOf(const files::Path& drawing) {
   const files::Path file = files::Path(drawing).replace_extension(".groups");
   std::error_code missing;
   const auto written = std::filesystem::last_write_time(file, missing);
   if (missing || written < std::filesystem::last_write_time(drawing, missing)) return {};
   const std::string list = files::Read(file, kLargest).value_or("");
-  if (!list.ends_with('\n') || !IsWhole(drawing)) return {};
+  return list.ends_with('\n') && IsWhole(drawing) ? list : "";
+}
+
+// Each thread has the file that it used last, since a place is drawn in one go, and of it the last
+// group.
+RsvgHandle* Open(const files::Path& file, const std::string& group) {
+  using File = std::pair<files::Path, std::filesystem::file_time_type>;
+  thread_local File last;
+  thread_local std::optional<Parts> parts;
+  thread_local std::string last_group;
+  thread_local Owned<RsvgHandle, g_object_unref> handle;
+  std::error_code missing;
+  File now = {file, std::filesystem::last_write_time(file, missing)};
+  const bool known = last == now;
+  if (known && (!parts || last_group == group)) return handle.get();
+  handle.reset();  // first: two large ones would be much
+  if (!known) parts.reset();
+  if (!known && !ListOf(file).empty()) parts.emplace(files::Read(file, kLargest).value_or(""));
+  const std::string only = parts ? parts->Only(group) : "";
+  handle.reset(parts ? rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(only.data()),
+                                                 only.size(), nullptr)
+                     : rsvg_handle_new_from_file(file.c_str(), nullptr));
+  last = std::move(now);
+  last_group = group;
+  return handle.get();
+}
+
+std::optional<Sheet> ReadGroups(const files::Path& drawing) {
+  const std::string list = ListOf(drawing);
+  if (list.empty()) return {};
   std::istringstream text(list);
   Sheet sheet;
   text >> sheet.size.x >> sheet.size.y >> std::ws;
@@ -166,7 +182,7 @@ Rect Box(const files::Path& file, const std::string& group, Point sheet) {
 
 bool Draw(const files::Path& file, const std::string& group, Point sheet, const Rect& part,
           int width, int height, std::uint32_t* pixels) {
-  RsvgHandle* const handle = Open(file);
+  RsvgHandle* const handle = Open(file, group);
   if (!handle) return false;
   const Owned<cairo_surface_t, cairo_surface_destroy> surface(cairo_image_surface_create_for_data(
       reinterpret_cast<unsigned char*>(pixels), CAIRO_FORMAT_ARGB32, width, height, 4 * width));

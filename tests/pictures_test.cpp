@@ -8,6 +8,7 @@
 #include "platform/files.h"
 #include "platform/platform.h"
 #include "platform/scene_data.h"
+#include "platform/svg.h"
 #include "platform/window/painter.h"
 #include "tests/folder.h"
 
@@ -260,6 +261,45 @@ TEST(Pictures, AreMeasuredBeforehand) {
         pictures::Find("assets/" + std::string(place) + "/spr_lamp");
     ASSERT_TRUE(lamp) << place;
     EXPECT_EQ(lamp->box.w, width) << place;
+  }
+}
+
+// Of a drawing that has a list of its groups only what one of them needs is read. It looks as in
+// the whole drawing.
+TEST(Pictures, AreReadGroupByGroup) {
+  const TemporaryFolder folder;
+  const std::string drawing = R"(<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40">
+<defs>
+<linearGradient id="l0"><stop offset="0%" stop-color="#ff0000"/><stop offset="100%" stop-color="#0000ff"/></linearGradient>
+<clipPath id="c1"><path d="M0 0H40V20H0Z"/></clipPath>
+<g id="g0">
+<path d="M0 0H20V20H0Z" fill="url(#l0)"/>
+</g>
+</defs>
+<g id="rm_attic">
+<path d="M0 0H60V40H0Z" fill="#808080"/>
+<g transform="translate(10 5)" clip-path="url(#c1)">
+<g id="gzz_attic_chest">
+<use href="#g0"/>
+<path d="M30 0H50V40H30Z" fill="#008000"/>
+</g>
+</g>
+</g>
+<g id="spr_attic_lamp">
+<use href="#g0"/>
+</g>
+</svg>
+)";
+  folder.Write("whole.svg", drawing);
+  folder.Write("parts.svg", drawing);
+  folder.Write("parts.groups", "60 40\n");
+  for (const std::string group : {"rm_attic", "gzz_attic_chest", "spr_attic_lamp"}) {
+    std::vector<std::uint32_t> whole(60 * 40), parts(whole);
+    for (auto* const pixels : {&whole, &parts})
+      EXPECT_TRUE(svg::Draw(folder.path / (pixels == &whole ? "whole.svg" : "parts.svg"), group,
+                            {60, 40}, {0, 0, 60, 40}, 60, 40, pixels->data()));
+    EXPECT_EQ(whole, parts) << group;
+    EXPECT_NE(whole, std::vector<std::uint32_t>(60 * 40)) << group;
   }
 }
 
