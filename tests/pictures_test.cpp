@@ -268,7 +268,7 @@ TEST(Pictures, AreMeasuredBeforehand) {
 // the whole drawing.
 TEST(Pictures, AreReadGroupByGroup) {
   const TemporaryFolder folder;
-  const std::string drawing = R"(<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40">
+  const std::string drawing = R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40">
 <defs>
 <linearGradient id="l0"><stop offset="0%" stop-color="#ff0000"/><stop offset="100%" stop-color="#0000ff"/></linearGradient>
 <clipPath id="c1"><path d="M0 0H40V20H0Z"/></clipPath>
@@ -289,7 +289,7 @@ TEST(Pictures, AreReadGroupByGroup) {
 <use href="#g0"/>
 </g>
 </svg>
-)";
+)svg";
   folder.Write("whole.svg", drawing);
   folder.Write("parts.svg", drawing);
   folder.Write("parts.groups", "60 40\n");
