@@ -5,6 +5,21 @@ import items
 from places import *
 
 
+def wall_along(s, turn):
+    """A wall that leaves us to one side, and the chequered floor before it."""
+    foot = s.back[3]
+    s.p(rect(0, 0, s.w, s.h), s.t('stone', .1))
+    with s.turned(380, 0, turn):
+        with s.laid(foot):
+            s.p(rect(-620, 0, 640, 500), s.t('stone', .2))
+            for i in range(-8, 9):
+                for k in range(7):
+                    x, y = i * 76 + k % 2 * 38, k * 38
+                    s.p(rect(x, y, x + 38, y + 38), s.t('stone', .5))
+            s.p(rect(-620, 0, 640, 44), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
+        blocks(s, -620, 640, 'stone', 58, .42, y0=-60, y1=foot)
+
+
 # ---- The throne: each arm has two places above a small door
 
 PLACES = -54, 54  # of what stands on an arm, to both sides of its middle

@@ -2,6 +2,7 @@
 import dim
 import items
 import tapestry as own
+import throneroom
 from places import *
 
 s = Place(CHAPTER['three'], (-80, -60, 840, 500), (380, 210), 900, seed=8, w=760, h=520)
@@ -12,17 +13,6 @@ TURN = 13
 def here(x=0, y=0):
     """The wall leaves us to the right."""
     with s.turned(380, 0, TURN), s.g(at=(x - 18, 258 + y), scale=.95): yield
-
-
-def wall():
-    with s.turned(380, 0, TURN):
-        with s.laid(500):
-            s.p(rect(-520, 0, 640, 400), s.t('stone', .2))
-            for i in range(-7, 10):
-                for k in range(4): s.p(rect(i * 76 + k % 2 * 38, k * 38, i * 76 + 38 + k % 2 * 38, k * 38 + 38),
-                    s.t('stone', .5))
-            s.p(rect(-520, 0, 640, 44), s.down((s.m['dark'], .7), (s.m['dark'], 0)))
-        blocks(s, -520, 640, 'stone', 58, .42, y0=-60, y1=500)
 
 
 def stool():
@@ -44,7 +34,7 @@ def pale_wall():
 
 def place():
     with s.g('zz_tapestry'):
-        wall()
+        throneroom.wall_along(s, TURN)
         with here():
             pale_wall()
             s.p(rect(-290, 0, 312, 232), s.m['dark'], op=.4)

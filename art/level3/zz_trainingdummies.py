@@ -4,7 +4,7 @@ import items
 import throneroom as own
 from places import *
 
-s = Place(CHAPTER['three'], (-80, -60, 840, 372), (380, 200), 900, seed=8, w=760, h=520)
+s = Place(CHAPTER['three'], (-80, -60, 840, 366), (420, 130), 900, seed=8, w=760, h=520)
 LEFT, RIGHT, CARPET = (196, 432), (574, 432), (384, 456)
 
 
@@ -16,6 +16,17 @@ def thrown_shadow(x, y):
     with s.g(at=(x, y), scale=2, op=.5):
         s.p('M-7 0V-60Q-34 -60 -34 -100V-124L-84 -128V-142L-32 -150Q-26 -158 -14 -160Q-26 -202 0 -204Q26 -202 14 -160'
             'Q28 -156 32 -148L84 -142V-128L36 -124Q36 -66 7 -60V0Z', s.m['dark'])
+
+
+def straw():
+    """Many a blow has gone into them."""
+    rnd = random.Random(3)
+    for x0, y0 in (LEFT, RIGHT):
+        for _ in range(34):
+            x, y, a = x0 + rnd.gauss(0, 62), y0 + abs(rnd.gauss(10, 16)), rnd.uniform(-.5, .5)
+            long = rnd.uniform(9, 22)
+            s.p([(x, y), (x + long * math.cos(a), y + long * math.sin(a) * .5)], 'none', s.t('paper', rnd.uniform(.4,
+                .8)), 2.6)
 
 
 def clasp():
@@ -49,11 +60,12 @@ def filings():
 
 def place():
     with s.g('zz_trainingdummies'):
-        s.shell('stone', 'chequer', 'plain', wall_lit=.4, wall_tall=58, floor_size=110)
+        own.wall_along(s, -13)
         for x, y in (LEFT, RIGHT): s.shadow(x + 14, y + 2, 130, 22, .7)
         s.shadow(CARPET[0] + 6, CARPET[1] + 30, 170, 24, .7)
         for x, y in (LEFT, RIGHT): thrown_shadow(x + 64, y - 48)
-        dim.pool(s, 350, 240, 360, .9, .76, 0)
+        straw()
+        dim.pool(s, 350, 250, 290, .9, .84, .16)
         dim.window_light(s, 200)
         for at in (LEFT, RIGHT):
             with dummy(at): own.dummy(s)
