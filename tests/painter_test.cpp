@@ -279,6 +279,11 @@ TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {
   for (const std::string& line : cut) EXPECT_LE(window::TextSize(line, {.size = 20}).x, 90);
 }
 
+TEST(Fonts, LeaveNoWordAloneInTheLastLine) {
+  EXPECT_EQ(window::Lines("The way leads back onto the ship.", {.size = 20, .wrap = 270}),
+            (Names{"The way leads", "back onto the ship."}));
+}
+
 TEST(Fonts, DrawATextThatGrowsOutOfNothing) {
   EXPECT_GT(window::DrawText("Find the key", {.size = 20}, 0.001).width, 0);
 }

@@ -83,7 +83,8 @@ size_t Fitting(const std::string& word, const TextStyle& style) {
   return end;
 }
 
-void Wrap(std::string rest, const TextStyle& style, Names& lines) {
+Names Filled(std::string rest, const TextStyle& style) {
+  Names lines;
   while (Width(rest, style) > style.wrap) {
     size_t end = 0;
     for (size_t space = rest.find(' ', 1); space != std::string::npos;
@@ -98,6 +99,29 @@ void Wrap(std::string rest, const TextStyle& style, Names& lines) {
     rest.erase(0, cut ? end : end + 1);
   }
   lines.push_back(rest);
+  return lines;
+}
+
+// As few lines as will do, and all about as long: no word is left alone in the last one.
+Names Wrapped(const std::string& text, TextStyle style) {
+  Names lines = Filled(text, style);
+  if (lines.size() == 1) return lines;
+  double narrow = 0, wide = style.wrap;
+  for (size_t from = 0, end; from < text.size(); from = end + 1) {
+    end = std::min(text.find(' ', from), text.size());
+    narrow = std::max(narrow, Width(text.substr(from, end - from), style));
+  }
+  while (wide - narrow > 4) {
+    style.wrap = (narrow + wide) / 2;
+    Names even = Filled(text, style);
+    if (even.size() > lines.size()) {
+      narrow = style.wrap;
+    } else {
+      wide = style.wrap;
+      lines = std::move(even);
+    }
+  }
+  return lines;
 }
 
 void Stamp(TTF_Font* font, const std::string& line, double middle_x, int top, Picture& onto) {
@@ -146,7 +170,7 @@ Names Lines(const std::string& text, const TextStyle& style) {
     const size_t end = text.find('\n', from);
     const std::string line = text.substr(from, end == std::string::npos ? end : end - from);
     if (style.wrap > 0)
-      Wrap(line, style, lines);
+      std::ranges::move(Wrapped(line, style), std::back_inserter(lines));
     else
       lines.push_back(line);
     if (end == std::string::npos) return lines;
