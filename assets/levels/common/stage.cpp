@@ -173,12 +173,21 @@ void Stage::OnWrongItem(const std::function<bool(const std::string& item)>& answ
   };
 }
 
-// A place that waits for another item says so, as to a press.
+// A place that waits for another item says so, as to a press. Of two that an item touches, the one
+// under its middle answers.
 void Stage::OnWrongDrop(const std::string& place, const std::string& event,
                         const Feedback& feedback) {
+  waiting_.push_back(place);
   OnWrongItem([=, this](const std::string& item) {
-    const scene::State& waiting = scene::Get(place);
-    if (!waiting.active || !waiting.input || !Dropped(item, place)) return false;
+    const auto waits = [](const std::string& one) {
+      const scene::State& state = scene::Get(one);
+      return state.active && state.input;
+    };
+    const auto under = [&](const std::string& one) {
+      return waits(one) && scene::OriginOn(item, one, common_impl::PlaceInFront());
+    };
+    if (!waits(place) || !Dropped(item, place)) return false;
+    if (!under(place) && std::ranges::any_of(waiting_, under)) return false;
     Tell(event, feedback);
     return true;
   });

@@ -126,6 +126,7 @@ class Stage {
 
   std::vector<Follower> followers_;
   std::map<std::string, Fn> acting_;  // by event: what ends its action at once
+  Names waiting_;                     // places for items
   std::string row_;                   // the event of the row that is being bound
   std::vector<std::pair<std::string, Mention>> mentions_;  // by row
 };
