@@ -24,7 +24,7 @@ const Zone brokentombstone = {
     .word = "brokentombstone",
     .finished_by = {"get_symboloflife", "get_collect2_item_9"},
     .frame = Frame::Under,
-    .to = {512, 440},
+    .to = {512, 420},
     .here = {Pickup{.event = "get_totempiece",
                     .scene = {Delete("spr_ancientcemetery_zz_brokentombstone_totempiece")}},
              Use{.event = "use_reparativestaff",

@@ -72,6 +72,7 @@ const Zone shelfwithtrophies = {
              WrongUse{.item = "fang",
                       .place = "obj_shelfwithtrophies_use_hookneedle",
                       .then = {Remark("bbt_shelfwithtrophies_fang")}},
+             Says("shelfwithtrophies_souvenirs"),
              Pickup{.event = "get_halfofamulet2",
                     .scene = {Delete("grm_captainscabin_shipdeck",
                                      "spr_captainscabin_zz_shelfwithtrophies_amulet")}}}};

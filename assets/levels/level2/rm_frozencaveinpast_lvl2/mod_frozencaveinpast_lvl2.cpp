@@ -94,7 +94,8 @@ const Zone vikingscamp = {
                     .scene = {Delete("spr_frozencaveinpast_lvl2_lever")}},
              Pickup{.event = "get_brokenhoisttongs",
                     .scene = {Delete("spr_frozencaveinpast_lvl2_pliers")}},
-             Press{.object = "spr_vikingscamp_tent", .then = {Remark("bbt_vikingscamp_tent")}}}};
+             Press{.object = "spr_vikingscamp_tent", .then = {Remark("bbt_vikingscamp_tent")}},
+             Says("vikingscamp_fire")}};
 
 const Zone conflict = {
     .word = "conflict",

@@ -131,6 +131,6 @@ extern const Room rm_shipdeck = {
               .then = {Remark("bbt_shipdeck_ring")}},
         Press{.object = "spr_shipdeck_barrels", .then = {Remark("bbt_shipdeck_barrels")}},
         Press{.object = "spr_shipdeck_crate", .then = {Remark("bbt_shipdeck_crate")}},
-        Collectible{5}, MorphItem{10}}};
+        Says("shipdeck_hold"), Collectible{5}, MorphItem{10}}};
 
 }  // namespace story::level2
