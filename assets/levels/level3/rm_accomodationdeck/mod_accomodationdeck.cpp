@@ -95,8 +95,7 @@ const Zone picture = {
                  .feedback = {"anm_picture_lvl3_hh"},
                  .play = {{"anm_picture_lvl3_use_brush"}},
                  .scene = {OpenGate("gho_accomodationdeck_thefalloftitan"),
-                           Delete("anm_picture_lvl3_use_brush",
-                                  "spr_accomodationdeck_zz_picture_lvl3_coralls")}}}};
+                           Delete("spr_accomodationdeck_zz_picture_lvl3_coralls")}}}};
 
 const Zone chandelier = {
     .word = "chandelier",

@@ -178,7 +178,7 @@ const Zone hatchinfloor = {
                  .scene = {OpenGate("grm_throneroom_unergroundlake"),
                            Show("spr_throneroom_zz_hatchinfloor_ladder")}}}};
 
-// The drawing flies into the frame from where it was let go, and fades into the wall.
+// The drawing flies into the frame from where it was let go, and hangs there.
 const Step kFlyIntoFrame = [] {
   const Point at = input::Pointer();
   anim::Run("spr_throneroom_throneroomdrawing", anim::Place,
@@ -206,7 +206,9 @@ extern const Room rm_throneroom = {
                  .sound = "",
                  .play = {{.object = "spr_throneroom_throneroomdrawing",
                            .keys = {{0, 0, 1}, {0.5, 0, 1}, {0.8, 0, 0}},
-                           .before = {kFlyIntoFrame}},
+                           .before = {kFlyIntoFrame},
+                           .with = {{.object = "spr_throneroom_hung",
+                                     .keys = {{0, 0, 0}, {0.3, 0, 0}, {0.5, 0, 1}}}}},
                           {.object = "anm_throneroom_hatchinfloor",
                            .tag = "DoAnim",
                            .sound = "level3/sfx/aud_use_throneroomdrawing_throneroom"}},
