@@ -132,6 +132,7 @@ bool Stage::Dropped(const std::string& carried, const std::string& place) const 
   const std::string large = "obj_" + common::GetObjectName(carried) + "_big";
   const bool is_large = scene::Exists(large);
   const std::string& item = is_large ? large : carried;
+  if (place.starts_with("inv_")) return scene::OriginOn(item, place);  // both in the bar
   if (place_.kind !=
       Place::InView)  // a large picture touches much beside the place it is meant for
     return common_impl::ApplyObj(item, place) &&

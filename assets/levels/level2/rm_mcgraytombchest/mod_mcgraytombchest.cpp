@@ -191,6 +191,9 @@ extern const Room rm_mcgraytombchest = {
         Press{.object = "spr_mcgraytombchest_coffin",
               .then = {Remark("bbt_mcgraytombchest_coffin")}},
         Press{.object = "spr_mcgraytombchest_bust", .then = {Remark("bbt_mcgraytombchest_bust")}},
+        WrongUse{.item = "developer",
+                 .place = "inv_mcgrayfounderphoto_lvl2",
+                 .then = {Remark("bbt_mcgraytombchest_photo")}},
         Collectible{6}, MorphItem{16}}};
 
 }  // namespace story::level2
