@@ -42,6 +42,15 @@ def mast():
         s.p(f'M{x - 42} {y + 1} q30 12 70 4', 'none', W[5], 3, .8)
 
 
+def by_fire():
+    """The bowl on the deck burns to our left; above the rail it is cold and nearly dark."""
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="26%" cy="74%" r="84%"', ((.24, N[0], 0), (.6, N[0], .36), (1, N[0],
+        .86))))
+    s.glow(60, 500, 520, 330, '#ff9440', .5)
+    s.p([(624, -10), (634, -10), (630, 526), (616, 526)], '#ffb870', op=.5)  # its light on the mast
+    s.p([(500, -10), (560, -10), (470, 350), (270, 350)], s.down(('#bfe4f5', .34), ('#bfe4f5', 0)))
+
+
 def small_plate(x, y):
     s.p([(x - 13, y + 14), (x + 13, y + 14), (x + 15, y + 70), (x, y + 82), (x - 15, y + 70)],
         s.slant(I[4], I[3], I[1]), W[0], 2.4)
@@ -97,6 +106,7 @@ with s.g('zz_shrouds'):
     rail()
     for i, foot in enumerate(FEET): (scar if i == GONE else small_plate)(*foot)
     with s.g('spr_shrouds_mast'): mast()
+    by_fire()
 with s.g('anm_shrouds_werwes'):
     for sway in (0, 3, 1, -2):
         with s.still(): loose(sway)
