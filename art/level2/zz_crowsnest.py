@@ -12,6 +12,7 @@ def scenery():
     """The cave from above; far below lies the deck."""
     s.facets([(0, 0), (760, 0), (760, 520), (0, 520)], 84, B, .4, .3, .12, seed=12)
     s.p(rect(0, 0, 760, 520), s.slant(('#d8f2fc', .34), (N[1], .1), (N[0], .5)))
+    far_below()
     # The mast goes through the middle, and the furled sail hangs above.
     s.p([(352, 400), (356, -10), (414, -10), (418, 400)], s.across(tone(W, .8), tone(W, .58), tone(W, .36),
         tone(W, .2)), W[0], 3)
@@ -27,6 +28,25 @@ def scenery():
     for i in (1, 3, 5, 7, 9):
         x, y = -20 + i * 78, 62 - i * 8.2
         rope(s, [(x + 2, y - 38), (x - 8, y), (x + 4, y + 44)], 8, .84)
+
+
+def far_below():
+    """The deck, as small as a toy. Somebody has left the fire burning."""
+    s.p(rect(0, 0, 760, 520), s.down((N[0], .1), (.34, N[0], .2), (.6, N[0], .8), (1, N[0], .95)))
+    d = 'M-60 440Q-30 292 150 266Q400 240 640 268Q800 292 830 440Z'
+    s.p(d, s.down(tone(W, .3), tone(W, .44)), W[0], 7)
+    with s.inside(d):
+        for i in range(-14, 15): s.p([(380 + i * 26, 250), (380 + i * 50, 430)], 'none', W[0], 1.8)
+        s.p('M-60 440Q-30 292 150 266Q400 240 640 268Q800 292 830 440', 'none', '#cfe6f0', 9, .6)
+        for x, y, k in ((78, 316, 1), (104, 322, .9), (600, 300, .8)):  # barrels
+            s.oval(x, y + 12 * k, 14 * k, 5 * k, N[0], op=.6)
+            s.p(f'M{x - 11 * k} {y}V{y + 12 * k}Q{x} {y + 18 * k} {x + 11 * k} {y + 12 * k}V{y}Z', tone(W, .4), W[0], 1.4)
+            s.oval(x, y, 11 * k, 5 * k, tone(W, .66), W[0], 1.4)
+    s.glow(676, 322, 170, 76, '#ff9440', .95)
+    s.p('M660 316H692L686 328H666Z', I[2], W[0], 1.4)
+    s.p('M664 316Q662 302 672 294Q674 302 680 288Q690 302 688 316Z', '#ffc060', '#ff8a30', 1.4)
+    s.glow(676, 304, 40, 40, '#ffe0a0', .8)
+    s.glow(60, 300, 240, 60, '#bfe4f5', .2)
 
 
 def railing():
@@ -45,6 +65,8 @@ def railing():
             t = (i + .5) / 9
             s.oval(-10 + 780 * t, y - 108 * t * (1 - t), 5.4, None, I[5], W[0], 1.8)
     s.snow_on([(420, 356), (520, 358), (640, 370), (770, 388)], 9, seed=4)
+    s.p('M-10 384Q380 330 770 384V530H-10Z', s.down((N[0], 0), (.4, N[0], .16), (1, N[0], .74)))
+    s.glow(700, 380, 190, 50, '#ff9440', .5)
 
 
 def figurehead(eye=True):
