@@ -19,7 +19,8 @@ def reeds(x, y, size, seed):
         a, high = rnd.uniform(-22, 22), rnd.uniform(90, 150) * size
         with s.g(at=(x + (i - 4) * 9 * size, y + rnd.uniform(-4, 8)), turn=a):
             s.p(f'M0 0Q{n(a / 3)} {n(-high / 2)} 0 {n(-high)}', 'none', LEAF[1 + i % 3], 4.4 * size)
-            if i % 3 == 0: s.solid(f'M{n(-5 * size)} {n(-high)}h{n(10 * size)}v{n(34 * size)}h{n(-10 * size)}Z', '#7a4a28', 1.6)
+            if i % 3 == 0: s.solid(f'M{n(-5 * size)} {n(-high)}h{n(10 * size)}v{n(34 * size)}h{n(-10 * size)}Z',
+                '#7a4a28', 1.6)
 
 
 def glimmer():
@@ -33,6 +34,8 @@ with s.g('zz_pond'):
         dawn(s, 760, 200, None)
         woods(s, -10, 780, 196, 120, mix(SKY[4], SKY[5], .1), 4)
         ground(s, 760, 186, 520, 120)
+        for x, y, half, long in ((90, 208, 28, 120), (250, 198, 23, 90), (610, 204, 34, 120)):
+            long_shadow(s, x, y, half, long, (400, 40))
         for x, y, k, kind in ((90, 210, .62, 1), (250, 200, .5, 0), (610, 206, .6, 2)):
             with s.g(at=(x, y), scale=k): standing(s, kind, .56, ((6, 0), (1, 4), (10, 0))[kind], None, x)
         reeds(690, 262, 1, 3)
@@ -41,6 +44,11 @@ with s.g('zz_pond'):
             rim(s, RX, RY, low=1)
             water(s, RX, RY)
         reeds(52, 340, 1.1, 5)
+        for x, y, rx, op in ((170, 214, 260, .4), (600, 232, 280, .34), (60, 420, 200, .24)): s.glow(x, y, rx, 20,
+            SKY[5], op)
+        s.p('M0 0H760V520H0Z', s.grad('radial', 'cx="54%" cy="48%" r="66%"', ((.44, OLD[0], 0), (.74, OLD[0], .4),
+            (1, OLD[0], .9))))
+        with s.g(at=(-34, 560), scale=2.1): standing(s, 0, .1, (), None, 3)
 with s.g('vid_pond_darkwater'):
     for phase in range(3):
         with s.still(), here():

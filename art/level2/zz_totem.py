@@ -30,11 +30,15 @@ with s.g('zz_totem'):
         dawn(s, 760, 440, (380, 60, 210))
         woods(s, -10, 780, 430, 240, mix(SKY[4], SKY[5], .1), 3)
         ground(s, 760, 428, 520, 90)
+        for x, y in ((90, 460), (660, 456)): long_shadow(s, x, y, 50, 90, (380, 60))
         for x, y, k, kind in ((90, 462, 1, 0), (660, 458, 1.05, 1)):
             with s.g(at=(x, y), scale=k): standing(s, kind, .56, ((10, 0), (1, 4))[kind], None, x)
         with here():
             totem(s)
-            lamps(s)
+        s.p('M0 0H760V520H0Z', s.across((OLD[0], .9), (.28, OLD[0], .2), (.36, OLD[0], 0), (.64, OLD[0], 0),
+            (.72, OLD[0], .2), (1, OLD[0], .9)))
+        for x in (202, 558): s.glow(x, 470, 210, 190, LAMP[3], .5)  # the fire at its feet
+        with here(): lamps(s)
 with s.g('spr_totem_silverswindingupkey'), here(): s.lay(items.winding_key, -42, 206, .5, 90, high=0)
 with s.g('anm_totem_door_hh'):
     for glow in (0, .7, 0):
