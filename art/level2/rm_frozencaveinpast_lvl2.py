@@ -212,6 +212,13 @@ def nearer(floor=400, seed=3):
         with s.g(at=(0, 3)): s.p(d, 'none', '#ffffff', 2, .35)
 
 
+def fire_beyond(x, y):
+    """Over a close-up: the camp's fire burns beyond its edge, at x, y. The rest of the cave is cold and dark."""
+    s.p('M0 0H760V520H0Z', s.grad('radial', f'cx="{x / 10 + 30:.0f}%" cy="54%" r="74%"', ((.3, N[0], 0),
+        (.62, N[0], .3), (1, N[0], .86))))
+    s.glow(x, y, 420, 270, ICE['warm'][3], .62)
+
+
 def moonbeam():
     s.p([(300, 20), (488, 20), (600, 500), (210, 500)], s.down(('#d5f0fb', .34), ('#d5f0fb', .12), ('#d5f0fb', 0)))
     s.p([(350, 20), (430, 20), (500, 480), (330, 480)], s.down(('#ffffff', .2), ('#ffffff', 0)))

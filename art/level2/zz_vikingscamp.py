@@ -14,8 +14,20 @@ def scenery():
     with s.g(at=(700, 380), scale=.9, op=.55): room.quarrel()
     with s.g('spr_vikingscamp_tent'), s.g(at=(166, 434), scale=1.3): room.tent()
     with s.g(at=RACK, scale=SIZE): room.rack()
+    by_fire()
     with s.g(at=(676, 478), scale=1.25): room.fire()
-    s.glow(560, 470, 320, 60, F[3], .35)
+    s.glow(676, 440, 130, 120, F[4], .6)
+
+
+def by_fire():
+    """It is all that keeps the cave from them. What stands around it throws its shadow away from it."""
+    for x, y, half, long in ((610, 432, 9, 210), (346, 434, 9, 190), (250, 446, 60, 250)):
+        s.p([(x - half, y), (x + half, y - 3), (x - long * .8, y + 24), (x - long, y + 34), (x - long * .7, y + 40)],
+            s.across((N[0], .1), (N[0], .6)))
+    s.p('M0 0H760V520H0Z', s.grad('radial', 'cx="82%" cy="84%" r="96%"', ((.16, N[0], 0), (.5, N[0], .3), (1, N[0],
+        .88))))
+    s.glow(660, 450, 470, 350, F[3], .55)
+    s.glow(600, 476, 330, 50, F[4], .5)
 
 
 def hanging(turn=0):
