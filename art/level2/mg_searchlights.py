@@ -3,6 +3,7 @@ from cemetery import *
 
 s = Sheet(seed=8)
 LEFT = 171  # the game counts from the left edge of a narrow screen
+MOON = 560, -420
 # Where guards and ways lead, see the game: all that is paved. From and to.
 PATHS = (
     ((32, 175, 830, 175), (32, 411, 830, 411), (32, 175, 32, 411), (192, 175, 192, 411), (830, 175, 830, 411),
@@ -49,7 +50,9 @@ def lawn(stage):
 def paving(stage):
     """Old slabs lie in rows over the whole ground, cut off at the edges, so crossings look like all else."""
     lines = [((x + LEFT, y), (u + LEFT, v)) for x, y, u, v in PATHS[stage]]
-    for colour, wide in ((LEAF[0], 33), (mix(STONE[1], LEAF[1], .4), 29)): s.p(around(lines, wide), colour)
+    kerb = s.down(mix(STONE[4], SKY[4], .4), mix(STONE[3], LEAF[2], .3))
+    for colour, wide in ((LEAF[0], 35), (kerb, 32.4), (mix(STONE[0], LEAF[0], .4), 29)):
+        s.p(around(lines, wide), colour)
     rnd = random.Random(stage + 4)
     shades = [''] * 6  # one path for all slabs of a shade: there are hundreds
     for row in range(-1, 25):
@@ -58,7 +61,9 @@ def paving(stage):
             if min(apart(x, y, *ends) for ends in lines) < 42: shades[rnd.randrange(6)] += slab(x, y, rnd)
     with s.inside(around(lines, 27)):
         for i, slabs in enumerate(shades):
-            s.p(slabs, mix(tone(STONE, .5 + i * .028), SKY[3], .28), mix(STONE[1], LEAF[1], .4), 1.4)
+            s.p(slabs, mix(tone(STONE, .46 + i * .04), SKY[3], .28), mix(STONE[1], LEAF[1], .4), 1.4)
+        for x, y, rx, ry in ((MOON[0], 60, 520, 300), (300, 420, 300, 60), (940, 430, 260, 60)):  # they are wet
+            s.glow(x, y, rx, ry, SKY[5], .34)
 
 
 def around(lines, wide):
@@ -81,12 +86,27 @@ def slab(x, y, rnd):
         for u, v in ((-1, -1), (1, -1), (1, 1), (-1, 1))])
 
 
+def leaves(stage):
+    """What the old tree has lost, mostly along the kerbs."""
+    rnd = random.Random(stage + 9)
+    for colour in AMBER[2], AMBER[3], BARK[4]:
+        d = ''
+        for _ in range(46):
+            x, y = rnd.uniform(30, 1336), rnd.uniform(60, 650)
+            u, v = things.polar(rnd.uniform(4, 6.5), rnd.randrange(360))
+            d += (f'M{n(x)} {n(y)}Q{n(x + u + v)} {n(y + v - u)} {n(x + u * 2)} {n(y + v * 2)}'
+                f'Q{n(x + u - v)} {n(y + v + u)} {n(x)} {n(y)}')
+        s.p(d, colour, op=.6)
+
+
 def bush(x, y, i):
+    long_shadow(s, x, y + 22, 56, 70, MOON)
     s.shadow(x, y + 24, 74, 20, .5)
     foliage(s, x, y, 62, 34, i, LEAF, .5)
 
 
 def lamp_post(x, y):
+    long_shadow(s, x, y, 4, 90, MOON)
     s.shadow(x, y, 26, 7, .5)
     s.p([(x, y), (x, y - 52)], 'none', INK, 8)
     s.p([(x, y), (x, y - 52)], 'none', tone(IRON, .55), 4.4)
@@ -106,13 +126,19 @@ def sign_board():
 def stretch(stage):
     lawn(stage)
     paving(stage)
-    s.p('M0 0H1366V768H0Z', mix(SKY[1], DARK, .4), op=.34)  # it is night
-    for x, y in LAMPS[stage]: s.glow(x + LEFT, y - 30, 190, 150, LAMP[3], .5)
+    s.p('M0 0H1366V768H0Z', mix(SKY[1], DARK, .4), op=.2)  # it is night
+    leaves(stage)
+    for x, y, size in GRAVES[stage]: long_shadow(s, x + LEFT, y, 34 * size, 130 * size, MOON)
+    for x, y in SMALL[stage]: long_shadow(s, x, y, 15, 56, MOON)
+    for x, y in LAMPS[stage]:
+        s.glow(x + LEFT, y - 30, 190, 150, LAMP[3], .5)
+        s.glow(x + LEFT, y, 90, 40, LAMP[4], .5)
     sign_board()
     for i, (x, y) in enumerate(SMALL[stage]):
         with s.g(at=(x, y), scale=.46): grave(s, (i * 3 + stage) % 4, .46)
     for i, (x, y) in enumerate(BUSHES[stage]): bush(x + LEFT, y, i)
     landmark, x, y, size = LANDMARKS[stage]
+    long_shadow(s, x, y + 190 * size, 150 * size, 90, MOON)
     with s.g(at=(x, y), scale=size): landmark(s)
     if landmark is vault:
         with s.g(at=(x, y), scale=size): tomb_door(s)
@@ -132,9 +158,8 @@ def plate(x, y):
 def guard():
     """The light on the ground is as large as what must not touch Brown."""
     x, y = 683, 300
-    s.p(f'M{x - 22} {y - 33}H{x + 22}Q{x + 33} {y - 33} {x + 33} {y - 22}V{y + 22}Q{x + 33} {y + 33} {x + 22} {y + 33}'
-        f'H{x - 22}Q{x - 33} {y + 33} {x - 33} {y + 22}V{y - 22}Q{x - 33} {y - 33} {x - 22} {y - 33}Z',
-        s.round((0, '#fffbd0', .8), (.6, '#fff0a0', .6), (1, '#ffd95a', .5)), '#fff6c0', 2.4)
+    s.glow(x, y, 66, 66, '#ffe9a0', .8)
+    s.oval(x, y, 33, None, s.round((0, '#fffbd0', .85), (.6, '#fff0a0', .6), (1, '#ffd95a', .4)), '#fff6c0', 1.6, .8)
     with s.g(at=(x, y + 4), scale=.36): robot(s, True)
 
 
@@ -142,7 +167,7 @@ def footprint():
     """A pair of soles that go up."""
     for x, y in ((676, 304), (690, 296)):
         s.p(f'M{x - 5} {y - 2}Q{x - 6} {y - 11} {x} {y - 11}Q{x + 6} {y - 11} {x + 5} {y - 2}L{x + 3} {y + 3}H{x - 3}Z'
-            f'M{x - 3.5} {y + 5}H{x + 3.5}V{y + 9}Q{x} {y + 13} {x - 3.5} {y + 9}Z', '#fff3b8', '#1a1408', 1.8)
+            f'M{x - 3.5} {y + 5}H{x + 3.5}V{y + 9}Q{x} {y + 13} {x - 3.5} {y + 9}Z', '#fff3b8', '#1a1408', 1.2)
 
 
 def brown(step):

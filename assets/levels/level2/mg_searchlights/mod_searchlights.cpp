@@ -266,7 +266,7 @@ class Crossing : public Board {
     SendGuards();
   }
 
-  static constexpr double kFaint = 0.35;
+  static constexpr double kFaint = 0.24;
 };
 
 }  // namespace
