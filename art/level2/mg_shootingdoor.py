@@ -41,6 +41,17 @@ def deck():
     s.p(rect(-5, 552, 1371, 570), s.down(tone(W, .66), tone(W, .3)), W[0], 2.4)
 
 
+def firelight():
+    """The basket burns on our left, the moon looks in from above: what stands out throws its shadow to the right."""
+    for x, y, wide, high, slant in ((R_ + 30, T - 30, 56, 486, 34), (327, 72, 44, 392, 26), (1083, 82, 44, 432, 26)):
+        s.p([(x, y), (x + wide, y + slant), (x + wide, y + high), (x, y + high)], s.across((N[0], .72), (N[0], 0)))
+    for x, y in ((112, 250), (1250, 250)): s.oval(x + 18, y + 16, 64, None, N[0], op=.5)
+    s.glow(330, 470, 560, 430, F[3], .5)
+    s.glow(380, 700, 620, 130, F[3], .4)
+    for x, wide in ((150, 90), (470, 130), (860, 100)):
+        s.p([(x + 20, 72), (x + wide + 28, 72), (x + wide * 2.4 + 190, 768), (x + 150, 768)], s.down((SH[4], .2), (SH[4], 0)))
+
+
 def leftovers():
     """Shields on the wall, a barrel and ropes; the wiper that cleaned the cannon. No ball: one counts them."""
     for x, y, kind in ((112, 250, 2), (1250, 250, 3)): shield(s, x, y, 62, kind)
@@ -203,9 +214,11 @@ def fuse(i):
 def place():
     with s.g('mg_shootingdoor'):
         scenery()
+        firelight()
         with s.g('grm_shootingdoor_shipdeck'): way_back()
         side_boards()
         leftovers()
+        s.p('M0 0H1366V768H0Z', s.across((N[0], .3), (.3, N[0], 0), (.66, N[0], 0), (1, N[0], .62)))
         cannon()
     with s.g('grd_shootingdoor_cabin'): cabin()
     for i in range(4):
