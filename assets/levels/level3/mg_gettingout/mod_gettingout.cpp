@@ -48,6 +48,7 @@ constexpr std::array<Way, kRunes> kWays = {{{{495, 238}, {589, 238}},
                                             {{393, 491}, {391, 566}}}};
 
 const std::string kBoards = "obj_gettingout_mmg";
+const std::string kLayers = "assets/levels/level3/mg_gettingout/layers/";
 const std::string kClock = "tmr_gettingout_time", kPause = "tmr_gettingout_pause";
 
 std::string Film(const std::string& film) { return "anm_gettingout_" + film; }
@@ -216,9 +217,8 @@ class Escape : public Board {
   void ShowClock() const {
     const int left = saved()["timer"];
     const auto show = [](const std::string& digit, int number) {
-      scene::Set(
-          "spr_gettingout_timer_" + digit,
-          {.res = "assets/levels/level3/mg_gettingout/layers/digit" + std::to_string(number)});
+      scene::Set("spr_gettingout_timer_" + digit,
+                 {.res = kLayers + "digit" + std::to_string(number)});
     };
     show("m", left / 60);
     show("s10", left % 60 / 10);
@@ -242,12 +242,19 @@ class Escape : public Board {
     return turning;
   }
 
-  // Nobody could guess which locks are held: those that the button under the pointer turns light
-  // up.
+  // Nobody could guess which locks are held. So each has small arrows beside it, like those on the
+  // buttons that turn it now, and those that the button under the pointer turns light up.
   void LightLocks() const {
     const std::vector<int> turning = Turning(pointed_);
-    for (int i = 1; i <= kRunes; ++i)
+    const size_t board = OnFirstBoard() ? 0 : 2;
+    const std::vector<int> down = Turning(kTurns[board]), up = Turning(kTurns[board + 1]);
+    for (int i = 1; i <= kRunes; ++i) {
       scene::Set(LockAt(i) + "_focus", {.alpha = std::ranges::count(turning, i)});
+      const bool by_down = std::ranges::count(down, i), by_up = std::ranges::count(up, i);
+      const std::string arrows = by_down && by_up ? "both" : by_down ? "down" : by_up ? "up" : "";
+      scene::Set("spr_gettingout_turns_" + std::to_string(i),
+                 {.res = arrows.empty() ? "" : kLayers + "turns_" + arrows});
+    }
   }
 
   void TurnLocks(const std::vector<Turn>& turns) {
@@ -360,29 +367,28 @@ extern const MiniGame mg_gettingout = {
     .room = "mtsanctuary",
     .ambience = {"level3/env/aud_gettingout_env"},
     .no_gate = true,
-    .here = {Puzzle{
-        .event = "win_gettingout",
-        .board = New<Escape>,
-        .win = {{.sound = "level3/sfx/aud_win1_mg_gettingcut", .when = InStory()},
-                {.object = kBoards,
-                 .property = anim::Alpha,
-                 .keys = {{0, 0, 1}, {0.3, 0, 0}},
-                 .before = {Hide(Film("hands"), Film("start_legs"))}},
-                {.object = Film("legs_letgo"),
-                 .before = {Set({.active = false, .visible = false}, Film("legs"))}},
-                {.object = Film("boys_final"),
-                 .before = {If(InStory(), {Remark("bbt_gettingout_left")}),
-                            Hide(Film("boys_all"))}},
-                {.object = Film("boys_final_all"),
-                 .property = anim::Alpha,
-                 .keys = {{0, 0, 1}, {4.5, 0, 1}},
-                 .when = InStory(),
-                 .before = {Hide(Film("boys_final")), Show("spr_gettingout_brown_portret"),
-                            [] { common_impl::HideBbt("bbt_gettingout_left"); },
-                            Remark("bbt_gettingout_brown"),
-                            [] { common::PlayAudio("voc", kVoice); }}}},
-        .anywhere = {LockMap("linerdeck", false)},
-        .then = {[] { common::StopAudio("voc", kVoice, 0.2); }, GoTo("rm_linerdeck"),
-                 Objective("lvl3_task_7")}}}};
+    .here = {
+        Puzzle{.event = "win_gettingout",
+               .board = New<Escape>,
+               .win = {{.sound = "level3/sfx/aud_win1_mg_gettingcut", .when = InStory()},
+                       {.object = kBoards,
+                        .property = anim::Alpha,
+                        .keys = {{0, 0, 1}, {0.3, 0, 0}},
+                        .before = {Hide(Film("hands"), Film("start_legs"))}},
+                       {.object = Film("legs_letgo"),
+                        .before = {Set({.active = false, .visible = false}, Film("legs"))}},
+                       {.object = Film("boys_final"),
+                        .before = {If(InStory(), {Remark("bbt_gettingout_left")}),
+                                   Hide(Film("boys_all"))}},
+                       {.object = Film("boys_final_all"),
+                        .property = anim::Alpha,
+                        .keys = {{0, 0, 1}, {4.5, 0, 1}},
+                        .when = InStory(),
+                        .before = {Hide(Film("boys_final")), Show("spr_gettingout_brown_portret"),
+                                   [] { common_impl::HideBbt("bbt_gettingout_left"); },
+                                   Remark("bbt_gettingout_brown"),
+                                   [] { common::PlayAudio("voc", kVoice); }}}},
+               .anywhere = {LockMap("linerdeck", false)},
+               .then = {[] { common::StopAudio("voc", kVoice, 0.2); }, GoTo("rm_linerdeck")}}}};
 
 }  // namespace story::level3
