@@ -60,7 +60,7 @@ class Popup : public Widget {
     if (text.find("inv_") == std::string::npos && text.find("pop_") == std::string::npos)
       return input::Pointer();
     port::ShowPopUp();
-    return {512, 645};
+    return {512, 632};  // clear of an objective
   }
 
   static Point End(Point begin, Point size) {
