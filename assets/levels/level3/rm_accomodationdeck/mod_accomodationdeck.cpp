@@ -202,6 +202,6 @@ extern const Room rm_accomodationdeck = {
              WrongUse{.item = "harpoon",
                       .place = "obj_accomodationdeck_use_net",
                       .then = {Remark("bbt_accomodationdeck_early_harpoon")}},
-             Says("accomodationdeck_captain"), MorphItem{22}}};
+             Says("accomodationdeck_captain"), Says("accomodationdeck_niche"), MorphItem{22}}};
 
 }  // namespace story::level3

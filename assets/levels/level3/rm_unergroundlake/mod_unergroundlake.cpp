@@ -174,6 +174,7 @@ const Zone well = {
             .scene = {Show("vid_well_lightwater", "spr_unergroundlake_zz_well_light"),
                       Delete("vid_well_darkwater", "vid_well_lightstone",
                              "anm_well_anm_light_stone")}},
+        Says("well_things", "", Done("use_glowinggem") && Undone("clk_bucket_water")),
         Together{.events = {"use_glowinggem", "use_ringwrench_lvl3"},
                  .scene = {Enable("obj_well_clk_bucket_water"),
                            Set({.input = false}, "spr_well_bucket")}},
