@@ -2,6 +2,7 @@
 
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
+#include "tests/chapters.h"
 #include "tests/folder.h"
 #include "tests/house.h"
 
@@ -101,6 +102,12 @@ TEST(Developer, AnEventDoneByThePanelChangesItsRoom) {
   EXPECT_EQ(room::GetCurrent(), "rm_garden");
   EXPECT_FALSE(scene::Exists("spr_garden_gate"));
   EXPECT_EQ(scene::Get("txt_cheater_current_room").text, "rm_garden");
+}
+
+// Nobody has ever turned its stones.
+TEST(Developer, ASceneWonByThePanelCanBeLookedAt) {
+  chapters::Player player("level3", "use_freezingsphere", "ho_onmonument", {.strict = true});
+  EXPECT_NO_THROW(player.Do("press obj_onmonument_clk_stone4"));
 }
 
 TEST(Developer, WhatIsTypedIsNoCommand) {

@@ -71,6 +71,7 @@ class Stones : public SceneExtra {
   }
 
   void Turn(int stone) {
+    if (!saved().contains("states")) return;  // the developers' panel has won it
     const int now = Shown(stone), next = now % kFaces[stone - 1] + 1;
     common::PlayAudio("sfx", "level3/sfx/aud_clk_plate_onmonument");
     BreakUp();
