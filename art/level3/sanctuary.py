@@ -163,7 +163,8 @@ def bark(s, outline, lit=.5):
     s.p(outline, s.across(s.t('wood', lit + .22), s.t('wood', lit), s.t('wood', lit - .3)), s.t('wood', .02), 4)
 
 
-def trunk(s):
+def trunk(s, skin=None):
+    """`skin` draws more bark, below the leaves."""
     bark(s, 'M-150 -900Q-84 -520 -128 -60Q-140 70 -290 150Q-160 132 -110 152Q-70 128 -20 150Q40 128 90 154Q150 128 '
         '300 156Q160 70 134 -60Q96 -520 200 -900Z')
     for x, k in ((-104, -22), (-84, 12), (84, -10), (106, 18), (-30, 8), (30, -8)):
@@ -176,6 +177,7 @@ def trunk(s):
     for x, y in ((-64, -190), (70, -260), (-30, -380), (96, -150), (-100, -300)):
         s.p(f'M{x} {y - 34}Q{x + 18} {y} {x} {y + 34}Q{x - 18} {y} {x} {y - 34}Z', s.t('wood', .2), s.t('wood', .06), 3,
             .8)
+    if skin: skin()
     for x, y, l in ((-128, 84, 54), (-104, -80, 40), (156, 100, 56), (-212, 138, 56), (118, -30, 40), (-96, -250, 44)):
         for turn in (-140, -90, -30, 40): leaf(s, x, y, l * (.8 if turn > -60 else 1), turn, .36, lit=.42)
 
