@@ -15,8 +15,10 @@ def photo_small():
 
 
 with s.g('zz_armchair'):
-    with s.on('back'): boarded(s, *s.ends('back'), 'wood', .4, 60)
-    with s.on('floor'): parquet(s, 'wood', .5)
+    hall.panelled(s, 380, -13)
+    hall.moon_from(s, 640, -40)
+    s.shadow(430, 500, 300, 30, .8)
+    s.p('M330 450V170Q330 40 480 34Q634 30 640 190V300Q676 300 676 350V450Z', s.m['dark'], op=.42)  # his shadow on the wall
     dim.pool(s, 330, 200, 330, .9, .76)
     dim.gas_lamp(s, 112, 128)
     dim.fern(s, 748, 530, 230, 4)
