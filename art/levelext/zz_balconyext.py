@@ -37,6 +37,21 @@ def stairs_up():
             s.down(s.t('wood', .6), s.t('wood', .36)), s.t('wood', .03), 2.4)
 
 
+def day_above():
+    """It comes down the steps, but not to their foot; the curtains hold it back."""
+    s.p(rect(0, 0, 480, 400), s.grad('radial', 'cx="50%" cy="20%" r="82%"', ((.2, own.SHADE, 0), (.56, own.SHADE, .34),
+        (1, own.SHADE, .74))))
+    s.glow(240, 50, 230, 150, '#fff3b8', .6)
+    for x in (144, 240, 336):
+        s.p([(x - 38, 40), (x + 38, 40), (x * .94 + 48, 182), (x * .94 - 20, 182)], s.down(('#fff0a8', .1),
+            ('#fff0a8', .34)))
+        s.p([(x * .9 + 24 - 30, 160), (x * .9 + 24 + 30, 160), (x * .94 + 14 + 34, 182), (x * .94 + 14 - 34, 182)],
+            '#fff0a8', op=.5)
+    for a in (-1, 1):  # the curtains' lit edges
+        s.p([(240 + a * 151, 0), (240 + a * 156, 0), (240 + a * 156, 300), (240 + a * 151, 300)],
+            s.down(('#ffd8e8', .6), ('#ffd8e8', 0)))
+
+
 def brackets():
     for x in (136, 344): s.p(rect(x - 24, 266, x + 24, 282), s.t('wood', .5), s.t('wood', .04), 2.4)
 
@@ -58,7 +73,9 @@ def border():
 
 
 with s.g('zz_balconyext'):
-    with s.g('spr_balconyext_stairs'), s.inside(EDGE): stairs_up()
+    with s.g('spr_balconyext_stairs'), s.inside(EDGE):
+        stairs_up()
+        day_above()
     border()
 with s.g('spr_balconyext_stage'): brackets()
 with s.g('anm_balconyext_hh_use_stage'):
