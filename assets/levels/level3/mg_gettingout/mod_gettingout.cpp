@@ -335,7 +335,7 @@ class Escape : public Board {
     ++moving_;
     timer::Stop(kClock);
     Sound("aud_lose_mg_gettingcut");
-    common_impl::HideBbt("bbt_gettingout_legs");  // all are tied up again
+    common_impl::ShowBbt("bbt_gettingout_late");
     const std::string loss = Film("oops_final");
     scene::Set(kBoards, {.alpha = 0});
     Place(loss, true);
