@@ -84,8 +84,9 @@ void Player::Advance(double seconds) {
   const int frames = std::max(1, int(std::lround(seconds / Stopwatch::kFrame)));
   for (int i = 0; i < frames && game_->Running(); ++i) {
     game_->Advance(seconds / frames);
+    frame_.Moved();
     if (game_->Running()) setup_.show();
-    frame_.Next([this] { return CurrentGuide().where() + ": " + doing_; });
+    frame_.Next(CurrentGuide().where(), doing_);
   }
 }
 

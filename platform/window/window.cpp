@@ -106,7 +106,7 @@ void Play(Game& game, Monitor& monitor) {
   constexpr Uint32 kFrame = 16, kHiddenFrame = 50;  // ms
   constexpr double kLongest = 0.1;  // a machine that was busy elsewhere must not skip a scene
   constexpr Uint32 kLook = 1000;    // ms between two looks at the files of a developer
-  Uint32 looked = 0;
+  Uint32 looked = 0, due = 0;
   Painter painter(monitor.LargestPicture());
   Uint64 last = SDL_GetPerformanceCounter();
   while (game.Running()) {
@@ -123,8 +123,8 @@ void Play(Game& game, Monitor& monitor) {
       looked = SDL_GetTicks();
     }
     if (!hidden) ShowFrame(painter, monitor);
-    const Uint32 took = SDL_GetTicks() - begin, frame = hidden ? kHiddenFrame : kFrame;
-    if (took < frame) SDL_Delay(frame - took);
+    due = std::max(due + (hidden ? kHiddenFrame : kFrame), begin);  // who woke late sleeps less
+    if (const Uint32 ready = SDL_GetTicks(); ready < due) SDL_Delay(due - ready);
   }
 }
 
