@@ -22,6 +22,9 @@ def door():
     for y in (142, 300):
         s.p(f'M{X - 44} {y + 12} V{y - 8} Q{X} {y - 26} {X + 44} {y - 8} V{y + 12} Q{X} {y - 2} {X - 44} {y + 12} Z',
             s.down(I[3], I[1]), W[0], 2.4)
+    # The fire on the deck reaches it from the left.
+    s.p(rect(0, 0, 420, 380), s.grad('radial', 'cx="22%" cy="56%" r="90%"', ((.2, N[0], 0), (.6, N[0], .3), (1, N[0], .84))))
+    s.glow(30, 240, 260, 250, '#ff9440', .5)
     s.p(rect(0, 0, 420, 380), 'none', W[0], 10)
     s.p(rect(5, 5, 415, 375), 'none', GOLD[2], 4)
 

@@ -29,7 +29,10 @@ def scenery():
     boards(-5, 124, 765, 240, 5, .44)
     boards(-5, 236, 765, 526, 9, .4)
     s.p(rect(0, 120, 760, 150), s.down((N[0], .6), (N[0], 0)))
-    s.p(rect(0, 0, 760, 240), s.across(('#bfe4f5', .16), ('#bfe4f5', 0), (F[2], .14)))
+    s.p(rect(0, 0, 760, 526), s.grad('radial', 'cx="76%" cy="34%" r="80%"', ((.2, N[0], 0), (.56, N[0], .34),
+        (1, N[0], .84))))
+    s.p([(90, -10), (190, -10), (360, 236), (180, 236)], s.down(('#bfe4f5', .4), ('#bfe4f5', .06)))
+    s.glow(690, 150, 360, 220, '#ff9440', .6)  # the fire on the deck
 
 
 # ---- The chest: open it has the same outline as shut, so that one hides the other.
@@ -163,7 +166,8 @@ def hidden():
     wanted('compas', 836, 186, 1.05, 40)
     with s.g('spr_storage_over'):
         with s.g(at=(LEFT, TOP), scale=K):
-            for name, side, thing, size, turn, far, look in OVER: lying.across(name, side, thing, size, turn, far, **look)
+            for name, side, thing, size, turn, far, look in OVER: lying.across(name, side, thing, size, turn, far,
+                **look)
         shade()
 
 
