@@ -174,7 +174,8 @@ TEST(Captions, LeaveTheObjectiveToRead) {
   interface::PopupShow("pop_den");
   hall.game.Advance(1);
   const Rect frame = scene::Get("grd_int_popup").hit;
-  EXPECT_EQ(scene::Position("grd_int_popup").y + frame.y + frame.h, 625);
+  constexpr double kObjective = 615;  // its upper edge
+  EXPECT_LT(scene::Position("grd_int_popup").y + frame.y + frame.h, kObjective);
 }
 
 }  // namespace
