@@ -42,7 +42,7 @@ def deck():
 
 
 def firelight():
-    """The basket burns on our left, the moon looks in from above: what stands out throws its shadow to the right."""
+    """The basket burns on our left, so what stands out throws its shadow to the right. The moon looks in, too."""
     for x, y, wide, high, slant in ((R_ + 30, T - 30, 56, 486, 34), (327, 72, 44, 392, 26), (1083, 82, 44, 432, 26)):
         s.p([(x, y), (x + wide, y + slant), (x + wide, y + high), (x, y + high)], s.across((N[0], .72), (N[0], 0)))
     for x, y in ((112, 250), (1250, 250)): s.oval(x + 18, y + 16, 64, None, N[0], op=.5)

@@ -40,7 +40,8 @@ const Zone brokentombstone = {
 const Zone totem = {
     .word = "totem",
     .finished_by = {"use_timesymbol", "use_symboloflife"},
-    .here = {Use{.event = "use_totempiece",
+    .here = {Says("totem_faces"),
+             Use{.event = "use_totempiece",
                  .feedback = {"anm_totem_door_1_hh"},
                  .play = {{"anm_totem_door_1_open"}},
                  .scene = {Uncover("silverswindingupkey"), Enable("spr_totem_paper"),

@@ -47,6 +47,7 @@ const Zone table = {
                              Delete("anm_table_lvl2_get_code")},
                    .then = {Do("get_cipher")}},
              Writes("spr_table_lvl2_paper"), Writes("spr_table_lvl2_pencil"),
+             Press{.object = "spr_table_lvl2_chart", .then = {Remark("bbt_table_lvl2_chart")}},
              Pickup{.event = "get_cipher",
                     .scene = {Delete("spr_captainscabin_zz_table_lvl2_paper_off")}},
              PuzzlePiece{.number = 6, .pressed = "spr_table_lvl2_lvl2_collect2_item_6"}}};

@@ -18,6 +18,7 @@ const Zone wallwithfresco = {
             .play = {{"anm_wallwithfresco_frescofigurine_use"}},
             .scene = {Uncover("oil"), Show("spr_frozencaveinpast_lvl2_frescofigurine1"),
                       Delete("spr_frozencaveinpast_lvl2_bear_cache")}},
+        Press{.object = "spr_wallwithfresco_fresco", .then = {Remark("bbt_wallwithfresco_fresco")}},
         Pickup{.event = "get_oil", .scene = {Delete("spr_frozencaveinpast_lvl2_oil")}},
         // The bear lies on all the rest, and goes when it has been fed.
         Use{.event = "use_jerkedmeat",

@@ -19,6 +19,8 @@ const Zone angelstatue = {
              Pickup{.event = "get_chestofdrawersamules22",
                     .picture = "inv_chestofdrawersamules22",
                     .scene = {Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_wolf")}},
+             Says("angelstatue_figure"),
+             Says("angelstatue_plinth", "", Undone("use_artificialflowers")),
              Pickup{.event = "get_familynecklace",
                     .scene = {Delete("spr_mcgraycemetery_lvl2_zz_angelstatue_amulet")}}}};
 

@@ -17,6 +17,7 @@ const Zone globe_lvl2 = {
     .word = "globe_lvl2",
     .finished_by = {"get_tombtile", "get_harnessingsdecoration"},
     .here = {
+        Press{.object = "spr_globe_lvl2_sphere", .then = {Remark("bbt_globe_lvl2_sphere")}},
         Insert("use_greenland", "anm_globe_lvl2_hh_for_greenland",
                "anm_globe_lvl2_using_of_greenland", "spr_mcgraystudy_lvl2_zz_globe_sign1"),
         Insert("use_ireland", "anm_globe_lvl2_hh_for_ireland", "anm_globe_lvl2_using_of_ireland",
