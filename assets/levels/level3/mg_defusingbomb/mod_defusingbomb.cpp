@@ -19,6 +19,8 @@ enum Screen { FirstList = 1, SecondList, Confirmed };
 
 constexpr double kArrowRests = 337;
 const std::string kMonitor = "obj_defusingbomb_monitor";
+const anim::Keys kFlashes = {{0, 3, 0},   {0.2, 3, 1}, {0.8, 3, 1}, {1, 3, 0},
+                             {1.2, 3, 1}, {1.8, 3, 1}, {2, 3, 0},   {2.2, 3, 1}};
 
 std::string Arrow(int dial) { return "spr_defusingbomb_arrow_" + std::to_string(dial); }
 double DialAngle(int position) { return -(position - 1) * 2 * std::numbers::pi / kPositions; }
@@ -113,16 +115,7 @@ class Bomb : public Board {
   // All on their marks: the monitor comes on.
   void GoOn() {
     if (saved()["lvl"] == 2 || saved()["states"] != Value{1, 1, 1, 1}) return;
-    anim::Run(kMonitor, anim::Alpha,
-              {{0, 3, 0},
-               {0.2, 3, 1},
-               {0.8, 3, 1},
-               {1, 3, 0},
-               {1.2, 3, 1},
-               {1.8, 3, 1},
-               {2, 3, 0},
-               {2.2, 3, 1}},
-              Locked([this] {
+    anim::Run(kMonitor, anim::Alpha, kFlashes, Locked([this] {
                 saved()["lvl"] = 2;
                 Update();
               }));
@@ -173,17 +166,9 @@ class Bomb : public Board {
   // Three flashes in place of the typed line.
   static void Tell(const std::string& message, const Fn& then = {}) {
     const std::string line = "obj_defusingbomb_command";
-    anim::Run("txt_defusingbomb_" + message, anim::Alpha,
-              {{0, 3, 0},
-               {0.2, 3, 1},
-               {0.8, 3, 1},
-               {1, 3, 0},
-               {1.2, 3, 1},
-               {1.8, 3, 1},
-               {2, 3, 0},
-               {2.2, 3, 1},
-               {2.8, 3, 1},
-               {3, 3, 0}});
+    anim::Keys flashes = kFlashes;
+    flashes.insert(flashes.end(), {{2.8, 3, 1}, {3, 3, 0}});
+    anim::Run("txt_defusingbomb_" + message, anim::Alpha, flashes);
     anim::Run(line, anim::Alpha, {{0, 3, 1}, {0.2, 3, 0}, {3, 3, 0}}, Locked([line, then] {
                 anim::Run(line, anim::Alpha, {{0, 3, 0}, {0.2, 3, 1}});
                 if (then) then();
