@@ -20,6 +20,8 @@ def sea():
     for _ in range(40):
         x, y = 150 + s.rnd.gauss(0, 90), s.rnd.uniform(106, 190)
         s.p(f'M{n(x)} {n(y)}q10 -2 {n(s.rnd.uniform(16, 44))} 0', 'none', '#dfe4f8', 1.8, .5)
+    s.p(rect(-10, 228, 770, 530), s.down(s.t('wood', .26), s.t('wood', .1)), s.t('wood', .02), 3)  # the deck
+    for y in (262, 304, 356, 420): s.p([(-10, y), (770, y)], 'none', s.t('wood', .02), 3)
     for x in range(40, 760, 136): s.wire(f'M{x} 40V230', 9, '#a9a8c6')
     for y in (96, 150): s.wire(f'M-10 {y}H770', 6, '#8f8dae')
     s.p(rect(-10, 26, 770, 48), s.down(s.t('wood', .9), s.t('wood', .46)), s.t('wood', .02), 3)
@@ -61,6 +63,9 @@ with s.g('zz_chessboard'):
     top()
     s.shadow(CLOCK[0] + 6, CLOCK[1] + 58, 92, 16, .6)
     body()
+    s.p(rect(0, 0, 760, 520), s.grad('radial', 'cx="48%" cy="62%" r="70%"', ((.34, s.m['dark'], 0), (.66, s.m['dark'],
+        .36), (1, s.m['dark'], .86))))
+    s.glow(360, 330, 420, 260, s.m['lamp'][3], .34)  # of the lamp above the cabin's door
 with s.g('spr_chessboard_table'), here(): deck.fields(s)
 for i, field in enumerate((1, 2, 5, 3, 4), 1):
     shadow(f'spr_chessboard_shadow{i}', field)
