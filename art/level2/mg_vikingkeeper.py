@@ -1,11 +1,12 @@
 """The keeper bars the way into the cave; his shields hang on a rack beside him."""
 import cast
 import rm_frozencaveinpast_lvl2 as room
+import things
 from kit import *
 
 N, S, B, R, W, I, F, SH, A = ICE.values()
 s = room.s = Sheet(1366, 768, 7)
-KEEPER, RACK = (424, 262), (895, 372)
+KEEPER, RACK, LAMP = (424, 262), (895, 372), (606, 214)
 
 
 def backdrop():
@@ -16,7 +17,14 @@ def backdrop():
         room.roof_hole()
         room.ground()
         room.moonbeam()
-    s.p('M0 0H1366V768H0Z', s.across((N[0], .3), (N[0], .1), (N[0], .5)))
+    s.p('M0 0H1366V768H0Z', s.across((N[0], .5), (.3, N[0], .1), (.7, N[0], .2), (1, N[0], .66)))
+    for x, wide, op in ((150, 90, .2), (270, 120, .26)):  # the moon, through the hole in the roof
+        s.p([(x, 40), (x + wide, 40), (x + wide * 2.6 + 60, 768), (x - 60, 768)], s.down((SH[4], op), (SH[4], 0)))
+    s.glow(*LAMP, 520, 430, F[3], .5)
+    s.glow(LAMP[0] - 30, 690, 460, 70, F[3], .5)
+    for x, half, long in ((690, 20, 120), (1100, 20, 120), (424, 150, 90)):  # away from the lantern
+        s.p([(x - half, 684), (x + half, 684), (x + half + (x - LAMP[0]) * .5, 684 + long),
+            (x - half + (x - LAMP[0]) * .5, 684 + long)], s.down((N[0], .6), (N[0], 0)))
 
 
 def rack():
@@ -27,6 +35,7 @@ def rack():
             s.board((x, 316), (x, -250), 34, W, .46, True, x)
             s.oval(x, -256, 22, None, s.slant(F[4], '#b07a2a', '#6b4218'), W[0], 3)
         for i in range(6): s.board((-200, -175 + i * 70), (200, -175 + i * 70), 71, W, .26 + .03 * (i % 2), False, i)
+        s.p(room.rectangle(0, 0, 400, 412), s.across((F[3], .3), (.5, F[3], .08), (1, N[0], .34)))
         s.p([(-206, -212), (206, -212), (206, 212), (-206, 212)], 'none', W[0], 24)
         s.p([(-206, -212), (206, -212), (206, 212), (-206, 212)], 'none', W[4], 17)
         s.p([(-214, -220), (214, -220)], 'none', W[5], 3, .8)
@@ -35,6 +44,16 @@ def rack():
                 s.p(room.rectangle(x, y, 42, 42), s.slant(I[5], I[3], I[1]), I[0], 3)
                 s.oval(x, y, 7, None, F[3], I[0], 2)
         s.snow_on([(-214, -222), (-120, -226), (0, -222), (110, -226), (214, -222)], 12)
+    lantern()
+
+
+def lantern():
+    """On an iron arm of the rack, over the keeper's shoulder: what is warm in this cave."""
+    x, y = LAMP
+    for colour, w in ((I[0], 11), (I[3], 6)):
+        s.p(f'M674 {y - 58}Q{x + 30} {y - 84} {x} {y - 62}V{y - 44}', 'none', colour, w)
+    s.glow(x, y, 150, 140, F[4], .8)
+    s.lay(things.lantern, x, y, .9, high=0)
 
 
 def keeper(mood, arms, turn=0):
