@@ -36,7 +36,10 @@ class SmallSearch {
     stage.Need(Mention::Event, row.starts_after);
     stage.Need(Mention::Event, row.reward);
     stage.Need(Mention::Object, {panel_, panel_ + "_picture", "txt_" + word_ + "_panel_ho_count"});
-    if (!row.reward.empty()) stage.Need(Mention::Object, "spr_" + word_ + "_win");
+    if (row.reward.empty())  // until it is seen, a hint leads there
+      stage.Hint(row.event, {.type = common_impl::HintType::Win});
+    else
+      stage.Need(Mention::Object, "spr_" + word_ + "_win");
   }
 
   bool Running() const { return Done(row_.starts_after)() && !IsDone(row_.event); }
