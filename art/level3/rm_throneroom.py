@@ -242,6 +242,7 @@ def place():
             tapestry.half(s, True)
             tapestry.flap(s)
         with s.g('spr_throneroom_frame'): picture(s, 872, 270, 76, 92, 'gold', 10, 'empty', 'cloth2')
+        torch(s, s.strip(1046), 262, 82)
         with s.quiet(.1, .8):
             column(s, 196, 560, 480, 62, gold=True)
             column(s, 1176, 560, 480, 62, gold=True)
@@ -258,8 +259,9 @@ def place():
         with s.apart('spr_throneroom_awake'): knight(True)
         with s.apart('spr_throneroom_replace_item', light=True): candlestick(s, 510, 612, 136, 1)
         with s.apart('spr_throneroom_collect_item'): s.lay(own.music_key, 510, 590, .6, 18)
-        with s.apart('spr_throneroom_replace_morph_item', light=True): torch(s, s.strip(1046), 262, 82)
-        with s.apart('spr_throneroom_collect_morph_item'): s.lay(own.owl, 1032, 214, .74, high=0)
+        # On the sill of the window.
+        with s.apart('spr_throneroom_replace_morph_item'): s.lay(things.cup, 492, 266, .62, high=0)
+        with s.apart('spr_throneroom_collect_morph_item'): s.lay(own.owl, 492, 262, .6, high=0)
         s.finish()
     hatch_changes()
     s.save()

@@ -256,9 +256,16 @@ def tin_soldier(s):
     s.wire('M26 14V-46', 4, 'iron')
 
 
+def creeper(s):
+    """Hangs from the tree."""
+    s.wire('M0 -70Q-6 -20 2 14T0 58', 7, '#7b5038')
+    for x, y, turn in ((12, -40, 30), (-12, -22, 150), (13, 0, 20), (-11, 18, 160), (11, 36, 40), (-2, 62, 90)):
+        with s.g(at=(x, y), turn=turn): s.solid('M-13 0Q0 -11 15 0Q0 11 -13 0Z', '#5f8f4e', 1.6)
+
+
 def serpent(s):
-    """Wound around the staff of a torch."""
-    s.wire('M0 -44V58', 8, '#7b5038')
+    """Wound around a creeper."""
+    s.wire('M0 -70V58', 8, '#7b5038')
     s.wire('M-4 52Q30 44 6 28Q-28 14 2 2Q30 -10 4 -24Q-22 -36 4 -50', 11, '#4f9a54')
     s.mark('M10 40Q18 36 10 30M-10 18Q-16 12 -6 6M12 -6Q18 -12 10 -20', '#d6ea8a', 3, .9)
     s.solid('M-2 -58Q12 -74 30 -60Q36 -50 22 -46Q4 -42 -2 -50Z', '#4f9a54')
