@@ -102,10 +102,10 @@ Names Filled(std::string rest, const TextStyle& style) {
   return lines;
 }
 
-// As few lines as will do, and all about as long: no word is left alone in the last one.
+// As few lines as will do. Around a middle all are about as long, and no word is left alone.
 Names Wrapped(const std::string& text, TextStyle style) {
   Names lines = Filled(text, style);
-  if (lines.size() == 1) return lines;
+  if (lines.size() == 1 || style.align != 1) return lines;
   double narrow = 0, wide = style.wrap;
   for (size_t from = 0, end; from < text.size(); from = end + 1) {
     end = std::min(text.find(' ', from), text.size());
