@@ -1,4 +1,4 @@
-// The attic: a crank from the chest opens the window.
+// The attic: the crank beside the chest opens the window.
 #include "assets/levels/common/places.h"
 
 namespace story::level1 {
