@@ -182,6 +182,22 @@ TEST(Connector, CallsOnlyTheLastContact) {
   hand.Do("until done " + call);
 }
 
+TEST(Connector, RingsThoughItWasSwitchedOnBefore) {
+  Visit player("see_vodezuzmansion_drone_fly", "rm_vodezuzmansion");
+  player.Do("press inv_brownconnector");
+  player.Do("press obj_deploy_inv_brownconnector_on");
+  player.Do("press obj_deploy_inv_brownconnector_close");
+  player.Do("until text txt_int_blackbartext \"call somebody\"");
+  player.Do("expect not started clk_brownconnector_close");
+  player.Do("key 27");
+  player.Do("until view none");
+  player.Do("press obj_vodezuzmansion_clk_drone_fly");
+  player.Do("press spr_vodezuzmansion_stone");
+  player.Do("drag inv_stone to obj_vodezuzmansion_use_stone");
+  player.Do("until text txt_int_blackbartext \"connector rings\"");
+  player.Do("expect shown anm_brownconnector");
+}
+
 TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
   Visit player("get_chainwithanchor", "rm_ballroom");
   player.Do("until item inv_nailscissors");

@@ -161,7 +161,7 @@ const CutScene drone_fly = {
 
 // Whoever stood there calls on Brown's connector. It rings nowhere else.
 const Condition kBrownRings =
-    Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_on");
+    Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_call");
 const Step kStartBrownsRing = If(kBrownRings, {Show("anm_brownconnector")});
 const Step kStopBrownsRing = If(kBrownRings, {Hide("anm_brownconnector")});
 
