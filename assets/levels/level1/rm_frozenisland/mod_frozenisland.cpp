@@ -43,6 +43,9 @@ const Zone abandonedboat = {
                            Set({.x = 386, .y = 542, .scale_y = 0.4},
                                "spr_frozenisland_zz_abandonedboat_box_door")}},
              Forced("oldvikingaxe"), Forced("hammer"),
+             WrongUse{.item = "arrowhead",
+                      .place = "obj_abandonedboat_use_claw",
+                      .then = {Remark("bbt_abandonedboat_use_arrowhead_wrong")}},
              Pickup{.event = "get_vikingsymbolhalf2",
                     .item = "vikingsymbolhalf1",
                     .picture = "inv_vikingsymbolhalf2",
@@ -102,6 +105,7 @@ const Zone snowpile = {
              Pickup{.event = "get_nails", .scene = {Delete("spr_frozenisland_zz_snowpile_nails")}},
              Pickup{.event = "get_vikingsymbolhalf1", .picture = "inv_vikingsymbolhalf1"},
              PuzzlePiece{.number = 1, .scene = {Delete("spr_frozenisland_zz_snowpile_puzzle")}},
+             Says("snowpile_clk_shovel"),
              Press{.object = "obj_snowpile_clk_hole",
                    .when = Done("get_nails"),
                    .then = {Remark("bbt_snowpile_clk_hole")}}}};
