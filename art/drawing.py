@@ -60,8 +60,10 @@ def _draw(script):
             drawn = sorted(Path(apart).rglob('*.svg'))
             for one in drawn: _tell_groups(one)
             wrote = [_lay(one, path.parent / one.relative_to(apart)) for one in drawn]
-    except (Exception, SystemExit):
-        traceback.print_exc()
+    except (Exception, SystemExit) as fault:
+        own = fault.__traceback__
+        while own and own.tb_frame.f_code.co_filename != str(script): own = own.tb_next
+        traceback.print_exception(fault.with_traceback(own or fault.__traceback__))  # from the script's own line on
         return []
     note = _note(script)
     note.parent.mkdir(exist_ok=True)

@@ -1,4 +1,5 @@
 """Where drawings belong, and what the scene files say about them."""
+import difflib
 import functools
 import re
 import sys
@@ -102,5 +103,7 @@ def scripts(wanted):
     shown = [*sorted(one for folder in folders for one in folder.glob('*_*.py')), ART / 'ui.py', *beside()]
     every = {path.stem: path for path in [*shown, *ART.glob('pictures/*.py')]}
     for name in wanted:
-        if name not in every: sys.exit(f'Nobody has drawn {name}: ' + ' '.join(every))
+        if name in every: continue
+        near = difflib.get_close_matches(name, every)
+        sys.exit(f'Nobody has drawn {name}.' + (f' There is {", ".join(near)}.' if near else ''))
     return [every[name] for name in wanted] or shown

@@ -45,5 +45,6 @@ build() {
       echo "Files of a folder are compiled together: what two of them keep for themselves needs two names." >&2
     give_up "The game could not be built; all that was said is in $log"
   fi
-  wait "$pictures" || give_up "The pictures could not be drawn: $(tail -n 3 build/art.log)"
+  wait "$pictures" || give_up "The pictures could not be drawn:
+$(grep -v ' KB  ' build/art.log | tail -n 12)"
 }
