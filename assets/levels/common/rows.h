@@ -162,7 +162,8 @@ struct Puzzle {
 };
 
 // A small search: its targets count one at a time, in this order. Its objects are called after the
-// event: spr_<x>_ho_<target>_<number>, spr_<x>_panel.
+// event: spr_<x>_ho_<target>_<number>; spr_<x>_win, for the won pop-up; and spr_<x>_panel, whose
+// picture is that of the next target, task/<target>.
 struct OrderedSearch {
   std::string event;   // win_<zone> or win_<item>
   Names starts_after;  // none: whenever the place opens
