@@ -71,7 +71,8 @@ TEST_P(WholeChapter, Happens) {
   Names missed;
   for (const common::ProgressRow& row : events)
     if (common::progress_entry(row.event, type).value("done", 0) == 0) missed.push_back(row.event);
-  EXPECT_EQ(missed, chapter.never);
+  EXPECT_EQ(missed, chapter.never)
+      << "The first list is what tests/play/" << chapter.level << ".play leaves undone.";
 }
 
 // Whatever the pointer is on, its name stands low in the middle of the stage.

@@ -40,7 +40,8 @@ build() {
   art/draw --changed >build/art.log 2>&1 &
   local pictures=$!
   if ! { cmake --preset "$preset" && cmake --build --preset "$preset" --target "$@"; } >"$log" 2>&1; then
-    grep -E 'error|Error|FAILED' -A 5 "$log" | cut -c -300 | head -n 60 >&2 || true
+    # Without the command that failed, which stands below each FAILED.
+    sed '/^FAILED/{n;d}' "$log" | grep -E 'error|Error|FAILED' -A 5 | cut -c -300 | head -n 60 >&2 || true
     grep -qE 'error: .*(redefinition|redeclar|ambiguous|conflicting declaration)' "$log" &&
       echo "Files of a folder are compiled together: what two of them keep for themselves needs two names." >&2
     give_up "The game could not be built; all that was said is in $log"
