@@ -100,11 +100,12 @@ void Stage::Answer(const std::string& event, const Feedback& feedback) {
   // Nothing has changed, so all stands there again as before.
   for (const Shot& beside : feedback.with)
     PlayShot(beside, [object = beside.object] { scene::Set(object, {.frame = 0}); });
-  const int rest = scene::Get(feedback.object).frame;
+  const scene::State& before = scene::Get(feedback.object);
+  const int rest = before.frame;
+  const double shown = before.visible && feedback.instead_of.empty() ? before.alpha : 0;
   PlayShot({.object = feedback.object, .tag = feedback.tag, .before = feedback.before},
-           common::Locked([this, feedback, rest] {
-             scene::Set(feedback.object, {.frame = rest});
-             if (!feedback.instead_of.empty()) scene::Set(feedback.object, {.alpha = 0});
+           common::Locked([this, feedback, rest, shown] {
+             scene::Set(feedback.object, {.alpha = shown, .frame = rest});
              for (const std::string& other : feedback.instead_of)
                scene::Set(other, {.alpha = 1, .frame = 0, .playing = scene::Get(other).playing});
              Run(feedback.after);
