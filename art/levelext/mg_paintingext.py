@@ -6,6 +6,7 @@ from places import *
 
 s = Place(past.YOUNG, (40, -60, 1290, 600), (683, 300), 900, seed=8)
 X, Y, CELL = 645, 310, 86  # the middle of the painting, and how far its fields lie apart
+FOOT, BACK = 446, 396  # of the niche behind it: its floor in front and at the back
 SIDE = 1097  # where the miniature and the paints are
 FIELDS = ((13, 39, 36, 27, 21, 11, 37, 12), (25, 34, 15, 28, 41, 9, 22, 38), (19, 35, 29, 10, 23, 4, 17, 26),
     (20, 33, 43, 32, 14, 40, 8, 3), (16, 42, 30, 24, 5, 18, 31, 44))
@@ -106,9 +107,45 @@ def brush():
 
 
 def hollow():
-    s.p(rect(X - 344, Y - 218, X + 344, Y + 218), s.down(s.m['dark'], s.t('stone', .3)), s.t('gold', .1), 4)
-    s.p([(X - 344, Y + 218), (X - 270, Y + 90), (X + 270, Y + 90), (X + 344, Y + 218)], s.t('stone', .5),
-        s.t('stone', .02), 3)
+    """The wall behind the canvas, and a niche in it that somebody has cut. The light comes from the left."""
+    opening = rect(X - 344, Y - 218, X + 344, Y + 218)
+    with s.inside(opening):
+        blocks(s, X - 346, X + 346, lit=.34, tall=64, y0=Y - 220, y1=Y + 220)
+        s.p(opening, s.across((past.NIGHT, .5), (past.NIGHT, .2), (past.NIGHT, .6)))
+        s.p(rect(X - 344, Y - 218, X + 344, Y - 170), s.down((s.m['dark'], .8), (s.m['dark'], 0)))
+        surround(s, X, FOOT, 400, 290, 130, 'stone', f=30, lit=.5)
+        niche()
+        s.p(rect(X - 240, FOOT, X + 240, FOOT + 24), s.down(s.t('stone', .8), s.t('stone', .4)), s.t('stone', .02), 3)
+    s.p(opening, 'none', s.t('gold', .1), 4)
+
+
+def niche():
+    """Its back is seen a little lower and smaller than its mouth."""
+    mouth = arched(X, FOOT, 400, 290, 130)
+    s.p(mouth, s.across(s.t('stone', .08), s.t('stone', .2), s.t('stone', .42)), s.t('stone', .02), 4)
+    with s.inside(mouth):
+        s.p([(X - 210, FOOT + 4), (X - 160, BACK), (X + 160, BACK), (X + 210, FOOT + 4)],
+            s.down(s.t('stone', .2), s.t('stone', .56)), s.t('stone', .02), 2.4)
+        back = arched(X, BACK, 320, 216, 104)
+        with s.inside(back):
+            blocks(s, X - 162, X + 162, lit=.24, tall=44, y0=BACK - 220, y1=BACK)
+            s.p(back, s.down((s.m['dark'], .8), (s.m['dark'], .2)))
+            s.glow(X + 70, BACK - 60, 150, 130, '#e0703a', .3)  # the stone has fire in it
+        s.p(back, 'none', s.t('stone', .02), 3)
+        s.glow(X + 84, FOOT - 24, 130, 26, '#ff9a50', .5)
+
+
+def key():
+    """It leans against the back."""
+    with s.inside(arched(X, FOOT, 400, 290, 130)):
+        s.shadow_of(items.winding_key, X - 62, FOOT - 88, 1.3, .6, s.m['dark'])
+    s.shadow(X - 82, FOOT - 22, 44, 9, .9)
+    s.lay(items.winding_key, X - 84, FOOT - 88, 1.3, -5, high=0)
+
+
+def fire():
+    s.shadow(X + 92, FOOT - 20, 66, 12, .9)
+    s.lay(items.fire_stone, X + 84, FOOT - 80, 1.3, high=0)
 
 
 def paints():
@@ -127,8 +164,8 @@ def place():
             spr_paintingext_miniature=miniature, spr_paintingext_brash=brush).items():
         with s.g(name): draw()
     with s.g('anm_paintingext_door_open'): hollow()
-    with s.g('spr_paintingext_winduphandleext'): s.lay(items.winding_key, X - 90, Y + 20, 1.3)
-    with s.g('spr_paintingext_firestoneext'): s.lay(items.fire_stone, X + 90, Y + 20, 1.3)
+    with s.g('spr_paintingext_winduphandleext'): key()
+    with s.g('spr_paintingext_firestoneext'): fire()
     with s.g('grm_paintingext_thronehallext'):  # the way back
         s.solid('M294 648V570Q329 518 364 570V648Z', '#7a7b5f', 2.4)
         s.solid('M304 648V574Q329 536 354 574V648Z', '#5e412b', 2)
