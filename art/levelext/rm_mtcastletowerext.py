@@ -165,6 +165,9 @@ def cage_changes():
     for which, name in enumerate(('moon', 'sun')):
         with seen('cageext_' + name), plate(which): own.ornament_place(s, which, True)
     with part('bird'), far(CAGE): own.crow(s, -6, 66, 1.9)
+    with part('bird_up'), far(CAGE):
+        for c, w in ((s.t('wood', .02), 12), (s.t('wood', .7), 7)): s.p([(-112, 8), (112, 8)], 'none', c, w)
+        own.crow(s, -4, -62, 1.6)
     with part('cage'), far(CAGE): own.cage(s)
 
 

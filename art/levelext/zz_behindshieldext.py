@@ -105,7 +105,9 @@ def place():
         s.ray((300, -60), (400, 430), 110, 330, '#ffc080', .5)
         past.dusk(s, 380, 280)
         near_shield()
-    with s.g('spr_behindshieldext_fleurdelis1ext'): s.lay(items.lily, 84, 462, .8, -10, high=.6, half=1)
+    with s.g('spr_behindshieldext_fleurdelis1ext'):  # it leans against the stone
+        s.shadow(286, 414, 34, 7, .9, '#080512')
+        s.lay(items.lily, 294, 372, .84, 7, high=0, half=1)
     glows('hh_box', box, own.strongbox)
     with s.g('anm_behindshieldext_open_box'):
         with s.still(), box():
