@@ -20,12 +20,12 @@ def picked(x, y, left, wrench=True):
 with s.g('zz_window'):
     tower.wall_and_floor(s, 24)
     with here(): tower.opening(s)
-    # The machine's fire is behind us, on the left.
-    lit_from(s, 260, 300, s.m['lamp'][3])
-    tower.fire_from(s, -30, 430, .6)
-    tower.sparks(s, 70, 470, 18)
-    with here(): tower.icicles(s, -216, 216, 160)
-    tower.near_pillar(s, 726)
+    # The machine's fire is behind us, on the right. There the ice has melted.
+    lit_from(s, 480, 300, s.m['lamp'][3])
+    tower.fire_from(s, 790, 430, .6)
+    tower.sparks(s, 690, 470, 18)
+    with here(): tower.icicles(s, -216, 90, 160)
+    tower.near_pillar(s, 34, -1)
 with s.g('anm_window_hh_doors'):
     for part in (0, .07, 0):
         with s.still(), here(): tower.shutters(s, part)
