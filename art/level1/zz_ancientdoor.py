@@ -27,7 +27,6 @@ with s.g('zz_ancientdoor'):
             s.t('stone', .02), 3)
     s.ray((-40, -160), (330, 440), 120, 380, op=.3)
     with door():
-        tower.icicles(s, -150, 150, -250)
         for at in (tower.PALM, tower.EYE): s.glow(*at, 130, 120, tower.GLOW, .22)
     lit_from(s, 300, 220, s.m['light'])
     tower.fire_from(s, 780, 440, .55)
