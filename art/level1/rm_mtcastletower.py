@@ -46,10 +46,11 @@ def hiding_place(opened=False):
         panel(s, x - 48, y - 68, 96, 66, 'stone', .68, 5)
         return s.p(f'M{x - 20} {y - 26}l20 -17l20 17M{x - 14} {y - 13}l14 -12l14 12', 'none', s.t('stone', .2), 5)
     s.p(rect(x - 58, y - 78, x + 58, y + 8), s.down(s.m['dark'], s.t('wood', .16)), s.t('gold', .55), 4)
-    s.p(rect(x - 56, y - 34, x + 56, y - 29), s.t('wood', .6), s.t('wood', .03), 1.4)
-    for thing, u, v, size, turn in ((things.book, -32, -50, .4, 90), (things.scroll, 6, -44, .38, 12),
-            (things.casket, 34, -50, .36, 0), (things.globe, -32, -12, .38, 0), (things.cup, 2, -12, .36, 0),
-            (things.book, 34, -6, .42, 0)): s.lay(thing, x + u, y + v, size, turn, high=0)
+    s.p([(x - 56, y + 6), (x - 48, y - 1), (x + 48, y - 1), (x + 56, y + 6)], s.t('wood', .4), s.t('wood', .03), 1.2)
+    s.p(rect(x - 56, y - 36, x + 56, y - 31), s.t('wood', .6), s.t('wood', .03), 1.4)
+    for thing, u, v, size, turn in ((things.book, -38, -53, .36, 90), (things.scroll, -4, -40, .34, 0),
+            (things.casket, 33, -52, .17, 0), (things.globe, -34, -14, .3, 0), (things.cup, 2, -11, .3, 0),
+            (things.book, 34, -9, .34, 0)): s.lay(thing, x + u, y + v, size, turn, high=0)
     s.glow(x, y - 30, 60, 50, s.m['lamp'][4], .35)
 
 
@@ -112,7 +113,7 @@ def machine_changes():
     seen('steammachine_hot', MACHINE, lambda: tower.links(s, hot=True))
     seen('steammachine_handle', MACHINE, lambda: tower.flywheel(s))
     seen('steammachine_water', MACHINE, lambda: [tower.hatch(s, 1), tower.signal(s, *tower.SIGNALS[0], True)])
-    seen('steammachine_fruit', MACHINE, lambda: [tower.press(s, 44, 2), tower.signal(s, *tower.SIGNALS[1], True)])
+    seen('steammachine_fruit', MACHINE, lambda: [tower.press(s, 0, 2), tower.signal(s, *tower.SIGNALS[1], True)])
     for name, x, thing, size, look in (('crystal', 0, items.crystal, .8, dict(part=3)),
             ('ball', 1, items.power_globe, .74, {})):
         seen('steammachine_' + name, MACHINE,

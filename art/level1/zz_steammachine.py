@@ -62,7 +62,7 @@ with s.g('anm_steammachine_check_1'):
 with s.g('anm_steammachine_hh_fruit'):
     for down in (0, 16, 0): still_of(tower.press, down)
 with s.g('anm_steammachine_use_fruit'):
-    for down, fruit in ((0, 1), (18, 1), (44, 2), (44, 2)): still_of(tower.press, down, fruit)
+    for down, fruit in ((0, 1), (18, 1), (44, 2), (0, 2)): still_of(tower.press, down, fruit)
 with s.g('anm_steammachine_check_2'):
     for on in (False, True): still_of(tower.signal, *tower.SIGNALS[1], on)
 # A film that does not play is not seen, so what is pressed has a picture of its own.
