@@ -65,6 +65,11 @@ INSTANTIATE_TEST_SUITE_P(
                 0x4080FF},
         Painted{
             "opacity multiplied down the tree", {.alpha = 0.5}, {.alpha = 0.5}, {25, 25}, 0x666666},
+        Painted{"nothing through what covers it while a whole fades",
+                {.alpha = 0.5, .res = "blue"},
+                {},
+                {25, 25},
+                0x999999},
         Painted{"light added to what lies below", {.alpha = 0.5}, {.blend = 2}, {25, 25}, 0xB2B2B2},
         Painted{"a child behind its parent's picture", kBlue, {.z = -1.0}, {25, 25}, 0x0000FF},
         Painted{"inside the clip",

@@ -35,6 +35,32 @@ void Canvas::Fill(const Rect& area, const Transform& place, const Tint& tint, co
   Note({nullptr, {}, tint, clip.And(area, place)});
 }
 
+void Canvas::BeginLayer() {
+  layers_.push_back(strokes_.size());
+  strokes_.push_back({.kind = Kind::LayerBegins});
+}
+
+void Canvas::EndLayer(double opacity) {
+  const auto begins = strokes_.begin() + layers_.back(), first = begins + 1;
+  layers_.pop_back();
+  // What covers nothing of its own layer can fade by itself, which is quicker.
+  const auto covers = [&](const Stroke& one) {
+    return one.kind != Kind::Paint || std::any_of(first, strokes_.end(), [&](const Stroke& other) {
+             return &one != &other && Meet(one.area, other.area);
+           });
+  };
+  if (std::none_of(first, strokes_.end(), covers)) {
+    for (auto stroke = first; stroke != strokes_.end(); ++stroke) stroke->tint.color.a *= opacity;
+    strokes_.erase(begins);
+    return;
+  }
+  Clip area = first->area;
+  for (auto stroke = first + 1; stroke != strokes_.end(); ++stroke)
+    area = Around(area, stroke->area);
+  begins->area = area;
+  strokes_.push_back({.tint = {{.a = opacity}}, .area = area, .kind = Kind::LayerEnds});
+}
+
 void Canvas::Note(Stroke stroke) {
   stroke.area = stroke.area.And(Clip::Of(picture_));
   if (!stroke.area.Empty() && stroke.tint.color.a > 0) strokes_.push_back(std::move(stroke));
@@ -71,16 +97,32 @@ void Canvas::Change(Clip area) {
   changed_.push_back(area);
 }
 
+void Canvas::Keep(const Clip& area, Picture& below) const {
+  below.width = area.right - area.left, below.height = area.bottom - area.top;
+  const size_t size = size_t(below.width) * below.height;
+  if (below.pixels.size() < size) below.pixels.resize(size);
+  for (int y = 0; y < below.height; ++y)
+    std::copy_n(picture_.Row(area.top + y) + area.left, below.width, below.Row(y));
+}
+
 void Canvas::Repaint(const Clip& area) {
+  size_t open = 0;
   for (int y = area.top; y < area.bottom; ++y)
     std::fill_n(picture_.Row(y) + area.left, area.right - area.left, 0xFF000000);
   for (const Stroke& stroke : strokes_) {
     const Clip part = stroke.area.And(area);
     if (part.Empty()) continue;
-    if (stroke.picture)
+    if (stroke.kind == Kind::LayerBegins) {
+      if (++open > below_.size()) below_.emplace_back();
+      Keep(part, below_[open - 1]);
+    } else if (stroke.kind == Kind::LayerEnds) {
+      window::Draw(picture_, below_[--open], Shifted(part.left, part.top),
+                   {{.a = 1 - stroke.tint.color.a}}, part);
+    } else if (stroke.picture) {
       window::Draw(picture_, *stroke.picture, stroke.place, stroke.tint, part);
-    else
+    } else {
       window::Fill(picture_, part, stroke.tint);
+    }
   }
   Brighten(picture_, area, gamma_);
 }

@@ -14,30 +14,38 @@ class Canvas {
   void Begin(int width, int height, double gamma);
   void Draw(SharedPicture picture, const Transform& place, const Tint&, const Clip&);
   void Fill(const Rect& area, const Transform& place, const Tint&, const Clip&);
+  // What is drawn in between fades as one, and nothing shines through it that it covers.
+  void BeginLayer();
+  void EndLayer(double opacity);
   void Finish();
 
   const Picture& picture() const { return picture_; }
   const std::vector<Clip>& changed() const { return changed_; }  // by the last frame
 
  private:
+  enum class Kind { Paint, LayerBegins, LayerEnds };
   struct Stroke {
     bool operator==(const Stroke&) const = default;
     SharedPicture picture;  // null: all of one colour
     Transform place;
     Tint tint;
     Clip area;
+    Kind kind = Kind::Paint;
   };
 
   void Note(Stroke);
   void Compare();
   void Change(Clip area);
   void Repaint(const Clip& area);
+  void Keep(const Clip& area, Picture& below) const;
 
   Picture picture_;
   double gamma_ = 1;
   // The strokes before are kept with their pictures, so that no new picture can be taken for one of
   // them.
   std::vector<Stroke> strokes_, before_;
+  std::vector<size_t> layers_;  // where those begin that are open
+  std::vector<Picture> below_;  // what lies under each, while it is painted
   std::vector<Clip> changed_;
 };
 

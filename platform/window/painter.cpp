@@ -131,8 +131,10 @@ void Painter::Visit(const scene::Node& node, const Look& above) {
   if (!state.visible || state.alpha <= 0 || size < kSmallest) return;
   Look look = above;
   look.place = view_ * scene::ToStage(node);
+  const bool as_one = state.alpha < 1 && !node.children.empty();
   Color& color = look.tint.color;
-  color = {color.r * state.r, color.g * state.g, color.b * state.b, color.a * state.alpha};
+  color = {color.r * state.r, color.g * state.g, color.b * state.b,
+           color.a * (as_one ? 1 : state.alpha)};
   if (state.clip) {
     look.clip = look.clip.And({state.clip_x, state.clip_y, state.clip_w, state.clip_h}, look.place);
     if (look.clip.Empty()) return;
@@ -141,12 +143,14 @@ void Painter::Visit(const scene::Node& node, const Look& above) {
   if (node.source && node.source->button && input::IsPressed(node))
     color = {color.r * kPressed, color.g * kPressed, color.b * kPressed, color.a};
 
+  if (as_one) canvas_.BeginLayer();
   auto child = node.children.begin();
   for (; child != node.children.end() && (*child)->state.z < 0; ++child) Visit(**child, look);
   DrawOwn(node, look);
   for (; child != node.children.end(); ++child) Visit(**child, look);
   const bool shines = node.kind != scene::Particles || state.playing;
   if (shines && state.active && !state.fx.empty()) DrawSparkles(node, look);
+  if (as_one) canvas_.EndLayer(state.alpha);
 }
 
 const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Transform& place,
