@@ -24,10 +24,6 @@ class Inventory : public ItemRow {
   void AddObject(const std::string& name, const std::string& from, const std::string& picture,
                  const Fn& arrived);
   void DeleteObject(const std::string& name);
-  void CloseUp() {
-    CloseGaps();
-    Layout();
-  }
 
   // `asked` for by the player or a hint, it stays for a while even if it slides away by itself.
   void Show(bool asked);
@@ -214,10 +210,6 @@ void InventoryItemAdd(const std::string& item, const std::string& from, const st
 
 void InventoryItemRemove(const std::string& item) {
   if (TheInventory()) TheInventory()->DeleteObject(item);
-}
-
-void InventoryCloseGaps() {
-  if (TheInventory()) TheInventory()->CloseUp();
 }
 
 bool InventoryHas(const std::string& item) {

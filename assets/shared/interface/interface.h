@@ -101,7 +101,6 @@ void Button(const std::string& object, const Fn& press, const Glow& glow = {});
 void InventoryItemAdd(const std::string& item, const std::string& from = "",
                       const std::string& picture = "", const Fn& arrived = {});
 void InventoryItemRemove(const std::string& item);  // however often it was added
-void InventoryCloseGaps();                          // that used items have left
 bool InventoryHas(const std::string& item);
 void InventoryShowObject(const std::string& item);  // scrolls to it
 void InventoryOpen();

@@ -26,8 +26,8 @@ class RowSkin : public Skin {
 // panel. Arrows scroll the window, and each item can be dragged out of it.
 //
 // Nothing moves while the player reaches for it: what was taken out leaves a gap, and what comes
-// fills it. The row closes its gaps when it scrolls, when it is told to, and when few items are left
-// and one of them is out of sight.
+// fills it. The row closes its gaps when it scrolls, and when few items are left and one of them is
+// out of sight.
 //
 // An item lies in its holder itm_..., which zooms and flies. That lies in sub_..., where flights
 // start and land, and this in the slot hub_..., which slides along the row.

@@ -60,7 +60,6 @@ void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
   interface::BBTLeaveBehind();
-  interface::InventoryCloseGaps();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
 
