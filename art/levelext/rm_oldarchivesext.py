@@ -131,7 +131,7 @@ def block():
     with s.spot(562, 660):
         s.grounded(90, 60, 50)
         s.box(-42, -52, 42, 0, -60, 0, 'stone', .6)
-    with s.apart('spr_oldarchivesext_replace_item'): candle(s, 562, 604, 56, 10)
+    with s.apart('spr_oldarchivesext_replace_item', light=True): candle(s, 562, 604, 56, 10)
     with s.apart('spr_oldarchivesext_collect_item'): s.lay(own.dice, 562, 590, .86)
 
 
