@@ -562,6 +562,15 @@ def cupboard(s):
         s.p([(-100, 112), (-78, 92), (78, 92), (100, 112)], s.t('cloth', .56))
         s.p([(-104, 36), (-80, 22), (80, 22), (104, 36)], s.t('wood', .84), s.t('wood', .02), 2.4)
         s.p(rect(-104, 35, 104, 46), s.down(s.t('wood', .66), s.t('wood', .3)), s.t('wood', .02), 2.4)
+        velvet_board(s)
+
+
+def velvet_board(s):
+    """It leans on the shelf, and keeps the shape of the fish that lay on it."""
+    s.p([(-62, 32), (-50, -78), (50, -78), (62, 32)], gilt(s), s.t('gold', .02), 3)
+    s.p([(-53, 24), (-43, -70), (43, -70), (53, 24)], s.down(s.t('paper', .9), s.t('paper', .62)), s.t('gold', .1), 2)
+    with s.g(at=(0, -26), scale=-.84):
+        s.p('M-42 -34Q-20 -52 6 -26Q26 -4 24 30Q46 18 50 44Q34 40 30 48Q-2 18 -22 4Q-44 -10 -42 -34Z', s.t('paper', .4))
 
 
 def cupboard_door(s, up=0, hilt=False):
