@@ -84,7 +84,7 @@ def changes():
     with seen('fesa_2'), at(KNIGHT):
         own.chain(s)
         own.hilt(s)
-    with seen('handle_zz_wall'): s.lay(items.dagger_handle, 560, 424, .56, 70)
+    with seen('handle_zz_wall'): s.lay(items.dagger_handle, 610, 472, .56, 78)
     with seen('collect2_1'): s.lay(things.jigsaw, 604, 628, .5, 12)
     with seen('collect2_2'): s.lay(things.jigsaw, 1084, 586, .5, -12)
     with seen('zz_treeext_blood'), at(TREE): own.blood(s)
