@@ -32,6 +32,7 @@ def hall():
     with s.wall(s.strip(212)): own.outlook(s, s.strip(212), 284, 112, 216, 60, False)
     with s.quiet(.08, .7): bookshelf(s, s.strip(1122), w=150, h=262, rows=5)
     sky_chart()
+    rails()
     dais(s, 683, 470, 300, 46, 1, 10, 20)
     carpet(s, 690, 668, 470, 330, 'cloth')
     hanging_worlds()
@@ -105,13 +106,33 @@ def hollow():
     with s.g(at=BLADE, scale=.42): own.stump(s)
 
 
+RAILS = 371, 509
+
+
+def rails():
+    """The shield runs down on them."""
+    for x in RAILS:
+        s.p(rect(x - 4, 170, x + 4, 430), s.across(s.t('iron', .9), s.t('iron', .4)), s.t('iron', .02), 1.8)
+        s.p(rect(x - 9, 422, x + 9, 432), s.t('iron', .6), s.t('iron', .02), 1.8)
+
+
+def crossbar(y):
+    """It carries the shield from rail to rail."""
+    a, b = RAILS
+    s.p(rect(a, y - 4, b, y + 4), s.down(s.t('iron', .9), s.t('iron', .4)), s.t('iron', .02), 1.8)
+    for x in RAILS:
+        s.p(rect(x - 8, y - 11, x + 8, y + 11), s.across(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 1.8)
+
+
 def shield_moves():
-    """At last it stands on the floor below its hollow."""
+    """At last it hangs between its rails, below its hollow."""
     with s.g('anm_mtcastletowerext_open_zz'):
-        for x, y, turn in ((0, 0, 0), (0, 0, 0), (26, 60, 12), (0, 142, 6)):
+        for y, size in ((0, 1), (0, 1), (70, .9), (142, .8)):
             with s.still():
-                if y: hollow()
-                with s.g(at=(SHIELD[0][0] + x, SHIELD[0][1] + y), turn=turn, scale=SHIELD[1] * (1 if y < 99 else .82)):
+                if y:
+                    hollow()
+                    crossbar(SHIELD[0][1] + y - 30)
+                with s.g(at=(SHIELD[0][0], SHIELD[0][1] + y), scale=SHIELD[1] * size):
                     own.shield(s)
 
 
