@@ -41,7 +41,7 @@ with s.g('zz_steammachine'):
     with here(): tower.machine(s)
     lit_from(s, 380, 340, s.m['lamp'][3], .86)
     tower.fire_from(s, 380, 350, .34)
-    s.p([(300, 396), (460, 396), (660, 530), (100, 530)], s.down((s.m['lamp'][3], .34), (s.m['lamp'][3], 0)))
+    s.glow(380, 476, 310, 54, s.m['lamp'][3], .5)  # on the floor
     tower.sparks(s, 380, 330, 34, 5)
 with s.g('anm_steammachine_hh_all'):
     for _ in range(2): still_of(tower.links, hot=False)
