@@ -58,24 +58,12 @@ def front():
     s.oval(380, 493, 40, 19, s.slant(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 3)
 
 
-def night():
-    """One looks past the towers at the moon, and they are as large as life."""
-    s.shell('stone', 'flags', 'plain', wall_lit=.3, wall_tall=58)
-    s.p(rect(0, 0, 760, 520), s.m['dark'], op=.3)
-    out = lambda grow: arched(400, 268, 400, 430, 210, True, grow=grow)
-    s.p(out(26), s.across(s.t('stone', .3), s.t('stone', .46), s.t('stone', .7)), s.t('stone', .02), 4)
-    s.p(out(0), s.t('stone', .2), s.t('stone', .02), 3)
-    with s.inside(out(-12)):
-        s.p(rect(180, -180, 620, 280), s.down('#0c1730', '#163052', '#28567d', '#5f9cbf'))
-        r = random.Random(2)
-        for _ in range(70): s.oval(r.uniform(190, 610), 200 * r.random(), r.choice((1, 1, 1.5, 2)), None, '#e8f6ff',
-            op=r.uniform(.3, 1))
-        s.glow(482, 84, 170, 170, s.m['light'], .8)
-        s.oval(482, 84, 46, None, s.slant('#ffffff', '#d4ecf8', '#a8cfe4'))
-        for x, y, k in ((468, 76, 8), (496, 96, 11), (490, 64, 5)): s.oval(x, y, k, k * .8, '#9cc0d8', op=.6)
-        for y, h, c in ((214, 34, '#2c567a'), (244, 26, '#16304c')):
-            s.p(smooth([(x, y - h * abs(math.sin(x / 43 + y))) for x in range(170, 640, 24)]) + 'V300H170Z', c)
-    s.p(out(-12), 'none', s.t('stone', .04), 3)
+def wall():
+    """The room's window is beyond the left edge. Its light passes behind the towers."""
+    s.shell('stone', 'flags', 'plain', wall_lit=.42, wall_tall=58)
+    s.p(rect(0, 0, 760, 520), s.across((s.m['dark'], 0), (s.m['dark'], .5)))
+    s.ray((-60, -60), (560, 330), 150, 330, op=.42)
+    s.glow(400, 150, 330, 190, s.m['light'], .3)
 
 
 def table_top():
@@ -102,14 +90,13 @@ def near_column():
 
 
 with s.g('zz_mtcastleminiature'):
-    night()
+    wall()
     table_top()
     with here():
         s.p([(-235, -73), (-214, -96), (214, -96), (235, -73)], s.across(s.t('wood', .6), s.t('wood', .9)),
             s.t('wood', .02), 4)
         tower.casket_front(s, False)
         s.p(rect(-200, -50, 200, 52), s.down(s.m['dark'], s.t('wood', .12)), s.t('wood', .02), 4)
-    s.ray((520, 200), (250, 520), 90, 380, op=.3)
     s.glow(760, 420, 300, 220, s.m['lamp'][2], .4)  # the machine's fire
     siege()
     lit_from(s, 410, 210, None, .8, 86)
