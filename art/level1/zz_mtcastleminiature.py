@@ -75,13 +75,13 @@ def table_top():
 
 def siege():
     """A child has left his army here. It has not got in."""
-    for x, y, turn in ((76, 410, 0), (112, 424, 0), (148, 412, 0), (58, 446, 0), (128, 452, 84), (96, 466, 0)):
+    for x, y, turn in ((76, 410, 0), (112, 424, 0), (148, 412, 0), (68, 446, 0), (128, 452, 84), (96, 466, 0)):
         with s.g(at=(x, y), turn=turn):
             if not turn: s.shadow(6, 1, 18, 5, .6)
-            s.p('M-9 0Q-8 -12 -6 -22H6Q8 -12 9 0Z', s.across('#7a5a54', '#32222c'), '#0c0810', 2)
-            s.oval(0, -28, 6.4, None, s.across('#a8a0a8', '#4a4458'), '#0c0810', 2)
+            s.p('M-9 0Q-8 -12 -6 -22H6Q8 -12 9 0Z', s.across('#b06a5c', '#5a343a'), '#0c0810', 2)
+            s.oval(0, -28, 6.4, None, s.across('#d4ccd0', '#746c80'), '#0c0810', 2)
             s.p([(9, 0), (9, -42)], 'none', '#0c0810', 4)
-            s.p([(9, 0), (9, -42)], 'none', '#7a6a6c', 1.8)
+            s.p([(9, 0), (9, -42)], 'none', '#b8a89c', 1.8)
 
 
 def near_column():
@@ -98,8 +98,8 @@ with s.g('zz_mtcastleminiature'):
         tower.casket_front(s, False)
         s.p(rect(-200, -50, 200, 52), s.down(s.m['dark'], s.t('wood', .12)), s.t('wood', .02), 4)
     s.glow(760, 420, 300, 220, s.m['lamp'][2], .4)  # the machine's fire
-    siege()
     lit_from(s, 410, 210, None, .8, 86)
+    with s.g(op=.8): siege()
     with s.g(at=(380, 126), scale=.84): tower.small_castle(s)
     near_column()
 with s.g('anm_mtcastleminiature_hh_ring'):
