@@ -189,7 +189,7 @@ def ground():
     # Somebody went from the camp to the ship.
     for i in range(14):
         t = i / 13
-        x, y = 660 + 290 * t, 640 - 76 * t ** .8 + (5 if i % 2 else -5)
+        x, y = 710 + 240 * t, 630 - 66 * t ** .8 + (5 if i % 2 else -5)
         s.oval(x, y, 10 - 3 * t, 4.6 - 1.4 * t, S[0], op=.55)
         s.p(f'M{n(x - 9 + 3 * t)} {n(y + 4)}q{n(9 - 3 * t)} 4 {n(18 - 6 * t)} 0', 'none', '#ffffff', 1.6, .5)
     for x, y, rx, ry, op in ((370, 452, 210, 44, .6), (880, 560, 260, 40, .22), (1120, 620, 200, 40, .18)):
@@ -214,7 +214,7 @@ def nearer(floor=400, seed=3):
 
 def fire_beyond(x, y):
     """Over a close-up: the camp's fire burns beyond its edge, at x, y. The rest of the cave is cold and dark."""
-    s.p('M0 0H760V520H0Z', s.grad('radial', f'cx="{x / 10 + 30:.0f}%" cy="54%" r="74%"', ((.3, N[0], 0),
+    s.p('M0 0H760V520H0Z', s.grad('radial', f'cx="{x / 19 + 30:.0f}%" cy="54%" r="74%"', ((.3, N[0], 0),
         (.62, N[0], .3), (1, N[0], .86))))
     s.glow(x, y, 420, 270, ICE['warm'][3], .62)
 
@@ -606,7 +606,7 @@ def backdrop():
         with s.g(at=(560, 612), scale=.58):
             rack()
             hanging_meat()
-    with s.g(at=(494, 638), scale=.6): fire()
+    with s.g(at=(662, 641), scale=.6): fire()
     corners()
 
 

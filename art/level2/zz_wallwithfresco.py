@@ -14,7 +14,7 @@ def scenery():
         s.p([(x - wide / 2, -6), (x + wide / 2, -6), (x + 3, long * .6), (x, long)], s.down(S[1], S[3], S[5]), N[1], 2)
     with s.g('spr_wallwithfresco_fresco'), s.g(at=WALL): room.fresco()
     with s.g('spr_wallwithfresco_chest'), s.g(at=CHEST): room.chest(lid=False)
-    room.fire_beyond(0, 520)
+    room.fire_beyond(330, 540)
     s.p([(20, -10), (330, -10), (560, 470), (-60, 470)], s.down(('#d5f0fb', .3), ('#d5f0fb', .1), ('#d5f0fb', 0)))
 
 
