@@ -72,12 +72,10 @@ def crane():
     s.board((262, 480), (262, -20), 46, W, .55, True, 4)
     s.board((190, 474), (262, 388), 24, W, .42, True, 2)
     s.board((334, 474), (262, 388), 24, W, .4, True, 3)
-    s.board((268, 168), (388, 40), 24, W, .44, True, 5)
-    s.board((200, 30), (566, 20), 36, W, .62, True, 6)
-    s.snow_on([(206, 16), (300, 10), (420, 6), (560, 2)], 14)
+    s.board((268, 168), (398, 30), 24, W, .44, True, 5)
+    s.board((200, 30), (728, 16), 36, W, .62, True, 6)
+    s.snow_on([(206, 16), (300, 10), (420, 6), (560, 2), (720, -2)], 14)
     room.rope('M286 314L246 30', 6)
-    s.oval(*WHEEL, 26, None, s.slant(I[5], I[3], I[1]), I[0], 3)
-    s.oval(*WHEEL, 9, None, I[1], I[0], 2)
 
 
 def winch(turn=0):
@@ -98,11 +96,14 @@ def lever(turn=0):
 
 
 def hook(length=86, aside=0, tongs=True):
-    """From the wheel down. With the tongs it reaches the cargo."""
-    x, y = WHEEL[0] + 4 + aside, WHEEL[1] + length
-    room.rope(f'M{WHEEL[0] + 4} {WHEEL[1]}L{x} {y}', 6)
-    with s.g(at=(x, y), scale=1.5): room.hook()
-    if tongs: s.lay(items.tongs, x - 2, y + 112, 1.12, high=0)
+    """From the wheel straight down. The wheel runs along the beam; with the tongs the hook reaches the cargo."""
+    x, y = WHEEL[0] + aside, WHEEL[1]
+    room.rope(f'M246 30L{x} {y - 20}', 6)
+    room.rope(f'M{x + 4} {y}V{y + length}', 6)
+    s.oval(x, y, 26, None, s.slant(I[5], I[3], I[1]), I[0], 3)
+    s.oval(x, y, 9, None, I[1], I[0], 2)
+    with s.g(at=(x + 4, y + length), scale=1.5): room.hook()
+    if tongs: s.lay(items.tongs, x + 2, y + length + 112, 1.12, high=0)
 
 
 def crate(x=0, y=0):
@@ -130,7 +131,8 @@ with s.g('anm_gangplank_pliers_use'):
     with s.still(): hook(tongs=False)
     with s.still(.4): hook()
 with s.g('vid_gangplank_use_crane'):
-    for start, turn, up, aside in ((0, 0, 0, 0), (.25, 30, 36, 0), (.5, 60, 56, 16), (.72, 90, 40, 130)):
+    for start, turn, up, aside in ((0, 0, 0, 0), (.2, 30, 36, 0), (.4, 50, 56, 0), (.55, 64, 56, 52),
+            (.7, 78, 56, 106), (.85, 90, 40, 158)):
         with s.still(start):
             lever(turn)
             crate(aside, -up)
