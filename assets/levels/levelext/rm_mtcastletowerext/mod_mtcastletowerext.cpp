@@ -57,6 +57,7 @@ const Zone telescope = {
         Pickup{.event = "get_saturnsext",
                .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
         Says("telescopeext_tube"), Says("telescopeext_banner"), Says("telescopeext_scrolls"),
+        Says("telescopeext_map"), ThereAfter({"use_starskymapext"}, "telescopeext_map"),
         Says("telescopeext_tube", "telescopeext_no_map", Done("use_lensext", "use_spinnerext")),
         Together{.events = {"get_berries2ext", "get_saturnsext"},
                  .scene = {Enable("obj_telescopeext_use_starskymapext")}},
@@ -147,6 +148,7 @@ const Zone window = {
     .finished_by = {"get_hallhintext", "get_fleurdelis2ext", "get_waxext", "get_earthandmoonext",
                     "get_berry3ext"},
     .here = {
+        Says("windowext_view"), ThereAfter({"use_vintagekeyext"}, "windowext_view"),
         Pickup{.event = "get_earthandmoonext",
                .scene = {Delete("spr_mtcastletowerext_zz_windowext_planets")}},
         Use{.event = "use_vintagekeyext",
