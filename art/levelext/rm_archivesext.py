@@ -172,7 +172,7 @@ def reading_table():
     with s.g('obj_archivesext_book'): s.lay(things.open_book, x, y - 8, .8, -4)
     lamp(s, *top(78, 40), 84)
     x, y = top(-86, 44)
-    with s.apart('spr_archivesext_replace_morph_item'): candle(s, x, y, 60, 10)
+    with s.apart('spr_archivesext_replace_morph_item', light=True): candle(s, x, y, 60, 10)
     with s.apart('spr_archivesext_collect_morph_item'): s.fit(own.crow, x, y - 36, 84)
 
 
