@@ -361,16 +361,20 @@ def bear_head(x, y, turn=0, mouth=0, asleep=True):
             s.p('M-48 -40L-24 -38', 'none', N[0], 4)
 
 
+# Steps so small that no line is seen twice while one still melts into the next.
+BREATHS = 0, .3, .7, 1, .7, .3, 0
+
+
 def polar_bear(breath=0, head=(-104, -40), turn=0, mouth=0, asleep=True):
     s.shadow(0, 0, 210, 26, .6)
-    up = breath * 7
+    up = breath * 5
     back = [(-96, -8), (-104, -60), (-70, -112 - up), (-10, -134 - up), (60, -142 - up), (128, -116 - up), (172, -62),
         (176, -14), (150, 0)]
     s.p(smooth(back) + 'L-80 0Z', s.slant((0, FUR[5], 1), (.4, FUR[4], 1), (.75, FUR[2], 1), (1, FUR[1], 1)), N[1], 3)
     s.p(smooth([(70, -6), (58, -52), (92, -86), (140, -74)]), 'none', FUR[1], 4, .8)
     s.p(smooth([(-40, -4), (-30, -50), (-46, -96)]), 'none', FUR[1], 4, .7)
     for x, y in ((-10, -112), (30, -118), (74, -116), (10, -84), (116, -50), (20, -40)):
-        s.p(f'M{x} {y - up:.0f}q8 -3 12 5M{x + 14} {y + 7 - up:.0f}q8 -3 12 5', 'none', FUR[1], 2.4, .6)
+        s.p(f'M{x} {y}q8 -3 12 5M{x + 14} {y + 7}q8 -3 12 5', 'none', FUR[1], 2.4, .6)
     s.p(f'M172 -52Q192 -56 188 -34Q184 -24 172 -28Z', FUR[3], N[1], 2.6)
     paw(106, 2, 84)
     paw(-70, 0, 74)
@@ -621,7 +625,7 @@ def place():
     near('chest_cap_2', chest, 472, 446, .54, opened=1, paw=True)
     small('tongshalf', items.tongs_half, 406, 430, .66, 76)
     with s.g('anm_frozencaveinpast_lvl2_polar_bear'):
-        for breath in (0, 1, 0):
+        for breath in BREATHS:
             with s.still(), s.g(at=(418, 454), scale=.5): polar_bear(breath)
     small('leverpiece_3', items.lever, 250, 476, .8, 64, part=1)
     with s.g('spr_frozencaveinpast_lvl2_hook_before'), s.g(at=ROPE): hook()

@@ -51,7 +51,7 @@ in_chest('ship22', lambda s: items.ship(s, 2), 538, -8)
 in_chest('chainplate', items.chainplate, 640, 8)
 with s.g('spr_wallwithfresco_tongshalf'): s.lay(items.tongs_half, 400, 458, 1.15, 74)
 with s.g('anm_wallwithfresco_polar_bear_static'):
-    for breath in (0, 1, 0):
+    for breath in room.BREATHS:
         with s.still(): bear(breath=breath)
 with s.g('anm_wallwithfresco_polar_bear_hh'):
     with s.still(): bear(head=(-106, -64), asleep=False)
