@@ -9,7 +9,8 @@ namespace platform::window {
 class Canvas {
  public:
   // Memory for the largest picture is taken at once: to fill it for the first time is slow.
-  explicit Canvas(Point largest = {}) : picture_(int(largest.x), int(largest.y)) {}
+  explicit Canvas(Point largest = {})
+      : picture_(int(largest.x), int(largest.y)), below_(1, picture_) {}
 
   void Begin(int width, int height, double gamma);
   void Draw(SharedPicture picture, const Transform& place, const Tint&, const Clip&);
