@@ -203,6 +203,7 @@ struct Press {
   Feedback feedback;
   Steps then;
 };
+
 // What only stands there has something to say, too: obj_<thing> answers with bbt_<thing>, or with
 // what something else says.
 inline Press Says(const std::string& thing, const std::string& like = "",
@@ -210,6 +211,13 @@ inline Press Says(const std::string& thing, const std::string& like = "",
   return {.object = "obj_" + thing,
           .when = when,
           .then = {Remark("bbt_" + (like.empty() ? thing : like))}};
+}
+// The same of a thing with a picture of its own, spr_<thing>.
+inline Press PictureSays(const std::string& thing, const std::string& like = "",
+                         const Condition& when = {}) {
+  Press row = Says(thing, like, when);
+  row.object = "spr_" + thing;
+  return row;
 }
 
 // A loose part spr_<scene>_<name>, dragged onto obj_<scene>_use_<name>.

@@ -1,7 +1,7 @@
 // Brown's and James's connectors: the same device twice. Its buttons turn a list of three contacts,
 // and only the last one answers.
-#include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/contacts.h"
+#include "assets/levels/common/rules/item_zoom.h"
 #include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
 #include "assets/shared/audio.h"
@@ -104,9 +104,8 @@ ItemView BrownConnector() {
                     .scene = {Show("anm_deploy_inv_brownconnector_case_push"),
                               Enable("obj_deploy_inv_brownconnector_ticket"),
                               Delete("anm_deploy_inv_brownconnector_close")}},
-              Press{.object = "obj_deploy_inv_brownconnector_close",
-                    .when = Undone("dlg_vodezuzmansion_shade"),
-                    .then = {Remark("bbt_brownconnector_clk_close")}},
+              Says("deploy_inv_brownconnector_close", "brownconnector_clk_close",
+                   Undone("dlg_vodezuzmansion_shade")),
               Click{.event = "clk_brownconnector_ticket",
                     .pressed = "obj_deploy_inv_brownconnector_ticket",
                     .remark = "bbt_brownconnector_clk_ticket",

@@ -105,10 +105,7 @@ const Zone snowpile = {
              Pickup{.event = "get_nails", .scene = {Delete("spr_frozenisland_zz_snowpile_nails")}},
              Pickup{.event = "get_vikingsymbolhalf1", .picture = "inv_vikingsymbolhalf1"},
              PuzzlePiece{.number = 1, .scene = {Delete("spr_frozenisland_zz_snowpile_puzzle")}},
-             Says("snowpile_clk_shovel"),
-             Press{.object = "obj_snowpile_clk_hole",
-                   .when = Done("get_nails"),
-                   .then = {Remark("bbt_snowpile_clk_hole")}}}};
+             Says("snowpile_clk_shovel"), Says("snowpile_clk_hole", "", Done("get_nails"))}};
 
 const Zone cavedoor = {
     .word = "cavedoor",
@@ -184,14 +181,10 @@ extern const Room rm_frozenisland = {
                                    Forget("see_frozenisland_snowstorm")},
                       .then = {GoTo("mg_waterfall"),
                                CallAgent("future", {Remark("bbt_waterfall_opn")})}},
-             Press{.object = "obj_frozenisland_bbt_clk_connector",
-                   .then = {Remark("bbt_frozenisland_clk_connector")}},
+             Says("frozenisland_bbt_clk_connector", "frozenisland_clk_connector"),
              Says("frozenisland_clk_shade"), Says("frozenisland_clk_crate"),
              Says("frozenisland_clk_post"), Says("frozenisland_clk_path"),
-             Says("frozenisland_clk_pile"),
-             Press{.object = "obj_frozenisland_clk_door",
-                   .when = Undone("use_hammer"),
-                   .then = {Remark("bbt_frozenisland_clk_door")}},
+             Says("frozenisland_clk_pile"), Says("frozenisland_clk_door", "", Undone("use_hammer")),
              Collectible{1}, MorphItem{3}},
     .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},
               .close = {kStopRinging, If(kSkullWaits, {SkullWaits(false)})}}};

@@ -115,9 +115,7 @@ const Zone wallwithportraits = {
                            Delete("spr_mcgraystudy_zz_wallwithportraits_door_before")}},
              Pickup{.event = "get_chestofdrawerskey",
                     .scene = {Delete("spr_mcgraystudy_zz_wallwithportraits")}},
-             Press{.object = "obj_wallwithportraits_clk_panel",
-                   .when = Undone("win_wallwithportraits"),
-                   .then = {Remark("bbt_wallwithportraits_clk_panel")}},
+             Says("wallwithportraits_clk_panel", "", Undone("win_wallwithportraits")),
              PuzzlePiece{.number = 4,
                          .scene = {Delete("spr_mcgraystudy_zz_wallwithportraits_puzzle_4")}}}};
 

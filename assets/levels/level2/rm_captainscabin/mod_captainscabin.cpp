@@ -47,7 +47,7 @@ const Zone table = {
                              Delete("anm_table_lvl2_get_code")},
                    .then = {Do("get_cipher")}},
              Writes("spr_table_lvl2_paper"), Writes("spr_table_lvl2_pencil"),
-             Press{.object = "spr_table_lvl2_chart", .then = {Remark("bbt_table_lvl2_chart")}},
+             PictureSays("table_lvl2_chart"),
              Pickup{.event = "get_cipher",
                     .scene = {Delete("spr_captainscabin_zz_table_lvl2_paper_off")}},
              PuzzlePiece{.number = 6, .pressed = "spr_table_lvl2_lvl2_collect2_item_6"}}};
@@ -103,7 +103,7 @@ const Zone beardummy = {
                                                   "spr_captainscabin_zz_beardummy_needle")}},
         Pickup{.event = "get_hookneedle",
                .scene = {Delete("spr_captainscabin_zz_beardummy_needle")}},
-        Press{.object = "spr_beardummy_bear", .then = {Remark("bbt_beardummy_bear")}}}};
+        PictureSays("beardummy_bear")}};
 
 const Wheels wheels = {.event = "win_chest_lvl2",
                        .areas = "obj_chest_lvl2_mmg_line_",
@@ -127,9 +127,7 @@ const Zone chest = {
                  .play = {{"anm_chest_lvl2_using_of_cipher"}},
                  .scene = {Enable("obj_chest_lvl2_mmg"), ShowWheels(wheels)},
                  .then = {Remark("bbt_chest_lvl2_wheels")}},
-             Press{.object = "spr_chest_lvl2_front",
-                   .when = Undone("use_cipher"),
-                   .then = {Remark("bbt_chest_lvl2_use_cipher")}},
+             PictureSays("chest_lvl2_front", "chest_lvl2_use_cipher", Undone("use_cipher")),
              Wheel(wheels, 1), Wheel(wheels, 2), Wheel(wheels, 3),
              CutScene{.event = "win_chest_lvl2",
                       .hint = "obj_chest_lvl2_hint",
@@ -167,8 +165,7 @@ extern const Room rm_captainscabin = {
                          Gain("brownticket_lvl2"), Gain("stunningdevice_lvl2"),
                          Gain("mcgrayfounderphoto_lvl2"), Gain("nanoscredriver_lvl2")},
             .then = {GoTo("mg_searchlights"), CallAgent("future", {Objective("lvl2_task_3")})}},
-        Press{.object = "spr_captainscabin_shields", .then = {Remark("bbt_captainscabin_shields")}},
-        Press{.object = "spr_captainscabin_stores", .then = {Remark("bbt_captainscabin_stores")}},
-        Collectible{7}, MorphItem{11}}};
+        PictureSays("captainscabin_shields"), PictureSays("captainscabin_stores"), Collectible{7},
+        MorphItem{11}}};
 
 }  // namespace story::level2

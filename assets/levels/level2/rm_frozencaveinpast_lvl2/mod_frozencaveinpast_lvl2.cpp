@@ -18,7 +18,7 @@ const Zone wallwithfresco = {
             .play = {{"anm_wallwithfresco_frescofigurine_use"}},
             .scene = {Uncover("oil"), Show("spr_frozencaveinpast_lvl2_frescofigurine1"),
                       Delete("spr_frozencaveinpast_lvl2_bear_cache")}},
-        Press{.object = "spr_wallwithfresco_fresco", .then = {Remark("bbt_wallwithfresco_fresco")}},
+        PictureSays("wallwithfresco_fresco"),
         Pickup{.event = "get_oil", .scene = {Delete("spr_frozencaveinpast_lvl2_oil")}},
         // The bear lies on all the rest, and goes when it has been fed.
         Use{.event = "use_jerkedmeat",
@@ -71,11 +71,9 @@ const Zone gangplank = {
                                   "anm_gangplank_pliers_use", "spr_gangplank_leverpieces",
                                   "spr_frozencaveinpast_lvl2_hook_before",
                                   "spr_frozencaveinpast_lvl2_boxes_before")}},
-        Press{.object = "spr_gangplank_crane", .then = {Remark("bbt_gangplank_crane")}},
-        Press{.object = "spr_gangplank_crane",
-              .when = Done("use_leverpiece33"),
-              .then = {Remark("bbt_gangplank_lever")}},
-        Press{.object = "spr_gangplank_box1", .then = {Remark("bbt_gangplank_box")}},
+        PictureSays("gangplank_crane"),
+        PictureSays("gangplank_crane", "gangplank_lever", Done("use_leverpiece33")),
+        PictureSays("gangplank_box1", "gangplank_box"),
         WrongUse{
             .item = "oil", .place = "spr_gangplank_crane", .then = {Remark("bbt_gangplank_oil")}}}};
 
@@ -95,8 +93,7 @@ const Zone vikingscamp = {
                     .scene = {Delete("spr_frozencaveinpast_lvl2_lever")}},
              Pickup{.event = "get_brokenhoisttongs",
                     .scene = {Delete("spr_frozencaveinpast_lvl2_pliers")}},
-             Press{.object = "spr_vikingscamp_tent", .then = {Remark("bbt_vikingscamp_tent")}},
-             Says("vikingscamp_fire")}};
+             PictureSays("vikingscamp_tent"), Says("vikingscamp_fire")}};
 
 const Zone conflict = {
     .word = "conflict",
@@ -114,7 +111,7 @@ const Zone conflict = {
                       Show("spr_conflict_medallion", "spr_frozencaveinpast_lvl2_open_case",
                            "spr_frozencaveinpast_lvl2_knife")}},
         Pickup{.event = "get_bonedagger", .scene = {Delete("spr_frozencaveinpast_lvl2_knife")}},
-        Press{.object = "spr_conflict_viking", .then = {Remark("bbt_conflict_viking")}},
+        PictureSays("conflict_viking"),
         WrongUse{.item = "pickaxe",
                  .place = "spr_conflict_viking",
                  .then = {Remark("bbt_conflict_pickaxe")}},
@@ -134,11 +131,8 @@ extern const Room rm_frozencaveinpast_lvl2 = {
     .here = {CutScene{.event = "beg_level2",
                       .anywhere = {Gain("annaticket_lvl2"), Gain("brownflashlight_lvl2"),
                                    Gain("theoneamuletphoto_lvl2"), Gain("vikinglocket")}},
-             Press{.object = "spr_frozencaveinpast_lvl2_tent",
-                   .then = {Remark("bbt_frozencaveinpast_lvl2_tent")}},
-             Press{.object = "spr_frozencaveinpast_lvl2_vikingship",
-                   .then = {Remark("bbt_frozencaveinpast_lvl2_vikingship")}},
-             MorphItem{9}},
+             PictureSays("frozencaveinpast_lvl2_tent"),
+             PictureSays("frozencaveinpast_lvl2_vikingship"), MorphItem{9}},
     .hooks = {.pre_open = {Do("beg_level2")}}};
 
 }  // namespace story::level2

@@ -111,10 +111,7 @@ extern const Room rm_mcgraycemetery_lvl2 = {
     .word = "mcgraycemetery_lvl2",
     .visit = {.remark = "bbt_mcgraycemetery_opn", .then = {Objective("lvl2_task_4")}},
     .zones = {angelstatue, tomb, AncientTree(), clockmonument},
-    .here = {Press{.object = "spr_mcgraycemetery_lvl2_graves",
-                   .then = {Remark("bbt_mcgraycemetery_lvl2_graves")}},
-             Press{.object = "spr_mcgraycemetery_lvl2_guards",
-                   .then = {Remark("bbt_mcgraycemetery_lvl2_guards")}},
+    .here = {PictureSays("mcgraycemetery_lvl2_graves"), PictureSays("mcgraycemetery_lvl2_guards"),
              MorphItem{15}}};
 
 }  // namespace story::level2

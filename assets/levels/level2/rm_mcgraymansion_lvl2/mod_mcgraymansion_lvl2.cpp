@@ -21,13 +21,8 @@ extern const Room rm_mcgraymansion_lvl2 = {
     .word = "mcgraymansion_lvl2",
     .visit = {.remark = ""},
     .zones = {houseintree},
-    .here = {Press{.object = "spr_mcgraymansion_lvl2_house",
-                   .then = {Remark("bbt_mcgraymansion_lvl2_house")}},
-             Press{.object = "spr_mcgraymansion_lvl2_wolf",
-                   .then = {Remark("bbt_mcgraymansion_lvl2_wolf")}},
-             Press{.object = "spr_mcgraymansion_lvl2_porch",
-                   .then = {Remark("bbt_mcgraymansion_lvl2_porch")}},
-             MorphItem{12}},
+    .here = {PictureSays("mcgraymansion_lvl2_house"), PictureSays("mcgraymansion_lvl2_wolf"),
+             PictureSays("mcgraymansion_lvl2_porch"), MorphItem{12}},
     .hooks = {
         .pre_open = {[] { common::EnvPlay({"level2/env/aud_vodezuzmansion_lvl2_env"}, 0.5); }}}};
 

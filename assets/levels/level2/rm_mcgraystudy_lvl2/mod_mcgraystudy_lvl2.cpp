@@ -17,7 +17,7 @@ const Zone globe_lvl2 = {
     .word = "globe_lvl2",
     .finished_by = {"get_tombtile", "get_harnessingsdecoration"},
     .here = {
-        Press{.object = "spr_globe_lvl2_sphere", .then = {Remark("bbt_globe_lvl2_sphere")}},
+        PictureSays("globe_lvl2_sphere"),
         Insert("use_greenland", "anm_globe_lvl2_hh_for_greenland",
                "anm_globe_lvl2_using_of_greenland", "spr_mcgraystudy_lvl2_zz_globe_sign1"),
         Insert("use_ireland", "anm_globe_lvl2_hh_for_ireland", "anm_globe_lvl2_using_of_ireland",
@@ -39,12 +39,7 @@ extern const Room rm_mcgraystudy_lvl2 = {
     .word = "mcgraystudy_lvl2",
     .visit = {.remark = ""},
     .zones = {globe_lvl2},
-    .here = {
-        Press{.object = "spr_mcgraystudy_lvl2_desk", .then = {Remark("bbt_mcgraystudy_lvl2_desk")}},
-        Press{.object = "spr_mcgraystudy_lvl2_portraits",
-              .then = {Remark("bbt_mcgraystudy_lvl2_portraits")}},
-        Press{.object = "spr_mcgraystudy_lvl2_floor",
-              .then = {Remark("bbt_mcgraystudy_lvl2_floor")}},
-        MorphItem{13}}};
+    .here = {PictureSays("mcgraystudy_lvl2_desk"), PictureSays("mcgraystudy_lvl2_portraits"),
+             PictureSays("mcgraystudy_lvl2_floor"), MorphItem{13}}};
 
 }  // namespace story::level2

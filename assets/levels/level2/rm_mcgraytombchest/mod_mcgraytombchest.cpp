@@ -187,13 +187,10 @@ extern const Room rm_mcgraytombchest = {
     .word = "mcgraytombchest",
     .visit = {.then = {Objective("lvl2_task_5")}},
     .zones = {foundertomb, panelpicture, exedra},
-    .here = {
-        Press{.object = "spr_mcgraytombchest_coffin",
-              .then = {Remark("bbt_mcgraytombchest_coffin")}},
-        Press{.object = "spr_mcgraytombchest_bust", .then = {Remark("bbt_mcgraytombchest_bust")}},
-        WrongUse{.item = "developer",
-                 .place = "inv_mcgrayfounderphoto_lvl2",
-                 .then = {Remark("bbt_mcgraytombchest_photo")}},
-        Collectible{6}, MorphItem{16}}};
+    .here = {PictureSays("mcgraytombchest_coffin"), PictureSays("mcgraytombchest_bust"),
+             WrongUse{.item = "developer",
+                      .place = "inv_mcgrayfounderphoto_lvl2",
+                      .then = {Remark("bbt_mcgraytombchest_photo")}},
+             Collectible{6}, MorphItem{16}}};
 
 }  // namespace story::level2

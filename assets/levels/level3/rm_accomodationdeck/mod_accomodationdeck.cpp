@@ -79,9 +79,7 @@ const Zone statue = {
                         Show("spr_accomodationdeck_zz_statue_lvl3_statue_part_1"),
                         Delete("spr_accomodationdeck_zz_statue_lvl3_hand2")}},
         Pickup{.event = "get_woodpanelpiece3"},
-        Press{.object = "obj_statue_lvl3_ship",
-              .when = Undone("use_shipsymbol"),
-              .then = {Remark("bbt_statue_lvl3_use_shipsymbol")}}}};
+        Says("statue_lvl3_ship", "statue_lvl3_use_shipsymbol", Undone("use_shipsymbol"))}};
 
 // ---- What else stands in the hall
 

@@ -38,23 +38,23 @@ const Zone woodpanel = {
 
 // ---- The furniture
 
-const Zone bed = {.word = "bed",
-                  .finished_by = {"use_suitcasekey"},
-                  .here = {Use{.event = "use_flashlight_lvl3",
-                               .feedback = {"anm_bed_lamp_hh"},
-                               .play = {{"anm_bed_lamp"}},
-                               .nearby = {"obj_bed_dark"},
-                               .scene = {Uncover("trident"), Enable("spr_bed_paper"),
-                                         Show("anm_bed_lamp_1", "spr_darkannaroom_zz_bed_lamp"),
-                                         Delete("anm_bed_lamp")}},
-                           Says("bed_dark", "bed_use_flashlight_lvl3",
-                                Undone("use_flashlight_lvl3")),
-                           Pickup{.event = "get_trident"}, Note{"spr_bed_paper"},
-                           Use{.event = "use_suitcasekey",
-                               .feedback = {"anm_bed_suitcase_hh"},
-                               .play = {{"anm_bed_suitcase"}},
-                               .scene = {OpenGate("gho_darkannaroom_darkannabelongings"),
-                                         Show("spr_darkannaroom_ho")}}}};
+const Zone bed = {
+    .word = "bed",
+    .finished_by = {"use_suitcasekey"},
+    .here = {Use{.event = "use_flashlight_lvl3",
+                 .feedback = {"anm_bed_lamp_hh"},
+                 .play = {{"anm_bed_lamp"}},
+                 .nearby = {"obj_bed_dark"},
+                 .scene = {Uncover("trident"), Enable("spr_bed_paper"),
+                           Show("anm_bed_lamp_1", "spr_darkannaroom_zz_bed_lamp"),
+                           Delete("anm_bed_lamp")}},
+             Says("bed_dark", "bed_use_flashlight_lvl3", Undone("use_flashlight_lvl3")),
+             Pickup{.event = "get_trident"}, Note{"spr_bed_paper"},
+             Use{.event = "use_suitcasekey",
+                 .feedback = {"anm_bed_suitcase_hh"},
+                 .play = {{"anm_bed_suitcase"}},
+                 .scene = {OpenGate("gho_darkannaroom_darkannabelongings"),
+                           Show("spr_darkannaroom_ho")}}}};
 
 const Zone bedsidetable = {
     .word = "bedsidetable",
@@ -127,9 +127,8 @@ extern const Room rm_darkannaroom = {
                                 Enable("spr_darkannaroom_zz_woodpanel_picture_off"),
                                 Delete("spr_darkannaroom_zz_woodpanel_picture_on",
                                        "anm_darkannaroom_picture_down")}},
-             Press{.object = "spr_darkannaroom_photo", .then = {Remark("bbt_darkannaroom_photo")}},
-             Press{.object = "spr_darkannaroom_zz_woodpanel_picture_off",
-                   .then = {Remark("bbt_darkannaroom_photo_fell")}},
+             PictureSays("darkannaroom_photo"),
+             PictureSays("darkannaroom_zz_woodpanel_picture_off", "darkannaroom_photo_fell"),
              SkullAppears("see_skull_6", {"opn_darkannaroom"}),
              Talk{.event = "dlg_darkannaroom_richard_6",
                   .skull = "see_skull_6",

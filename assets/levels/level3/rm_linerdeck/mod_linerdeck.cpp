@@ -161,27 +161,26 @@ const Zone deckchair = {
         Pickup{.event = "get_marinecrown", .scene = {Delete("spr_linerdeck_zz_deckchair_crown")}}}};
 
 const Names elevator_parts = {"use_vintagearrow", "use_elevatorlever", "use_liftmansymbol"};
-const Zone elevator = {
-    .word = "elevator",
-    .finished_by = elevator_parts,
-    .here = {Pickup{.event = "get_clockbutton"}, Says("elevator_gate"),
-             Press{.object = "obj_elevator_clk_lever", .then = {Remark("bbt_elevator_gate")}},
-             Use{.event = "use_vintagearrow",
-                 .feedback = {"anm_elevator_arrow_hh"},
-                 .play = {{"anm_elevator_arrow_use"}},
-                 .scene = {Show("spr_linerdeck_zz_elevator_arrow")}},
-             Use{.event = "use_elevatorlever",
-                 .feedback = {"anm_elevator_lever_hh"},
-                 .play = {{"anm_elevator_lever_use"}},
-                 .scene = {Show("spr_linerdeck_zz_elevator_lever")}},
-             Use{.event = "use_liftmansymbol",
-                 .feedback = {"anm_elevator_elevator_badge_hh"},
-                 .play = {{"anm_elevator_elevator_badge_use"}},
-                 .scene = {Show("spr_linerdeck_zz_elevator_badge")}},
-             Together{.events = elevator_parts,
-                      .play = {{"anm_elevator_text_add"}},
-                      .scene = {OpenGate("grm_linerdeck_accomodationdeck"),
-                                Show("spr_linerdeck_zz_elevator_add")}}}};
+const Zone elevator = {.word = "elevator",
+                       .finished_by = elevator_parts,
+                       .here = {Pickup{.event = "get_clockbutton"}, Says("elevator_gate"),
+                                Says("elevator_clk_lever", "elevator_gate"),
+                                Use{.event = "use_vintagearrow",
+                                    .feedback = {"anm_elevator_arrow_hh"},
+                                    .play = {{"anm_elevator_arrow_use"}},
+                                    .scene = {Show("spr_linerdeck_zz_elevator_arrow")}},
+                                Use{.event = "use_elevatorlever",
+                                    .feedback = {"anm_elevator_lever_hh"},
+                                    .play = {{"anm_elevator_lever_use"}},
+                                    .scene = {Show("spr_linerdeck_zz_elevator_lever")}},
+                                Use{.event = "use_liftmansymbol",
+                                    .feedback = {"anm_elevator_elevator_badge_hh"},
+                                    .play = {{"anm_elevator_elevator_badge_use"}},
+                                    .scene = {Show("spr_linerdeck_zz_elevator_badge")}},
+                                Together{.events = elevator_parts,
+                                         .play = {{"anm_elevator_text_add"}},
+                                         .scene = {OpenGate("grm_linerdeck_accomodationdeck"),
+                                                   Show("spr_linerdeck_zz_elevator_add")}}}};
 
 }  // namespace
 

@@ -10,23 +10,21 @@ const Zone armour = {
     .word = "armour",
     .finished_by = {"get_battleaxe"},
     .frame = Frame::Under,
-    .here = {Pickup{.event = "get_glowinggem",
-                    .scene = {Delete("spr_armour_light", "spr_mtsanctuary_zz_armour_glowinggem")}},
-             Use{.event = "use_feather",
-                 .feedback = {"anm_armour_anm_feathers_hh"},
-                 .play = {{"anm_armour_anm_feathers_use"}},
-                 .scene = {Uncover("spherekey", "tombchestshard"),
-                           Show("anm_mtsanctuary_zz_armour_feather")}},
-             Pickup{.event = "get_spherekey"}, Pickup{.event = "get_tombchestshard"},
-             Use{.event = "use_ironheart55",
-                 .feedback = {"anm_armour_anm_hearts_hh"},
-                 .play = {{"anm_armour_anm_hearts_use"}},
-                 .scene = {Uncover("battleaxe"), Show("spr_mtsanctuary_zz_armour_heart")}},
-             Pickup{.event = "get_battleaxe",
-                    .scene = {Delete("spr_mtsanctuary_zz_armour_battleaxe")}},
-             Press{.object = "spr_armour_battleaxe",
-                   .when = Undone("use_ironheart55"),
-                   .then = {Remark("bbt_armour_battleaxe")}}}};
+    .here = {
+        Pickup{.event = "get_glowinggem",
+               .scene = {Delete("spr_armour_light", "spr_mtsanctuary_zz_armour_glowinggem")}},
+        Use{.event = "use_feather",
+            .feedback = {"anm_armour_anm_feathers_hh"},
+            .play = {{"anm_armour_anm_feathers_use"}},
+            .scene = {Uncover("spherekey", "tombchestshard"),
+                      Show("anm_mtsanctuary_zz_armour_feather")}},
+        Pickup{.event = "get_spherekey"}, Pickup{.event = "get_tombchestshard"},
+        Use{.event = "use_ironheart55",
+            .feedback = {"anm_armour_anm_hearts_hh"},
+            .play = {{"anm_armour_anm_hearts_use"}},
+            .scene = {Uncover("battleaxe"), Show("spr_mtsanctuary_zz_armour_heart")}},
+        Pickup{.event = "get_battleaxe", .scene = {Delete("spr_mtsanctuary_zz_armour_battleaxe")}},
+        PictureSays("armour_battleaxe", "", Undone("use_ironheart55"))}};
 
 const Steps kHums = {Remark("bbt_stoneswithspheres_sphere")};
 
@@ -79,8 +77,7 @@ const Zone stonetombchest = {
                                     "anm_stonetombchest_element_with_crystal"),
                                 Delete("anm_stonetombchest_crystal_use",
                                        "anm_stonetombchest_element_without_crystal")}},
-             Press{.object = "obj_stonetombchest_clk_door",
-                   .then = {Remark("bbt_stonetombchest_door")}},
+             Says("stonetombchest_clk_door", "stonetombchest_door"),
              Pickup{.event = "get_ironheart55", .picture = "inv_ironheart55"}}};
 
 const Zone tree = {.word = "tree_lvl3",
@@ -160,8 +157,7 @@ extern const Room rm_mtsanctuary = {
                                        "anm_mtsanctuary_knight_battle",
                                        "obj_mtsanctuary_clk_morpheus")},
                       .then = {Remark("bbt_mtsanctuary_knight_battle"), LoopSound(kBattle)}},
-             Press{.object = "obj_mtsanctuary_clk_battle",
-                   .then = {Remark("bbt_mtsanctuary_battle")}},
+             Says("mtsanctuary_clk_battle", "mtsanctuary_battle"),
              CutScene{.event = "see_mtsanctuary_james_outro_lvl3",
                       .follows = {"use_battleaxe"},
                       .sound = "level3/sfx/aud_intro_vozo_3lvl",

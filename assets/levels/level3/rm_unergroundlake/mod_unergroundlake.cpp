@@ -161,7 +161,7 @@ const Zone well = {
             .scene = {Uncover("crowngem"), Enable("spr_well_bucket"),
                       Show("spr_well_bucket", "spr_unergroundlake_zz_well_bucket"),
                       Delete("vid_well_bucket", "anm_well_anm_insects")}},
-        Press{.object = "spr_well_bucket", .then = {Remark("bbt_well_bucket")}},
+        PictureSays("well_bucket"),
         Pickup{.event = "get_crowngem",
                .scene = {Delete("spr_unergroundlake_zz_well_crowngem_up_side")}},
         Winch("chainwithhook", "chain",
