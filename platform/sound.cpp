@@ -11,8 +11,9 @@
 namespace platform::sound {
 namespace {
 
-constexpr double kMissing = 1, kMissingTune = 120;  // seconds that a sound without a file lasts
+constexpr double kMissing = 1, kMissingTune = 240;  // seconds that a sound without a file lasts
 constexpr double kFade = 0.5;
+constexpr double kImitated = 30;  // as long as any imitation, for those whose end nobody waits for
 
 Speaker* speaker = nullptr;  // as long as the program runs
 
@@ -77,6 +78,7 @@ class Sound final : public engine::Course {
     if (!speaker || speaker->Missing()) return;
     if (file.path.empty() && Own().imitations) imitation_ = Own().imitations(channel, name);
     audible_ = !file.path.empty() || !imitation_.empty();
+    if (!imitation_.empty() && !this->end && channel != Music) length = engine::Micro(kImitated);
   }
 
   engine::Time Due() const override { return loop_ ? engine::kNever : length; }

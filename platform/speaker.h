@@ -22,7 +22,7 @@ class Speaker {
 // Before the first game. It stays the caller's and outlives the last one.
 void Connect(Speaker* speaker);
 
-// What is heard where a file is missing, written as in platform/window/tones.h; "" for nothing.
+// What is heard where a file is missing, written as in platform/window/track.h; "" for nothing.
 using Imitations = std::function<std::string(Channel, Name file)>;
 void Use(Imitations imitations);
 

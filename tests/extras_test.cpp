@@ -146,10 +146,20 @@ TEST(Extras, SoundsAreToldApartBeforeTheyAreRecorded) {
     tunes.insert(imitate(sound::Music, "rm_extra_track/aud_track_" + std::string(number)));
   EXPECT_EQ(tunes.size(), 5);
   EXPECT_TRUE(tunes.count(imitate(sound::Env, theme)));  // of the credits
+  // Whoever sets the volume of the music hears no second piece over the first.
+  EXPECT_EQ(imitate(sound::Music, "assets/levels/common/ad_temp_clk"), "");
 
   // A fight goes on and on: the short knock of a press would be a drill.
   EXPECT_NE(imitate(sound::Sfx, "level3/sfx/aud_see_fight_morfeus_knight_loop"),
             imitate(sound::Sfx, "aud_menu_click"));
+
+  std::set<std::string> deeds;
+  for (const char* const thing :
+       {"suitcasekey", "bluntsaw", "waterglassext", "book1ext", "stone", "ropeladder", "lever"})
+    deeds.insert(imitate(sound::Sfx, "level1/sfx/aud_use_" + std::string(thing) + "_ballroom"));
+  EXPECT_EQ(deeds.size(), 7);
+  EXPECT_TRUE(imitate(sound::Voice, "level1/voc/aud_ballroom_richard_1_1_voc")
+                  .ends_with(" ballroom richard 1 1"));  // that line is not loaded
 }
 
 TEST(Sequel, CardsComeRoundAndGoHome) {

@@ -128,8 +128,14 @@ TEST_F(Sound, IsImitatedUntilItIsRecorded) {
   sound::Play(sound::Music, "theme");
   EXPECT_EQ(listener.heard, "bell.wav like drip like theme... ");
   listener.heard.clear();
-  game.Advance(200);  // a tune goes on until its time is over
+  game.Advance(250);  // a tune goes on until its time is over
   EXPECT_EQ(listener.heard, "| | ");
+
+  listener.heard.clear();
+  sound::Play(sound::Sfx, "drip");
+  game.Advance(5);  // it may still be heard
+  sound::Stop("drip");
+  EXPECT_EQ(listener.heard, "like drip | ");
   sound::Use({});
 }
 

@@ -195,6 +195,27 @@ std::vector<float> Samples(const std::string& description) {
   return all;
 }
 
+// A word that is misspelt would be silence.
+TEST(Tones, AllThatIsWrittenIsHeard) {
+  const auto hear = [](const std::string& part) {
+    window::Tones tones(part);
+    for (auto next = tones.Next(); !next.empty(); next = tones.Next())
+      if (std::ranges::any_of(next, [](float sample) { return std::abs(sample) > 0.001; }))
+        return true;
+    return false;
+  };
+  const Game game;
+  const Value all = files::Yaml("assets/shared/sounds.yaml");
+  for (const auto& [group, sounds] : all.items()) {
+    if (!sounds.is_object()) continue;  // a tune
+    for (const auto& [name, sound] : sounds.items()) {
+      std::istringstream parts(sound.get<std::string>());
+      for (std::string part; std::getline(parts >> std::ws, part, ',');)
+        EXPECT_TRUE(part.starts_with("room ") || hear(part + " hello")) << name << ": " << part;
+    }
+  }
+}
+
 // A tune begins again on the beat: nothing rings on beyond its row.
 TEST(Tones, StandInARow) {
   EXPECT_EQ(Samples("row 0.25 0.375 0.5 440 0 220"),

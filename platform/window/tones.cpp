@@ -48,6 +48,7 @@ size_t Samples(double seconds) { return size_t(seconds * Tones::kRate); }
 Tones::Tones(const std::string& description) {
   std::istringstream parts(description);
   for (std::string text; std::getline(parts, text, ',');) {
+    if (things_.Read(text)) continue;
     std::istringstream words(text);
     std::string kind;
     words >> kind;
@@ -67,6 +68,7 @@ Tones::Tones(const std::string& description) {
     if (kind == "air") part.wave = Air(part.pitch);
     if (part.wave) Keep(std::move(part));
   }
+  end_ = std::max(end_, things_.End());
 }
 
 void Tones::ReadRow(std::istream& words) {
@@ -99,6 +101,8 @@ std::vector<float> Tones::Next() {
   constexpr size_t kPiece = 1024;
   std::vector<float> samples(std::min(kPiece, end_ - at_));
   for (Part& part : parts_) Add(part, samples);
+  if (at_ == 0) things_.Begin();
+  things_.Add(samples);
   at_ = samples.empty() ? 0 : at_ + samples.size();
   return samples;
 }

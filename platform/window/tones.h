@@ -4,10 +4,12 @@
 #include <string>
 #include <vector>
 
+#include "platform/window/things.h"
+
 namespace platform::window {
 
-// Makes a sound from its description: tones, knocks and air, parted by commas. Pitch is in hertz,
-// start and length in seconds, volume from 0 to 1.
+// Makes a sound from its description: tones, knocks and air, and what stands in things.h, parted by
+// commas. Pitch is in hertz, start and length in seconds, volume from 0 to 1.
 //
 //   knock 140 0 0.1 0.5, tone 880 0.05 0.4 0.3
 //
@@ -18,7 +20,7 @@ namespace platform::window {
 //   row STEP LENGTH VOLUME PITCH...      a tone at each step, or none for a 0, up to the row's end
 class Tones {
  public:
-  static constexpr int kRate = 22050;  // samples a second, of one channel
+  static constexpr int kRate = int(noises::kRate);  // samples a second, of one channel
 
   explicit Tones(const std::string& description);
   std::vector<float> Next();  // a short piece; none at the end, and then the first one again
@@ -36,6 +38,7 @@ class Tones {
   void Add(Part&, std::vector<float>& samples) const;
 
   std::vector<Part> parts_;
+  noises::Things things_;
   size_t at_ = 0, end_ = 0;  // in samples
 };
 

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <stdexcept>
 
+#include "platform/window/orchestra.h"
 #include "platform/window/tones.h"
 
 namespace platform::window {
@@ -62,6 +63,13 @@ Track::Source Recorded(const std::filesystem::path& file) {
 }
 
 Track::Source Imitated(const std::string& description) {
+  constexpr Name kScore = "score ";
+  if (description.starts_with(kScore)) {
+    const size_t end = description.find(',');
+    if (const auto played = Played(description.substr(kScore.size(), end - kScore.size())))
+      return *played;
+    return Imitated(end == description.npos ? "" : description.substr(end + 1));
+  }
   return {Tones::kRate, 1, [tones = Tones(description)]() mutable { return tones.Next(); }};
 }
 

@@ -32,6 +32,7 @@ class Track {
 };
 
 Track::Source Recorded(const std::filesystem::path& file);  // throws a line for the log
-Track::Source Imitated(const std::string& description);     // as in tones.h
+// As in tones.h, or "score FILE, " and what is heard in its place where there are no instruments.
+Track::Source Imitated(const std::string& description);
 
 }  // namespace platform::window

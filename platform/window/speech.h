@@ -1,0 +1,38 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "platform/window/things.h"
+
+namespace platform::window::noises {
+
+// Somebody who murmurs a line: its letters set the mouth, its stops the melody, and no word can be
+// understood.
+struct Person {
+  double pitch = 120;  // in hertz
+  double size = 1;     // of the head; a smaller one is 1.15
+  double melody = 1;   // 0 for a machine
+  double speed = 1;
+};
+
+class Speech {
+ public:
+  Speech(const Person&, const std::string& words);
+  double Length() const;  // in seconds
+  Things::Wave Say(Things::Dice&) const;
+
+ private:
+  struct Sound {
+    double formants[3];
+    double voice, breath;  // how loud
+    double seconds;
+    double pitch = 1;
+  };
+  static Sound Of(char letter);
+  void EndPhrase(size_t first, char stop);
+
+  Person person_;
+  std::vector<Sound> sounds_;
+};
+
+}  // namespace platform::window::noises
