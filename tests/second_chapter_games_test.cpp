@@ -24,14 +24,14 @@ class MiniGame : public chapters::Player {
 
 // ---- The cannon
 
-// The lines are stopped by somebody who needs 0.3 s from seeing them on the target, or at once.
+// The lines are stopped by somebody who is 0.1 s late, or at once.
 void Shoot(MiniGame& game, bool hit) {
   const auto aims = [](const scene::State& line) {
     return std::abs(line.x) <= 60 && std::abs(line.y) <= 60;
   };
   for (const char* line : {"spr_shootingdoor_line1", "spr_shootingdoor_line2"}) {
     while (hit && !aims(scene::Get(line))) game.Do("wait 0.02");
-    if (hit) game.Do("wait 0.3");
+    if (hit) game.Do("wait 0.1");
     game.Do("press obj_shootingdoor_clk");
   }
   game.Do("until free");

@@ -144,10 +144,10 @@ def quarter(i):
 
 def target():
     """As large as what counts as a hit."""
-    s.p(rect(X - 74, Y - 74, X + 74, Y + 74), s.slant(I[4], I[2], I[1]), I[0], 2)
-    for r, colour in ((69, RED), (52, CREAM), (34, RED), (16, CREAM)): s.oval(X, Y, r, None, colour, W[0], 1.8)
-    for u in (-63, 63):
-        for v in (-63, 63): s.oval(X + u, Y + v, 5, None, I[5], I[0], 1.4)
+    s.p(rect(X - 124, Y - 124, X + 124, Y + 124), s.slant(I[4], I[2], I[1]), I[0], 2.6)
+    for r, colour in ((116, RED), (90, CREAM), (62, RED), (32, CREAM)): s.oval(X, Y, r, None, colour, W[0], 2.2)
+    for u in (-109, 109):
+        for v in (-109, 109): s.oval(X + u, Y + v, 7, None, I[5], I[0], 1.8)
 
 
 def sight(ends):
@@ -172,16 +172,24 @@ def burst(x, y, r):
 
 
 def hit(i):
+    """A quarter breaks out, a moment after the ball has struck."""
     x, y = X - 89 + 180 * (i % 2), Y - 110 + 220 * (i // 2)
-    with s.still(): burst(x, y, 110)
-    with s.still(.22):
-        burst(x, y, 70)
-        splinters(x, y, 120, i)
+    with s.still():
+        for u, v in ((-70, -90), (74, -84), (-78, 60), (66, 88)):
+            s.p(f'M{x} {y}l{n(u * .4)} {n(v * .3)}l{n(u * .2)} {n(v * .4)}l{n(u * .4)} {n(v * .3)}', 'none', W[0], 7)
+    with s.still(.22): splinters(x, y, 120, i)
     with s.still(.55):
         # So thick that nobody sees the boards go when the film ends.
         smoke(s, [(x + u, y + v, r) for u, v, r in ((-50, -72, 88), (44, -84, 74), (62, -26, 86), (-68, 2, 80),
             (58, 44, 84), (-46, 72, 90), (34, 92, 74), (-14, -34, 92), (8, 34, 96))], .95)
         splinters(x, y, 150, i)
+
+
+def impact():
+    """Its middle is where the lines crossed."""
+    with s.still(): burst(X, Y, 84)
+    with s.still(.35): burst(X, Y, 52)
+    with s.still(.7): smoke(s, [(X - 30, Y, 44), (X + 30, Y, 44), (X, Y - 30, 44), (X, Y + 30, 44)], .5)
 
 
 def miss():
@@ -226,6 +234,7 @@ def place():
     with s.g('spr_shootingdoor_target'): target()
     for i in range(4):
         with s.g(f'vid_shootingdoor_shot_{i + 1}'): hit(i)
+    with s.g('vid_shootingdoor_impact'): impact()
     with s.g('vid_shootingdoor_miss'): miss()
     with s.g('spr_shootingdoor_line1'): sight([(X, Y - 222), (X, Y + 222)])
     with s.g('spr_shootingdoor_line2'): sight([(X - 320, Y), (X + 320, Y)])

@@ -230,18 +230,7 @@ class Crossing : public Board {
       Patrol(GuardOf(Stage(), i), guard.way, guard.pace);
       lights.push_back(GuardOf(Stage(), i) + "_zone");
     }
-    Watch(kWatch, "obj_searchlights_player_zone", lights, [this] {
-      ShowSeen();
-      Reset();
-    });
-  }
-
-  // Where it happened, since he is back at the start at once.
-  static void ShowSeen() {
-    const std::string seen = "txt_searchlights_seen";
-    const scene::State& brown = scene::Get(kBrown);
-    scene::Set(seen, {.x = brown.x, .y = brown.y - 55});
-    anim::Run(seen, anim::Alpha, {{0, 0, 1}, {1.2, 0, 1}, {1.6, 0, 0}});
+    Watch(kWatch, "obj_searchlights_player_zone", lights, [this] { Reset(); });
   }
 
   void WaitAtTheStart() {

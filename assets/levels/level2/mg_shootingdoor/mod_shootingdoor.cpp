@@ -1,6 +1,5 @@
 // The cannon on the deck is aimed at the door of the captain's cabin. Four hits open it, and there
-// are six balls. Even the fastest line lies on the target for 0.4 s: a hand must be able to stop
-// it.
+// are six balls. The lines grow fast, so the target is large.
 #include "assets/levels/common/aiming.h"
 #include "assets/levels/common/places.h"
 #include "assets/levels/common/rules/items.h"
@@ -23,7 +22,7 @@ class Cannon : public AimingGame {
             {{"spr_shootingdoor_line1", anim::X, -300, 300, "level2/sfx/aud_vert_mg_shootingdoor"},
              {"spr_shootingdoor_line2", anim::Y, -200, 200,
               "level2/sfx/aud_horiz_mg_shootingdoor"}},
-            {3.6, 3.2, 2.8, 2.4}, "spr_shootingdoor_target") {}
+            {2.5, 2.0, 1.5, 1.0}, "spr_shootingdoor_target") {}
 
   bool HasRecord() const override {
     const Value balls = saved().value("bullets", Value());
@@ -45,6 +44,7 @@ class Cannon : public AimingGame {
     for (int ball = 1; ball <= kBalls; ++ball)
       scene::Set(Numbered("kernel_", ball), {.alpha = ball <= Balls()});
     scene::Set("obj_shootingdoor_door", {.alpha = 0});
+    ShowFilm(kImpact, false);
     ShowFilm(kMiss, false);
     ShowFilm(kFuse, true);
   }
@@ -53,11 +53,15 @@ class Cannon : public AimingGame {
     for (const char* line : {"spr_shootingdoor_line1", "spr_shootingdoor_line2"})
       scene::Set(line, {.alpha = 0});
     ShowFilm(kFuse, false);
-    if (!hit) {
+    // Where the lines crossed.
+    const std::string ball = hit ? kImpact : kMiss;
+    const scene::State& aim = scene::Get("obj_shootingdoor_check");
+    scene::Set(ball, {.x = aim.x, .y = aim.y});
+    ShowFilm(ball, true);
+    if (hit) {
+      video::Play(kImpact);
+    } else {
       ShowFilm(Film(Turn()), false);
-      ShowFilm(kMiss, true);
-      const scene::State& aim = scene::Get("obj_shootingdoor_check");
-      scene::Set(kMiss, {.x = aim.x, .y = aim.y});
       scene::Set("obj_shootingdoor_door", {.alpha = 1});
     }
     PlayOneOf(hit ? "level2/sfx/aud_shot_mg_shootingdoor" : "level2/sfx/aud_miss_mg_shootingdoor",
@@ -75,6 +79,7 @@ class Cannon : public AimingGame {
  private:
   inline static const std::string kFuse = "vid_shootingdoor_wick";
   inline static const std::string kMiss = "vid_shootingdoor_miss";
+  inline static const std::string kImpact = "vid_shootingdoor_impact";
   static std::string Film(int hit) { return "vid_shootingdoor_shot_" + std::to_string(hit); }
   static void ShowFilm(const std::string& film, bool shown) {
     scene::Set(film, {.active = shown, .alpha = shown});
