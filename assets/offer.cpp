@@ -11,7 +11,7 @@ void OfferGame() {
   OfferShared();
   OfferWidgets();
   OfferSkins();
-  OfferCommon();
+  OfferRules();
   OfferMenu();
   OfferLevel1();
   OfferLevel2();

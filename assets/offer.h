@@ -7,7 +7,7 @@ void OfferGame();
 void OfferShared();    // assets/shared
 void OfferWidgets();   // assets/shared/interface
 void OfferSkins();     // assets/interface
-void OfferCommon();    // assets/levels/common
+void OfferRules();     // assets/rules
 void OfferMenu();      // assets/levels/menu
 void OfferLevel1();    // assets/levels/level1
 void OfferLevel2();    // assets/levels/level2

@@ -1,4 +1,4 @@
-#include "assets/levels/common/rules/achievements.h"
+#include "assets/rules/achievements.h"
 
 #include <gtest/gtest.h>
 

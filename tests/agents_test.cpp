@@ -1,9 +1,9 @@
-#include "assets/levels/common/rules/agents.h"
+#include "assets/rules/agents.h"
 
 #include <gtest/gtest.h>
 
 #include "assets/interface/int_portrait.h"
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/common.h"
 #include "platform/scene_tree.h"
 #include "tests/house.h"

@@ -1,13 +1,13 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/chapter.h"
-#include "assets/levels/common/rules/collectibles.h"
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/remarks.h"
 #include "assets/offer.h"
+#include "assets/rules/collectibles.h"
+#include "assets/rules/events.h"
+#include "assets/rules/remarks.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/chapter.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"
 

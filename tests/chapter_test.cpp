@@ -1,4 +1,4 @@
-#include "assets/levels/common/chapter.h"
+#include "assets/story/chapter.h"
 
 #include <gtest/gtest.h>
 

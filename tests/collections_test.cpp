@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/achievements.h"
-#include "assets/levels/common/rules/collectibles.h"
-#include "assets/levels/common/rules/galleries.h"
+#include "assets/rules/achievements.h"
+#include "assets/rules/collectibles.h"
+#include "assets/rules/galleries.h"
 #include "assets/shared/core.h"
 #include "platform/scene_tree.h"
 #include "tests/workshop.h"

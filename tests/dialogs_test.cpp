@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/dialogues.h"
 #include "assets/offer.h"
+#include "assets/rules/dialogues.h"
 #include "assets/shared/core.h"
 #include "assets/shared/lock.h"
 #include "platform/display.h"

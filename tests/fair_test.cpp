@@ -1,16 +1,16 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/aiming.h"
-#include "assets/levels/common/boxes.h"
-#include "assets/levels/common/chapter.h"
-#include "assets/levels/common/contacts.h"
-#include "assets/levels/common/picture_strip.h"
-#include "assets/levels/common/stage.h"
-#include "assets/levels/common/walks.h"
-#include "assets/levels/common/wheels.h"
 #include "assets/offer.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/story/aiming.h"
+#include "assets/story/boxes.h"
+#include "assets/story/chapter.h"
+#include "assets/story/contacts.h"
+#include "assets/story/director.h"
+#include "assets/story/picture_strip.h"
+#include "assets/story/walks.h"
+#include "assets/story/wheels.h"
 #include "platform/cursor.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"
@@ -76,7 +76,7 @@ const Room fair = {.word = "fair",
                                        CutScene{.event = "win_booth", .hint = wheels.hint}},
                               .hooks = {.pre_open = {ShowWheels(wheels)}}}}};
 
-void ShowNumber(Stage&, int contact) {
+void ShowNumber(Director&, int contact) {
   scene::Set("txt_deploy_inv_phone_number", {.text = std::to_string(contact)});
 }
 const Contacts contacts = {

@@ -3,8 +3,8 @@
 #include <fstream>
 #include <sstream>
 
-#include "assets/levels/common/chapter.h"
 #include "assets/offer.h"
+#include "assets/story/chapter.h"
 #include "platform/play/play.h"
 
 using namespace platform;

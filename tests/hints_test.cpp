@@ -1,9 +1,9 @@
-#include "assets/levels/common/rules/hints.h"
+#include "assets/rules/hints.h"
 
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/rules/notes.h"
+#include "assets/rules/item_zoom.h"
+#include "assets/rules/notes.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "tests/house.h"

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/dialogues.h"
+#include "assets/rules/dialogues.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
@@ -65,8 +65,8 @@ TEST(CutScene, EndsOnce) {
   }
 }
 
-// The skip button must not come up in the middle of the fade, or in the next cut-scene, and the last
-// words must not stand under that.
+// The skip button must not come up in the middle of the fade, or in the next cut-scene, and the
+// last words must not stand under that.
 TEST(CutScene, ThatEndsBeforeItsSkipComesLeavesNothingBehind) {
   Hall hall;
   interface::DialogVideoShow("vid_hall_dream", {}, true, 3);

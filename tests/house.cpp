@@ -1,7 +1,7 @@
 #include "tests/house.h"
 
-#include "assets/levels/common/rules/events.h"
 #include "assets/offer.h"
+#include "assets/rules/events.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/play/conditions.h"

@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widgets.h"
 #include "platform/scene_tree.h"

@@ -5,13 +5,12 @@
 #include <fstream>
 #include <regex>
 
-// The house keeps its shape as long as includes point one way: from the chapters to the vocabulary
-// that content is written in, on to the three layers below it, and down to the platform.
+// The house keeps its shape as long as includes point one way: from the chapters to the words that
+// content is written in, on to the three folders below them, and down to the platform.
 namespace {
 
-const std::string kLayers =
-    "assets/(offer\\.h|shared/|interface/|levels/common/(port\\.h|rules/))|platform/";
-const std::string kVocabulary = "|assets/levels/common/";
+const std::string kLayers = "assets/(offer\\.h|shared/|interface/|rules/)|platform/";
+const std::string kVocabulary = "|assets/story/";
 
 // Who may include what. The first row that fits a file counts; $1 is the folder that it matched.
 struct Rule {
@@ -25,10 +24,10 @@ const std::vector<Rule> kRules = {
     {"platform/.*", "platform/"},
     // What the three layers offer one another: whoever includes one of these gets nothing else.
     {"assets/shared/(audio|common|lock|interface/(interface|widgets))\\.h|"
-     "assets/levels/common/(port|rules/.*)\\.h",
+     "assets/rules/.*\\.h",
      "platform/|assets/shared/cursors\\.h"},
-    {"assets/(shared|interface|levels/common/rules)/.*", kLayers},
-    {"assets/levels/common/.*", kLayers + kVocabulary},
+    {"assets/(shared|interface|rules)/.*", kLayers},
+    {"assets/story/.*", kLayers + kVocabulary},
     {"(assets/levels/[a-z0-9]+/).*", kLayers + kVocabulary + "|$1"},
     {".*", ".*"},
 };

@@ -1,10 +1,10 @@
 #include <fstream>
 
-#include "assets/levels/common/rules/back_key.h"
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/script.h"
+#include "assets/rules/back_key.h"
+#include "assets/rules/events.h"
+#include "assets/rules/item_zoom.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/story/script.h"
 #include "tests/chapters.h"
 #include "tests/visit.h"
 

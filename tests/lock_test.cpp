@@ -2,12 +2,12 @@
 
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/agents.h"
-#include "assets/levels/common/rules/buttons.h"
-#include "assets/levels/common/rules/dialogues.h"
-#include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/rules/notes.h"
+#include "assets/rules/agents.h"
+#include "assets/rules/buttons.h"
+#include "assets/rules/dialogues.h"
+#include "assets/rules/hints.h"
+#include "assets/rules/item_zoom.h"
+#include "assets/rules/notes.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"

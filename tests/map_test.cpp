@@ -1,4 +1,4 @@
-#include "assets/levels/common/rules/map.h"
+#include "assets/rules/map.h"
 
 #include <gtest/gtest.h>
 

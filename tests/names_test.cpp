@@ -2,8 +2,8 @@
 
 #include <regex>
 
-#include "assets/levels/common/chapter.h"
 #include "assets/offer.h"
+#include "assets/story/chapter.h"
 #include "platform/play/play.h"
 
 using namespace platform;

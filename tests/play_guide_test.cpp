@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/chapter.h"
 #include "assets/offer.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/story/chapter.h"
 #include "platform/platform.h"
 #include "platform/play/play.h"
 #include "tests/folder.h"

@@ -1,6 +1,6 @@
 #include <random>
 
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "tests/visit.h"
 
 using namespace platform;

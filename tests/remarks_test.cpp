@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/puzzles.h"
+#include "assets/rules/puzzles.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
 #include "platform/scene_tree.h"

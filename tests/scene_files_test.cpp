@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <set>
 
-#include "assets/levels/common/rules/remarks.h"
 #include "assets/offer.h"
+#include "assets/rules/remarks.h"
 #include "platform/modules.h"
 #include "platform/scene_data.h"
 #include "platform/strings.h"

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/searches.h"
+#include "assets/rules/events.h"
+#include "assets/rules/hints.h"
+#include "assets/rules/searches.h"
 #include "assets/shared/common.h"
 #include "tests/workshop.h"
 

@@ -1,4 +1,4 @@
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "tests/winner.h"
 
 using namespace platform;

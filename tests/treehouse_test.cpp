@@ -1,7 +1,7 @@
 #include <random>
 #include <set>
 
-#include "assets/levels/common/rules/back_key.h"
+#include "assets/rules/back_key.h"
 #include "tests/visit.h"
 
 using namespace platform;

@@ -1,4 +1,4 @@
-#include "assets/levels/common/rules/tutorial.h"
+#include "assets/rules/tutorial.h"
 
 #include <gtest/gtest.h>
 

@@ -2,9 +2,9 @@
 
 #include <random>
 
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/notes.h"
 #include "assets/offer.h"
+#include "assets/rules/events.h"
+#include "assets/rules/notes.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
 #include "platform/play/conditions.h"

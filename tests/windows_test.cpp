@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "assets/levels/common/rules/map.h"
+#include "assets/rules/map.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"

@@ -2,8 +2,8 @@
 #include <fstream>
 #include <sstream>
 
-#include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/puzzles.h"
+#include "assets/rules/hints.h"
+#include "assets/rules/puzzles.h"
 #include "platform/scene_tree.h"
 #include "tests/visit.h"
 

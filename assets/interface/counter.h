@@ -1,6 +1,6 @@
 #pragma once
 #include "assets/interface/drawer.h"
-#include "assets/levels/common/rules/galleries.h"
+#include "assets/rules/galleries.h"
 #include "assets/shared/interface/widgets.h"
 
 namespace interface {

@@ -4,8 +4,8 @@
 
 #include "assets/interface/badges.h"
 #include "assets/interface/drawer.h"
-#include "assets/levels/common/rules/galleries.h"
-#include "assets/levels/common/rules/tutorial.h"
+#include "assets/rules/galleries.h"
+#include "assets/rules/tutorial.h"
 #include "assets/shared/common.h"
 
 namespace interface {

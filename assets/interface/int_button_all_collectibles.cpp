@@ -1,5 +1,5 @@
 #include "assets/interface/counter.h"
-#include "assets/levels/common/rules/collectibles.h"
+#include "assets/rules/collectibles.h"
 #include "assets/shared/interface/widgets.h"
 
 namespace interface {

@@ -1,8 +1,8 @@
 #include <algorithm>
 
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/found.h"
-#include "assets/levels/common/rules/hints.h"
+#include "assets/rules/events.h"
+#include "assets/rules/found.h"
+#include "assets/rules/hints.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"

@@ -1,7 +1,7 @@
 #include <cmath>
 
 #include "assets/interface/int_portrait.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"

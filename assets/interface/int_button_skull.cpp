@@ -1,5 +1,5 @@
-#include "assets/levels/common/rules/cursors.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/cursors.h"
+#include "assets/rules/items.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"

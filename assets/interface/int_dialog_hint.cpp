@@ -1,5 +1,5 @@
-#include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/markers.h"
+#include "assets/rules/hints.h"
+#include "assets/rules/markers.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"

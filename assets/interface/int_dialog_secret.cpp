@@ -1,5 +1,5 @@
 #include "assets/interface/card.h"
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
 

@@ -1,4 +1,4 @@
-#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"

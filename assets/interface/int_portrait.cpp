@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/events.h"
+#include "assets/rules/item_zoom.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"

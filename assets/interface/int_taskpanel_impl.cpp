@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "assets/levels/common/rules/found.h"
+#include "assets/rules/found.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/int_taskpanel.h"

@@ -1,5 +1,5 @@
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/events.h"
+#include "assets/rules/items.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"

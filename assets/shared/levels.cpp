@@ -2,9 +2,9 @@
 // order of the story, and each room takes its share when the player enters it.
 #include <algorithm>
 
-#include "assets/levels/common/rules/achievements.h"
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/secret_room.h"
+#include "assets/rules/achievements.h"
+#include "assets/rules/events.h"
+#include "assets/rules/secret_room.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/core.h"
 #include "platform/hooks.h"

@@ -1,6 +1,6 @@
 #include "assets/shared/lock.h"
 
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/items.h"
 #include "assets/shared/interface/interface.h"
 
 namespace common {

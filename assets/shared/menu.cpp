@@ -1,5 +1,5 @@
 // The menu level: how it is entered, and the commands of the main menu.
-#include "assets/levels/common/rules/galleries.h"
+#include "assets/rules/galleries.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/core.h"
 

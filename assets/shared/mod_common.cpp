@@ -1,5 +1,5 @@
 // Where every call of the platform enters the game: the start of the program and of each level.
-#include "assets/levels/common/rules/hooks.h"
+#include "assets/rules/hooks.h"
 #include "assets/shared/core.h"
 
 namespace common {

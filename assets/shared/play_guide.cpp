@@ -1,6 +1,6 @@
 #include "assets/shared/play_guide.h"
 
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/core.h"

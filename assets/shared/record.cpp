@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <regex>
 
-#include "assets/levels/common/rules/hooks.h"
+#include "assets/rules/hooks.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/core.h"
 #include "platform/files.h"

@@ -2,11 +2,11 @@
 //
 // The subscriptions are made once and outlive every level, so each answer looks up what it needs at
 // the moment it comes.
-#include "assets/levels/common/rules/back_key.h"
-#include "assets/levels/common/rules/buttons.h"
-#include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/hooks.h"
-#include "assets/levels/common/rules/tutorial.h"
+#include "assets/rules/back_key.h"
+#include "assets/rules/buttons.h"
+#include "assets/rules/hints.h"
+#include "assets/rules/hooks.h"
+#include "assets/rules/tutorial.h"
 #include "assets/shared/core.h"
 
 namespace common {

@@ -2,8 +2,8 @@
 //
 // Between the fades nothing of either room can be pressed. At the black moment the old room has
 // closed, the new one is not yet there, and the game is saved.
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/hooks.h"
+#include "assets/rules/hooks.h"
+#include "assets/rules/port.h"
 #include "assets/shared/core.h"
 #include "platform/hooks.h"
 

@@ -6,8 +6,8 @@
 #include <algorithm>
 #include <set>
 
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/hooks.h"
+#include "assets/rules/hooks.h"
+#include "assets/rules/port.h"
 #include "assets/shared/core.h"
 #include "assets/shared/lock.h"
 #include "platform/hooks.h"

@@ -1,6 +1,6 @@
 // The first chapter: from the agency's office to the castle tower of a past that should have stayed
 // there.
-#include "assets/levels/common/chapter.h"
+#include "assets/story/chapter.h"
 
 namespace story::level1 {
 

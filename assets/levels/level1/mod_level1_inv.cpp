@@ -1,6 +1,6 @@
 // What the player carries through chapter 1, and what can be done with it.
-#include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
+#include "assets/story/director.h"
 
 namespace story::level1 {
 namespace {
@@ -9,8 +9,8 @@ namespace {
 Shot Zoom(const std::string& thing, bool near) {
   const std::string small = "spr_deploy_inv_annabag_" + thing;
   const std::string large = "anm_deploy_inv_annabag_" + thing + "_open";
-  const Step fly = [=](Stage& stage) {
-    if (!stage.open) return;
+  const Step fly = [=](Director& director) {
+    if (!director.open) return;
     const anim::Key there = {0, 3, scene::Get(small).x, scene::Get(small).y};
     const anim::Key here = {0, 3, -683, -384};
     anim::Keys keys = {near ? there : here, near ? here : there};

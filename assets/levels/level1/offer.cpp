@@ -1,6 +1,6 @@
 #include "assets/offer.h"
 
-#include "assets/levels/common/chapter.h"
+#include "assets/story/chapter.h"
 
 namespace story::level1 {
 extern const Chapter chapter;

@@ -1,5 +1,5 @@
 // The second chapter: from the frozen ship in the past to the cemetery behind the family's estate.
-#include "assets/levels/common/chapter.h"
+#include "assets/story/chapter.h"
 
 namespace story::level2 {
 

@@ -1,5 +1,5 @@
 // The third chapter: from the throne room of the order to the liner, where it all began.
-#include "assets/levels/common/chapter.h"
+#include "assets/story/chapter.h"
 
 namespace story::level3 {
 

@@ -1,6 +1,6 @@
 // What the player carries through chapter 3, and what can be done with it.
-#include "assets/levels/common/contacts.h"
-#include "assets/levels/common/stage.h"
+#include "assets/story/contacts.h"
+#include "assets/story/director.h"
 
 namespace story::level3 {
 namespace {

@@ -1,6 +1,6 @@
 // The bonus chapter: the castle of today, where something is wrong with James, and the same castle
 // in the past, where the answer lies.
-#include "assets/levels/common/chapter.h"
+#include "assets/story/chapter.h"
 
 namespace story::levelext {
 

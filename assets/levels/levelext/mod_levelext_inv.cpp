@@ -1,11 +1,11 @@
 // What the player carries through the bonus chapter, and what can be done with it.
-#include "assets/levels/common/contacts.h"
-#include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/stage.h"
 #include "assets/levels/levelext/inv_deploy/items.h"
+#include "assets/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"
+#include "assets/story/contacts.h"
+#include "assets/story/director.h"
 
 namespace story::levelext {
 namespace {
@@ -144,7 +144,7 @@ constexpr char kRitual[] = "levelext/sfx/aud_anim_ritual_connectorext";
 
 // The device has two faces. The third contact leads from the first to the second, and there to the
 // recipe, as often as it is chosen.
-void ShowContact(Stage& view, int contact) {
+void ShowContact(Director& view, int contact) {
   for (const char* stage : {"1", "2"})
     for (int number = 1; number <= 3; ++number)
       scene::Set("spr_deploy_inv_jamesconnectorext_" + std::string(stage) + "_" +

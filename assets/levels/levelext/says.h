@@ -1,5 +1,5 @@
 #pragma once
-#include "assets/levels/common/rows.h"
+#include "assets/story/rows.h"
 
 namespace story::levelext {
 

@@ -1,11 +1,11 @@
 // Scenes and puzzles of the story, played once more from the extras.
-#include "assets/levels/common/script.h"
 #include "assets/offer.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/around.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
+#include "assets/story/script.h"
 
 namespace story {
 namespace level1 {

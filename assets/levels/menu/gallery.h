@@ -1,7 +1,7 @@
 #pragma once
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/menu/buttons.h"
+#include "assets/rules/galleries.h"
+#include "assets/rules/port.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"

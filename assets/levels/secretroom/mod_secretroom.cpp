@@ -1,14 +1,14 @@
 // The secret room: a bonus game of four rooms and a stopwatch.
-#include "assets/levels/common/chapter.h"
-#include "assets/levels/common/rules/tutorial.h"
 #include "assets/levels/secretroom/hunt.h"
 #include "assets/offer.h"
+#include "assets/rules/tutorial.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/around.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
 #include "assets/shared/secret_room.h"
+#include "assets/story/chapter.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
 // The automatic player. Every four seconds it looks at what is on screen: it answers boxes, skips
 // films and puzzles, and else asks for a hint and presses what that marks.
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/puzzles.h"
+#include "assets/rules/events.h"
+#include "assets/rules/hints.h"
+#include "assets/rules/puzzles.h"
 #include "assets/shared/cheater/cheater.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/widgets.h"

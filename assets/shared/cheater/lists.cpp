@@ -1,5 +1,5 @@
 // The panel's lists: of the story, of the chapter's rooms and of the sounds that play.
-#include "assets/levels/common/rules/item_zoom.h"
+#include "assets/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cheater/cheater.h"
 #include "assets/shared/common.h"

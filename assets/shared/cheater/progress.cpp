@@ -1,8 +1,8 @@
 // The story in the developer's hand: every event up to a chosen one is marked done and fired, and
 // the place on screen changes as it does when a saved game is loaded.
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/hints.h"
-#include "assets/levels/common/rules/puzzles.h"
+#include "assets/rules/events.h"
+#include "assets/rules/hints.h"
+#include "assets/rules/puzzles.h"
 #include "assets/shared/cheater/cheater.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "assets/levels/common/rules/dialog_controls.h"
+#include "assets/rules/dialog_controls.h"
 
 namespace common {
 namespace {

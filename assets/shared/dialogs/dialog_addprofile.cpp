@@ -1,7 +1,7 @@
 // A new player's name, typed with the mouse or the keyboard.
 #include <algorithm>
 
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/dialogs/dialog.h"
 #include "assets/shared/letters.h"
 

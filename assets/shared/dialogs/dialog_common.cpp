@@ -1,6 +1,6 @@
 // The message box: a text, and up to three buttons that go with it.
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/secret_room.h"
+#include "assets/rules/port.h"
+#include "assets/rules/secret_room.h"
 #include "assets/shared/dialogs/dialog.h"
 #include "assets/shared/interface/widgets.h"
 

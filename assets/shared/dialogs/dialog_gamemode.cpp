@@ -1,7 +1,7 @@
 // How much help the game gives. For a new game the choice begins it.
 #include <algorithm>
 
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/dialogs/dialog.h"
 
 namespace common {

@@ -1,7 +1,7 @@
 // On phones: the player agrees to the handling of personal data before the game begins.
 #include <algorithm>
 
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/dialogs/dialog.h"
 
 namespace common {

@@ -2,7 +2,7 @@
 // it holds the game meanwhile.
 #include <set>
 
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/dialogs/dialog.h"
 #include "assets/shared/dialogs/slider.h"

@@ -1,5 +1,5 @@
 // Where a player goes on: the main game, and the bonus chapter once the main game was won.
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/dialogs/dialog.h"
 
 namespace common {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 
 namespace interface {
 namespace {

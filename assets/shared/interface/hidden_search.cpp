@@ -1,6 +1,6 @@
 #include "assets/shared/interface/hidden_search.h"
 
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/common.h"
 
 namespace interface {

@@ -1,6 +1,6 @@
 #include "assets/shared/interface/hosting_dialog.h"
 
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 
 namespace interface {
 

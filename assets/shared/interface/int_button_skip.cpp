@@ -1,7 +1,7 @@
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/buttons.h"
-#include "assets/levels/common/rules/events.h"
-#include "assets/levels/common/rules/map.h"
+#include "assets/rules/buttons.h"
+#include "assets/rules/events.h"
+#include "assets/rules/map.h"
+#include "assets/rules/port.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/recharge_button.h"
 

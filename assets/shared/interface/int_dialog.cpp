@@ -1,5 +1,5 @@
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/puzzles.h"
+#include "assets/rules/port.h"
+#include "assets/rules/puzzles.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {

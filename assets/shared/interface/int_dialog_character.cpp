@@ -1,4 +1,4 @@
-#include "assets/levels/common/rules/dialogues.h"
+#include "assets/rules/dialogues.h"
 #include "assets/shared/interface/hosting_dialog.h"
 #include "assets/shared/interface/widgets.h"
 

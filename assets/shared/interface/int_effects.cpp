@@ -1,4 +1,4 @@
-#include "assets/levels/common/rules/markers.h"
+#include "assets/rules/markers.h"
 #include "assets/shared/interface/hidden_search.h"
 #include "assets/shared/interface/widget.h"
 

@@ -1,5 +1,5 @@
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/map.h"
+#include "assets/rules/map.h"
+#include "assets/rules/port.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"

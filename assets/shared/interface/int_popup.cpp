@@ -1,4 +1,4 @@
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/interface/widget.h"
 
 namespace interface {

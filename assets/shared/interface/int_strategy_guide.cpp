@@ -1,4 +1,4 @@
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/guide_document.h"

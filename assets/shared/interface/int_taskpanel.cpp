@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "assets/levels/common/rules/hints.h"
+#include "assets/rules/hints.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/hidden_search.h"

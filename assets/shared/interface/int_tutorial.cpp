@@ -1,6 +1,6 @@
 #include <cmath>
 
-#include "assets/levels/common/rules/tutorial.h"
+#include "assets/rules/tutorial.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"

@@ -1,6 +1,6 @@
 #include "assets/shared/interface/interface.h"
 
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/interface/around.h"
 #include "assets/shared/interface/widget.h"
 

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/common.h"
 
 namespace interface {

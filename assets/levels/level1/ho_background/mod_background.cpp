@@ -2,11 +2,11 @@
 // pictures of a gallery. When all others are found the printer comes on, and prints the report.
 #include <set>
 
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/notes.h"
+#include "assets/rules/notes.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,7 +1,7 @@
 // The desk in the study: a torn photograph, its pieces in four boxes.
-#include "assets/levels/common/boxes.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/boxes.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,5 +1,5 @@
 // The order's secret, in the castle tower: half of what is wanted lies there in pieces.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

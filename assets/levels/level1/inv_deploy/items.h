@@ -1,5 +1,5 @@
 #pragma once
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 // Items of chapter 1 that need more than rows: two devices that call, and a diary with a puzzle.
 namespace story::level1 {

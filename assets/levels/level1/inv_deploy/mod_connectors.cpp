@@ -1,12 +1,12 @@
 // Brown's and James's connectors: the same device twice. Its buttons turn a list of three contacts,
 // and only the last one answers.
-#include "assets/levels/common/contacts.h"
-#include "assets/levels/common/rules/item_zoom.h"
-#include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
+#include "assets/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"
+#include "assets/story/contacts.h"
+#include "assets/story/director.h"
 
 namespace story::level1 {
 namespace {
@@ -15,10 +15,10 @@ constexpr const char* kCaller = "assets/levels/level1/inv_deploy/shade_portret";
 constexpr const char* kVozo = "assets/levels/level1/inv_deploy/vozo_portret";
 
 // The hint marks the button that leads on to the call.
-void ShowContact(const Stage& stage, int contact) {
+void ShowContact(const Director& director, int contact) {
   const bool last = contact == 3;
-  scene::Set(stage.Named("anm", "call_static"), {.active = last, .visible = last, .frame = 0});
-  scene::Attach(stage.Named("obj", "call_hint"), stage.Named("obj", last ? "call" : "down"));
+  scene::Set(director.Named("anm", "call_static"), {.active = last, .visible = last, .frame = 0});
+  scene::Attach(director.Named("obj", "call_hint"), director.Named("obj", last ? "call" : "down"));
 }
 
 Contacts ContactsOf(const std::string& device, const std::string& sound) {
@@ -62,8 +62,8 @@ void Travel() {
 
 ItemView BrownConnector() {
   const Contacts contacts = ContactsOf("brownconnector", "aud_clk_brownconnector_call");
-  const Step take_picture = [](Stage& stage) {
-    stage.Play({{"anm_deploy_inv_brownconnector_camera"}}, common::Locked());
+  const Step take_picture = [](Director& director) {
+    director.Play({{"anm_deploy_inv_brownconnector_camera"}}, common::Locked());
   };
   return {.item = "brownconnector",
           .finished_by = {"get_connector"},

@@ -1,11 +1,11 @@
 // The heir's diary. The heir's cameo opens its cover; then three pages wait for their pictures, and
 // the last page holds what the heir has hidden.
-#include "assets/levels/common/pieces.h"
-#include "assets/levels/common/stage.h"
 #include "assets/levels/level1/inv_deploy/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/director.h"
+#include "assets/story/pieces.h"
 
 namespace story::level1 {
 namespace {

@@ -2,10 +2,10 @@
 // over each other when its button is pressed: it stays silent if no gap meets another.
 #include <array>
 
-#include "assets/levels/common/again.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/story/again.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

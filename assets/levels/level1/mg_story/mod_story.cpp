@@ -1,12 +1,12 @@
 // A photograph that has suffered. Three puzzles restore it, one after the other, and then it can be
 // taken.
-#include "assets/levels/common/again.h"
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/again.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-#include "assets/levels/common/board.h"
+#include "assets/story/board.h"
 
 // The photo is restored in stages, each a puzzle of its own in the same record.
 namespace story::level1 {

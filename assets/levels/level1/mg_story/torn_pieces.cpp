@@ -1,8 +1,8 @@
 // The last stage. The photo was torn; its pieces are put together again.
-#include "assets/levels/common/pieces.h"
 #include "assets/levels/level1/mg_story/stages.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/pieces.h"
 
 namespace story::level1 {
 namespace {

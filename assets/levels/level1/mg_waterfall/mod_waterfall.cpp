@@ -2,13 +2,13 @@
 // to five lanes. Whoever runs into something begins again.
 #include <array>
 
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
-#include "assets/levels/common/walks.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
+#include "assets/story/walks.h"
 
 namespace story::level1 {
 namespace {

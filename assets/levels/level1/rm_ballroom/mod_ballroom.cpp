@@ -1,5 +1,5 @@
 // The ship's ballroom, stranded on an iceberg: the skull speaks, and the way out is a rope.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,6 +1,6 @@
 // The dark behind the castle tower's door. The game is saved here, and goes on in the next chapter:
 // so a player who stops now does not see the end of this one again.
-#include "assets/levels/common/rules/galleries.h"
+#include "assets/rules/galleries.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"

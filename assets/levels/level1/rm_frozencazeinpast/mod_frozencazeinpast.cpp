@@ -1,5 +1,5 @@
 // A cave in the past. The story goes by another way; what is here waits for whoever comes.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 

@@ -1,6 +1,6 @@
 // The frozen island: a path to mend, a connector that rings, and a door that a viking locked.
-#include "assets/levels/common/contacts.h"
-#include "assets/levels/common/places.h"
+#include "assets/story/contacts.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,5 +1,5 @@
 // The hidden room behind the study: a chest of drawers, and a family tree with something to hide.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

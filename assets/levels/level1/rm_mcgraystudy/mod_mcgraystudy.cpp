@@ -1,8 +1,8 @@
 // The mansion's study: a wall of ancestors, loose floorboards, and a door that four figures guard.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,7 +1,7 @@
 // The castle tower of a past that should have stayed there. Everything in it serves one door, and
 // beyond the door the chapter ends.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,7 +1,7 @@
 // The agency office, where the game begins.
-#include "assets/levels/common/rules/items.h"
-#include "assets/levels/common/stage.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
+#include "assets/story/director.h"
 
 namespace story::level1 {
 namespace {
@@ -15,15 +15,15 @@ void Present(const std::string& agent, const Fn& end) {
 
 // The first press on either agent after a load presents both, James first.
 Step Greet(const std::string& agent) {
-  return [agent](Stage& stage) {
-    if (stage.flags.count("presented")) return common_impl::ShowBbt("bbt_qvoffice_clk_" + agent);
+  return [agent](Director& director) {
+    if (director.flags.count("presented")) return common_impl::ShowBbt("bbt_qvoffice_clk_" + agent);
     const Names agents = {"obj_qvoffice_clk_brown", "obj_qvoffice_clk_james"};
     scene::SetAll({"vid_qvoffice_brown_int", "vid_qvoffice_james_int"},
                   {.visible = true, .alpha = 1});
     scene::SetAll(agents, {.input = false});
-    Present("james", [&stage, agents] {
-      Present("brown", [&stage, agents] {
-        stage.flags.insert("presented");
+    Present("james", [&director, agents] {
+      Present("brown", [&director, agents] {
+        director.flags.insert("presented");
         scene::SetAll(agents, {.input = true});
       });
     });

@@ -5,7 +5,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 

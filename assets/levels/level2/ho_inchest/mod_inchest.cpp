@@ -1,5 +1,5 @@
 // In the captain's chest. What lies below its inner lid comes to light when all above it is found.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {
@@ -12,14 +12,14 @@ Find Figure(const std::string& name) {
 
 const Shot lift_cloth = {
     .object = "obj_inchest_patch", .property = anim::Alpha, .keys = {{0, 3, 1}, {0.3, 3, 0}}};
-const Shot open_lid = {.object = "anm_inchest_open",
-                       .sound = "level2/sfx/aud_chest_increasing_ho_inchest",
-                       .with = {{.object = "obj_inchest_up",
-                                 .property = anim::Scale,
-                                 .keys = {{0, 3, 1}, {1.4, 1, 1.3}}},
-                                {.object = "obj_inchest_up",
-                                 .property = anim::Alpha,
-                                 .keys = {{0, 3, 1}, {0.7, 0, 1}, {1.4, 0, 0}}}}};
+const Shot open_lid = {
+    .object = "anm_inchest_open",
+    .sound = "level2/sfx/aud_chest_increasing_ho_inchest",
+    .with = {
+        {.object = "obj_inchest_up", .property = anim::Scale, .keys = {{0, 3, 1}, {1.4, 1, 1.3}}},
+        {.object = "obj_inchest_up",
+         .property = anim::Alpha,
+         .keys = {{0, 3, 1}, {0.7, 0, 1}, {1.4, 0, 0}}}}};
 
 }  // namespace
 

@@ -1,5 +1,5 @@
 // Inside the totem: ten signs belong in ten sockets, and then a door opens.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

@@ -1,7 +1,7 @@
 // The toys in the tree house. Pictures in the panel show what to look for, five at a time.
-#include "assets/levels/common/picture_strip.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/picture_strip.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 // The item of chapter 2 that needs more than rows: a casket with a lock of chips.
 namespace story::level2 {

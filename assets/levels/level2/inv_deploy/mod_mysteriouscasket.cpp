@@ -2,14 +2,14 @@
 // seven chips, each of which slides away only while certain others stand right.
 #include <algorithm>
 
-#include "assets/levels/common/contacts.h"
-#include "assets/levels/common/rules/items.h"
-#include "assets/levels/common/rules/remarks.h"
-#include "assets/levels/common/stage.h"
 #include "assets/levels/level2/inv_deploy/items.h"
+#include "assets/rules/items.h"
+#include "assets/rules/remarks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/contacts.h"
+#include "assets/story/director.h"
 
 namespace story::level2 {
 namespace {
@@ -129,8 +129,8 @@ Use Half(const std::string& half, const std::string& other) {
                        Set({.active = true, .visible = true}, "anm_theoneamuletphoto_lvl2")}),
                    If(Done("use_halfofamulet" + other) && Undone("use_theoneamuletphoto_lvl2"),
                       {StopSound(kRing), LoopSound(kRing)})},
-      .then = {If(Done("use_halfofamulet" + other),
-                  {Remark("bbt_deploy_inv_mysteriouscasket_rings")})}};
+      .then = {
+          If(Done("use_halfofamulet" + other), {Remark("bbt_deploy_inv_mysteriouscasket_rings")})}};
 }
 
 }  // namespace

@@ -1,12 +1,12 @@
 // The family's cemetery is guarded. Brown crosses it in three stages, each on one of three ways,
 // and begins the stage again if he comes into a guard's light.
-#include "assets/levels/common/again.h"
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/walks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/again.h"
+#include "assets/story/places.h"
+#include "assets/story/walks.h"
 
 namespace story::level2 {
 namespace {

@@ -1,9 +1,9 @@
 // The cannon on the deck is aimed at the door of the captain's cabin. Four hits open it, and there
 // are six balls. The lines grow fast, so the target is large.
-#include "assets/levels/common/aiming.h"
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/items.h"
 #include "assets/shared/lock.h"
+#include "assets/story/aiming.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

@@ -1,7 +1,7 @@
 // The keeper of the cave lets nobody pass who cannot turn all of his shields to one side.
-#include "assets/levels/common/places.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {
@@ -89,8 +89,8 @@ class Wall : public Board {
 
   void Show(const Shield& shield, int side) const {
     const std::string ending = Ending(Stage(), shield);
-    scene::Set(kTemplate + ending, {.res = "assets/levels/level2/mg_vikingkeeper/part_" +
-                                           std::to_string(side + 1)});
+    scene::Set(kTemplate + ending,
+               {.res = "assets/levels/level2/mg_vikingkeeper/part_" + std::to_string(side + 1)});
     scene::Set("anm_vikingkeeper_part_light" + ending, {.tag = side ? "button" : "button_1"});
   }
 

@@ -1,6 +1,6 @@
 // The burial ground behind the old tree. What rises from its pond ends the chapter.
-#include "assets/levels/common/places.h"
 #include "assets/shared/common.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

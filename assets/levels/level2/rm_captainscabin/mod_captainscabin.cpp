@@ -1,6 +1,6 @@
 // The captain's cabin: table and trophies lead into his chest, and what lies there leads home.
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/wheels.h"
+#include "assets/story/places.h"
+#include "assets/story/wheels.h"
 
 namespace story::level2 {
 namespace {

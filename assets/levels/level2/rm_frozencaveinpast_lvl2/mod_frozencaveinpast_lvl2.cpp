@@ -1,6 +1,6 @@
 // A frozen cave, long ago: what the vikings have left there moves the crane that bars the way to
 // their ship.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

@@ -1,6 +1,6 @@
 #include "assets/levels/level2/rm_mcgraycemetery_lvl2/ancient_tree.h"
 
-#include "assets/levels/common/rules/events.h"
+#include "assets/rules/events.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"

@@ -1,6 +1,6 @@
 // The family's mansion in the present day: the tree house still stands, behind a locked door.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

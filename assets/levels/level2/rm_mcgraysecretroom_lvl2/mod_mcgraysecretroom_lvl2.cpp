@@ -1,6 +1,6 @@
 // The family's hidden room in the present day: a drawer that wants an amulet, and the statue that
 // misses two ornaments.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

@@ -1,5 +1,5 @@
 // The study in the present day. Whoever completes the globe opens what it hides.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

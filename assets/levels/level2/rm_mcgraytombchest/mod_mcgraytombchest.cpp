@@ -1,10 +1,10 @@
 // Where the family keeps its dead, and what they took along: the founder's tomb under its picture
 // of sixteen tiles, a picture of an owl, and a stone bench with a box.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

@@ -1,5 +1,5 @@
 // The deck of the viking ship. The cabin has no key: the cannon opens it.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {

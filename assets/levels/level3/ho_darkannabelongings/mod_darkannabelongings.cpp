@@ -1,7 +1,7 @@
 // The suitcase of Dark Vozo. What is wanted lies in pictures in the panel.
-#include "assets/levels/common/picture_strip.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/picture_strip.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 

@@ -1,9 +1,9 @@
 // The monument at the lake: nine stones that turn. Some things lie on one face of a stone, and some
 // figures are whole only while all their stones show the right one.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

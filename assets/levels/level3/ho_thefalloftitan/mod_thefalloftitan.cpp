@@ -1,7 +1,7 @@
 // The fall of the titan: a statue in twelve parts. Once they are found, a door opens behind them.
-#include "assets/levels/common/picture_strip.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/picture_strip.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

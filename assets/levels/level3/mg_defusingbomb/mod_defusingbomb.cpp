@@ -1,11 +1,11 @@
 // Dark Vozo's bomb, and the end of the story. First four dials must stand on their marks, then its
 // keypad takes the right commands.
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/galleries.h"
+#include "assets/rules/galleries.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

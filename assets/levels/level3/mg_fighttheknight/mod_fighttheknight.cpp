@@ -1,11 +1,11 @@
 // The knight who guards the throne room plays for it. Each side spreads over the board and takes
 // what it comes next to.
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
 #include "assets/levels/level3/mg_fighttheknight/match.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {
@@ -246,20 +246,20 @@ extern const MiniGame mg_fighttheknight = {
     .room = "throneroom",
     .ambience = {"level3/env/aud_throneroom_env"},
     .keeps_gate = true,
-    .here = {
-        Puzzle{.event = "win_fighttheknight",
-               .board = New<Duel>,
-               .win = {{.object = kKnight + "_win",
-                        .before = {Hide(kKnight)},
-                        .with = {{.object = kBoard,
-                                  .property = anim::Alpha,
-                                  .keys = {{0, 0, 1}, {0.2, 0, 0}}}}}},
-               .sound = "level3/sfx/aud_win_fighttheknight",
-               .scene = {Uncover("brokensword", "ironheart15"), Disable(kBoard),
-                         OpenGate("grm_fighttheknight_throneroom")},
-               .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
-        Prize("get_brokensword", "", ""),
-        Prize("get_ironheart15", "ironheart55", "inv_ironheart15")},
+    .here = {Puzzle{
+                 .event = "win_fighttheknight",
+                 .board = New<Duel>,
+                 .win = {{.object = kKnight + "_win",
+                          .before = {Hide(kKnight)},
+                          .with = {{.object = kBoard,
+                                    .property = anim::Alpha,
+                                    .keys = {{0, 0, 1}, {0.2, 0, 0}}}}}},
+                 .sound = "level3/sfx/aud_win_fighttheknight",
+                 .scene = {Uncover("brokensword", "ironheart15"), Disable(kBoard),
+                           OpenGate("grm_fighttheknight_throneroom")},
+                 .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
+             Prize("get_brokensword", "", ""),
+             Prize("get_ironheart15", "ironheart55", "inv_ironheart15")},
     .hooks = {.open = {If(Done("win_fighttheknight"), {Remark("bbt_fighttheknight_after")})}}};
 
 }  // namespace story::level3

@@ -1,12 +1,12 @@
 // Tied up, and the water rises. Seven locks turn in quarters, and a rune slides into each that
 // stands right: three free the hands, four the legs, and all that within a minute.
-#include "assets/levels/common/again.h"
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
-#include "assets/levels/common/rules/remarks.h"
+#include "assets/rules/items.h"
+#include "assets/rules/remarks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/again.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

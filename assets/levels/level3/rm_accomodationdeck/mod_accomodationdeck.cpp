@@ -1,5 +1,5 @@
 // The deck below: a ghost of a kraken guards three ways, and a statue of the sea waits for gifts.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

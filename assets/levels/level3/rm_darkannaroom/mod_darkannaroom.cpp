@@ -1,5 +1,5 @@
 // Dark Vozo's cabin: her letters, her suitcase, and a panel that hides what she has built.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

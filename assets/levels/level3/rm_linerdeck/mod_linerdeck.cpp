@@ -1,9 +1,9 @@
 // The liner's deck: a skull with a symbol, a game of chess, and an elevator that has lost its
 // parts.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

@@ -1,7 +1,7 @@
 // The order's sanctuary. A dome of light guards half of it, and each thing that is set right here
 // wakes somebody: first the dome goes, then Morpheus comes, then the armour.
-#include "assets/levels/common/places.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

@@ -1,6 +1,6 @@
 // The throne room, in which a knight waits. Its hatch leads down to a lake, and what is found there
 // opens the rest of the throne.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

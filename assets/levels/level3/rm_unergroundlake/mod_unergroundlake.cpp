@@ -1,7 +1,7 @@
 // The lake under the throne room. Its waterfall hides the way on, and has to freeze first; the well
 // gives up what lies in it once there is light, and something to pull with.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/places.h"
 
 namespace story::level3 {
 namespace {

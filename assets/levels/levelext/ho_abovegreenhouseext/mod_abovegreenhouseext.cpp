@@ -1,6 +1,6 @@
 // What has gathered on the ledge above the greenhouse. Two of the things are broken.
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 

@@ -1,7 +1,7 @@
 // The ancient records. Four boxes hide the pieces of an amulet, and the amulet opens a fifth.
-#include "assets/levels/common/boxes.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
+#include "assets/story/boxes.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

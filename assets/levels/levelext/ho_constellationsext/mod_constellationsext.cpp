@@ -1,10 +1,10 @@
 // The star map: a book of two pages, and behind it a door.
-#include "assets/levels/common/again.h"
-#include "assets/levels/common/picture_strip.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/story/again.h"
+#include "assets/story/picture_strip.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -1,10 +1,10 @@
 // The writings in the sanctuary. Their runes lie in the panel, five in sight, and go in pairs.
 #include <array>
 
-#include "assets/levels/common/picture_strip.h"
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/story/picture_strip.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 // Items whose views have code or a scene file of their own.
 namespace story::levelext {

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <numbers>
 
-#include "assets/levels/common/stage.h"
 #include "assets/levels/levelext/inv_deploy/items.h"
 #include "assets/shared/audio.h"
+#include "assets/story/director.h"
 
 namespace story::levelext {
 namespace {

@@ -1,10 +1,10 @@
 // The duel with James. The ring must be stopped over him, four times, and each time it is faster.
 // Even the fastest lies on him for 0.4 s: a hand must be able to stop it.
-#include "assets/levels/common/aiming.h"
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/lock.h"
+#include "assets/story/aiming.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -3,12 +3,12 @@
 #include <array>
 #include <numbers>
 
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/galleries.h"
+#include "assets/rules/galleries.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -1,12 +1,12 @@
 // The painting that is a door. Its bare fields want the colours that the miniature shows.
 #include <array>
 
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/rules/items.h"
+#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -3,11 +3,11 @@
 #include <array>
 #include <numbers>
 
-#include "assets/levels/common/places.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

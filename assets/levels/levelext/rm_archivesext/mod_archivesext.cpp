@@ -1,6 +1,6 @@
 // The archives. Behind the racks waits Morpheus, and here the story ends.
-#include "assets/levels/common/places.h"
 #include "assets/levels/levelext/says.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -1,8 +1,8 @@
 // The castle corridor of today. All ways on begin here: over the balcony, through the arch into the
 // greenhouse, and through the archivist's door.
-#include "assets/levels/common/places.h"
 #include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

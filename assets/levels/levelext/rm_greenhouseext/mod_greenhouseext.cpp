@@ -1,8 +1,8 @@
 // The greenhouse. Here James is found, fought, tied up, questioned and won over; and here the
 // dagger is made that ends the story.
-#include "assets/levels/common/places.h"
 #include "assets/levels/levelext/says.h"
 #include "assets/shared/audio.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -1,8 +1,8 @@
 // The castle tower, long ago: the vision ends here. What is gathered in the later rooms of the past
 // comes back to it.
-#include "assets/levels/common/places.h"
 #include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {
@@ -112,7 +112,8 @@ const Zone cage = {
             .scene = {Show("spr_cageext_lensext", "anm_cageext_bird_static_2",
                            "anm_mtcastletowerext_zz_cageext_bird_up"),
                       Uncover("lensext"),
-                      Delete("anm_cageext_bird_use_berries", "anm_mtcastletowerext_zz_cageext_bird")},
+                      Delete("anm_cageext_bird_use_berries",
+                             "anm_mtcastletowerext_zz_cageext_bird")},
             .then = {Remark("bbt_cageext_see_lens")}},
         Pickup{.event = "get_lensext"}, Pickup{.event = "get_vintagekeyext"},
         Decoration("1", "cagedecorationext", "moon"), Decoration("2", "cagedecoration2ext", "sun"),

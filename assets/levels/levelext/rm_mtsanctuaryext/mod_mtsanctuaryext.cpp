@@ -1,10 +1,10 @@
 // The sanctuary of the past. Its four corners each ask for things from elsewhere, and the wall with
 // the writings opens last.
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/stage.h"
 #include "assets/levels/levelext/says.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/lock.h"
+#include "assets/story/director.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {
@@ -58,41 +58,41 @@ const Zone emptytomb = {
 const Zone tree = {
     .word = "treeext",
     .finished_by = {"get_treebloodext", "get_shovelext", "get_collect2_item_18"},
-    .here = {
-        Says("treeext_cuts"),
-        Pickup{
-            .event = "get_shovelext",
-            .scene = {Delete("spr_treeext_shovel_patch", "spr_mtsanctuaryext_zz_treeext_shovel")}},
-        Use{.event = "use_cupext",
-            .play = {{"anm_treeext_goblet_use", "goblet_use"}},
-            .scene = {Enable("obj_treeext_use_ritualdaggerext"),
-                      Show("spr_mtsanctuaryext_zz_treeext_cup")}},
-        Use{.event = "use_ritualdaggerext",
-            .needs = {"use_cupext"},
-            .feedback = {.sound = ""},
-            .play = {{"anm_treeext_knife_use", "knife_use"},
-                     {.object = "anm_treeext_tree_blood",
-                      .tag = "tree_blood",
-                      .before = {Hide("anm_treeext_knife_use", "anm_treeext_goblet_use")}}},
-            .anywhere = {If(Done("use_ritualdaggerext_2"), {Lose("ritualdaggerext")})},
-            .keeps_item = true,
-            .scene = {Uncover("treebloodext"), Show("spr_mtsanctuaryext_zz_treeext_blood"),
-                      Delete("anm_treeext_knife_use", "anm_treeext_goblet_use",
-                             "anm_treeext_tree_blood", "spr_mtsanctuaryext_zz_treeext_cup")},
-            .then = {Do("get_treebloodext")}},
-        // Glass will not do, though it cuts.
-        WrongUse{.item = "mirrorshardext",
-                 .place = "obj_treeext_use_ritualdaggerext",
-                 .then = {[](Stage& stage) {
-                   common::PlayAudio("sfx",
-                                     "levelext/sfx/aud_use_ritualdaggerext_mtsanctuaryext_wrong");
-                   stage.Play({{"anm_treeext_shard_use", "shard_use"}}, common::Locked([&stage] {
-                                stage.Run({Hide("anm_treeext_shard_use"),
-                                           Remark("bbt_treeext_use_mirrorshardext_wrong")});
-                              }));
-                 }}},
-        Pickup{.event = "get_treebloodext"},
-        PuzzlePiece{.number = 18, .scene = {Delete("spr_mtsanctuaryext_collect2_2")}}}};
+    .here = {Says("treeext_cuts"),
+             Pickup{.event = "get_shovelext",
+                    .scene = {Delete("spr_treeext_shovel_patch",
+                                     "spr_mtsanctuaryext_zz_treeext_shovel")}},
+             Use{.event = "use_cupext",
+                 .play = {{"anm_treeext_goblet_use", "goblet_use"}},
+                 .scene = {Enable("obj_treeext_use_ritualdaggerext"),
+                           Show("spr_mtsanctuaryext_zz_treeext_cup")}},
+             Use{.event = "use_ritualdaggerext",
+                 .needs = {"use_cupext"},
+                 .feedback = {.sound = ""},
+                 .play = {{"anm_treeext_knife_use", "knife_use"},
+                          {.object = "anm_treeext_tree_blood",
+                           .tag = "tree_blood",
+                           .before = {Hide("anm_treeext_knife_use", "anm_treeext_goblet_use")}}},
+                 .anywhere = {If(Done("use_ritualdaggerext_2"), {Lose("ritualdaggerext")})},
+                 .keeps_item = true,
+                 .scene = {Uncover("treebloodext"), Show("spr_mtsanctuaryext_zz_treeext_blood"),
+                           Delete("anm_treeext_knife_use", "anm_treeext_goblet_use",
+                                  "anm_treeext_tree_blood", "spr_mtsanctuaryext_zz_treeext_cup")},
+                 .then = {Do("get_treebloodext")}},
+             // Glass will not do, though it cuts.
+             WrongUse{.item = "mirrorshardext",
+                      .place = "obj_treeext_use_ritualdaggerext",
+                      .then = {[](Director& director) {
+                        common::PlayAudio(
+                            "sfx", "levelext/sfx/aud_use_ritualdaggerext_mtsanctuaryext_wrong");
+                        director.Play(
+                            {{"anm_treeext_shard_use", "shard_use"}}, common::Locked([&director] {
+                              director.Run({Hide("anm_treeext_shard_use"),
+                                            Remark("bbt_treeext_use_mirrorshardext_wrong")});
+                            }));
+                      }}},
+             Pickup{.event = "get_treebloodext"},
+             PuzzlePiece{.number = 18, .scene = {Delete("spr_mtsanctuaryext_collect2_2")}}}};
 
 const Zone knight = {
     .word = "knightmortalremainsext",

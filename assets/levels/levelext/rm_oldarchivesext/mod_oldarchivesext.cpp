@@ -1,6 +1,6 @@
 // The magisters' library: a barrier, what it guards, and the way back to the present.
-#include "assets/levels/common/places.h"
 #include "assets/levels/levelext/says.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

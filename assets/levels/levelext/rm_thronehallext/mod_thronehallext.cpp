@@ -1,7 +1,7 @@
 // The throne hall of the past, with ways on to the library and to the lake below.
-#include "assets/levels/common/places.h"
 #include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
+#include "assets/story/places.h"
 
 namespace story::levelext {
 namespace {

@@ -1,8 +1,8 @@
 // The underground lake of the past. It is visited again and again: what it needs lies in the other
 // rooms, and three stones open the way to the sanctuary.
-#include "assets/levels/common/places.h"
-#include "assets/levels/common/wheels.h"
 #include "assets/levels/levelext/says.h"
+#include "assets/story/places.h"
+#include "assets/story/wheels.h"
 
 namespace story::levelext {
 namespace {

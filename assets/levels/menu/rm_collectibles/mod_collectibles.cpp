@@ -1,6 +1,6 @@
-#include "assets/levels/common/rules/collectibles.h"
-#include "assets/levels/common/rules/cursors.h"
 #include "assets/levels/menu/gallery.h"
+#include "assets/rules/collectibles.h"
+#include "assets/rules/cursors.h"
 #include "assets/shared/lock.h"
 
 namespace menu {

@@ -1,5 +1,5 @@
-#include "assets/levels/common/rules/cursors.h"
 #include "assets/levels/menu/gallery.h"
+#include "assets/rules/cursors.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/lock.h"

@@ -1,8 +1,8 @@
 // The credits. They are opened from the main menu, from inside a game, and by the last event of the
 // story, which they book as won: once when they open, so that it holds whatever happens meanwhile,
 // and again when they lead back to the menu.
-#include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/menu/buttons.h"
+#include "assets/rules/galleries.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
@@ -20,7 +20,7 @@ constexpr char kSmallLogo[] = "spr_credits_logo_ce";
 constexpr char kMusic[] = "aud_main_theme_mus";
 constexpr char kThemeTimer[] = "tmr_credits_musenv";
 constexpr char kStopwatch[] = "tmr_int_timer_secret";
-constexpr double kLength = 107;  // of the theme, and so of the credits
+constexpr double kLength = 107;    // of the theme, and so of the credits
 constexpr double kTitleGone = 13;  // seconds until it has left the top
 constexpr Point kStart = {512, 400};
 constexpr double kEnd = -3700;

@@ -1,9 +1,9 @@
 // The extras: one screen at a time in the middle, with pictures to take home, the music, the bonus
 // chapter, and scenes and puzzles to play again. Around it lie the ways to the galleries.
-#include "assets/levels/common/port.h"
-#include "assets/levels/common/rules/galleries.h"
 #include "assets/levels/menu/buttons.h"
 #include "assets/levels/menu/rm_extra/replays.h"
+#include "assets/rules/galleries.h"
+#include "assets/rules/port.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"

@@ -1,6 +1,6 @@
 // Three logos and a video lead to the main menu. On phones they wait until the game may start and
 // the player has agreed to the handling of personal data.
-#include "assets/levels/common/port.h"
+#include "assets/rules/port.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

@@ -1,6 +1,6 @@
 // The main menu.
-#include "assets/levels/common/port.h"
 #include "assets/levels/menu/buttons.h"
+#include "assets/rules/port.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

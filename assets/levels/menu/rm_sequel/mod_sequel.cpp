@@ -1,7 +1,7 @@
 // A look at the next case, and what the player thinks of this one. Three cards stand at the left.
 // One at a time comes to the middle, where arrows bring the others; a press sends it home again.
-#include "assets/levels/common/port.h"
 #include "assets/levels/menu/buttons.h"
+#include "assets/rules/port.h"
 #include "assets/shared/common.h"
 
 namespace menu {

@@ -1,5 +1,5 @@
 // The trunk in the attic. Among all that an attic keeps lies a candle.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 

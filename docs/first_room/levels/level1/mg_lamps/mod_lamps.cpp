@@ -1,6 +1,6 @@
 // Three lamps in the attic, to be lit at the same time.
-#include "assets/levels/common/places.h"
 #include "assets/shared/interface/interface.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

@@ -1,5 +1,5 @@
 // The attic: the crank beside the chest opens the window.
-#include "assets/levels/common/places.h"
+#include "assets/story/places.h"
 
 namespace story::level1 {
 namespace {

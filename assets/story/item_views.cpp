@@ -1,0 +1,142 @@
+// Items that open into a view of their own, and items that are gathered piece by piece.
+#include "assets/rules/item_zoom.h"
+#include "assets/rules/items.h"
+#include "assets/rules/port.h"
+#include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "assets/story/script.h"
+#include "platform/scene_data.h"
+
+namespace story {
+namespace {
+
+bool InHand(const std::string& item) {
+  return interface::InventoryHas("inv_" + item) && scene::Get("inv_" + item).drag;
+}
+
+// Whether the player could do it now, once all rows before it are done.
+struct CanBeDone {
+  bool operator()(const Use& row) const {
+    return Done(row.needs)() &&
+           InHand(row.item.empty() ? common::GetObjectName(row.event) : row.item);
+  }
+  bool operator()(const Click& row) const { return Done(row.needs)(); }
+  bool operator()(const Puzzle& row) const { return Done(row.unlocked_by)(); }
+  template <OneOf<Pickup, WrongUse, Together, CutScene, Talk, OrderedSearch, ListSearch,
+                  Collectible, MorphItem, PuzzlePiece, Note, Press>
+                Row>
+  bool operator()(const Row&) const {
+    return true;
+  }
+};
+
+// The rows stand in the order of the story, but items that follow on one another can be used in
+// any.
+bool SomethingToDo(const ItemView& view) {
+  if (view.plus.test) return view.plus();
+  bool waits = false;
+  for (const Row& row : view.here) {
+    const std::string event = EventOf(row);
+    if (event.empty() || IsDone(event)) continue;
+    const bool use = std::holds_alternative<Use>(row);
+    if (waits && !use) return false;
+    if (std::visit(CanBeDone(), row)) return true;
+    if (!use) return false;
+    waits = true;
+  }
+  return false;
+}
+
+Place PlaceOf(const ItemView& view, Place place) {
+  const std::string item = "inv_" + view.item;
+  place.word = place.object = "deploy_" + item;
+  place.scope = place.gate = item;
+  place.room = "int_deploy_inv";
+  place.owner = view.item;
+  place.folder += "inv_deploy/" + (view.folder.empty() ? item : view.folder) + "/";
+  return place;
+}
+
+void SetUp(Director& director, const ItemView& view) {
+  const std::string item = "inv_" + view.item;
+  scene::Set(item, {.drag = false});
+  director.SetUp(view.here, view.hooks);
+  director.Need(Mention::Event, view.finished_by);
+  director.Need(view.plus);
+  for (const std::string& event : view.finished_by)
+    common::AddSubscriber(event, [&view, item] {
+      if (!Done(view.finished_by)()) return;
+      if (interface::GetCurrentInv() == "deploy_" + item) common_impl::HideDeployInv();
+      interface::InventoryItemRemove(item);
+    });
+}
+
+// Its picture fills in and its counter goes up; it can be dragged when it is whole.
+void SetUp(Director& director, const ItemInPieces& item) {
+  const auto press = [name = "inv_" + item.item] {
+    if (!scene::Get(name).drag) common_impl::ShowBbt("bbt_in_pieces");
+  };
+  scene::Set("inv_" + item.item, {.drag = false, .press = press});
+  director.Need(Mention::Object, {"inv_" + item.item, "anm_" + item.item + "_num"});
+  for (const ItemInPieces::Piece& piece : item.pieces) {
+    director.Need(Mention::Event, piece.event);
+    director.Need(Mention::Object, piece.picture);
+    common::AddSubscriber(piece.event, [&item, &piece] {
+      if (!IsDone(piece.event)) return;
+      const auto there = std::count_if(item.pieces.begin(), item.pieces.end(),
+                                       [](const auto& each) { return IsDone(each.event); });
+      scene::Set(piece.picture, {.alpha = 1});
+      scene::Set("anm_" + item.item + "_num", {.frame = static_cast<int>(there)});
+      const bool whole = there == std::ssize(item.pieces);
+      scene::Set("inv_" + item.item, {.drag = whole});
+      // Then a press takes it. On phones it tells the name, and always does.
+      if (whole && !port::inDevices()) scene::Set("inv_" + item.item, {.press = Fn()});
+    });
+  }
+}
+
+// For somebody who lays one item on another in the bar.
+void AskToOpen(Director& director, const Inventory& inventory) {
+  director.OnWrongItem([&inventory](const std::string& carried) {
+    return std::ranges::any_of(inventory.views, [&](const ItemView& view) {
+      const std::string item = "inv_" + view.item;
+      const bool open = interface::GetCurrentInv() == "deploy_" + item;
+      if (item == carried || open || !scene::OriginOn(carried, item)) return false;
+      common_impl::ShowBbt("bbt_open_first");
+      return true;
+    });
+  });
+}
+
+void SetUp(Director& director, const Inventory& inventory) {
+  for (const std::string& scene : inventory.scenes)
+    scene_data::Load(director.place().folder + "inv_deploy/mod_" + scene);
+  for (const ItemView& view : inventory.views)
+    SetUp(director.Inside(PlaceOf(view, director.place()), view.item), view);
+  for (const ItemInPieces& item : inventory.in_pieces) SetUp(director, item);
+  AskToOpen(director, inventory);
+  script().refresh.push_back([&inventory] {
+    for (const ItemView& view : inventory.views)
+      common_impl::SetInvPlusRGB(view.item, SomethingToDo(view));
+  });
+  const std::string chapter = director.place().chapter;
+  const std::string views = chapter + "_inv_deploy";
+  common::AddSubscriber("update_game_mode_" + views,
+                        [views] { common_impl::TurnChildGfx({views}, views, AreaSparkle()); });
+  port::InventoryPopupInit(chapter + "_inv_hub");
+  port::fixUI();
+}
+
+}  // namespace
+
+void Offer(const Inventory& inventory, const std::string& chapter) {
+  const std::string name = chapter + "_inv";
+  const Place place = {.kind = Place::InView,
+                       .word = name,
+                       .object = name,
+                       .chapter = chapter,
+                       .folder = "assets/levels/" + chapter + "/"};
+  Offer(place, [&inventory](Director& director) { SetUp(director, inventory); });
+}
+
+}  // namespace story
