@@ -39,14 +39,10 @@ TEST(Escape, AHeldLockHoldsThoseBehindItOnTheFirstBoardOnly) {
   for (const auto& [stage, before, button, after] : cases) {
     escape.Come({{"stage", stage}, {"rotate", before}});
     escape.Do("hover obj_gettingout_button_rotate_" + button);
-    const std::string arrow = button == "1" || button == "3" ? "turns_down" : "turns_up";
-    for (int lock = 1; lock <= 7; ++lock) {  // those that will turn light up, and have its arrow
+    for (int lock = 1; lock <= 7; ++lock) {  // those that will turn light up
       const bool turns = before[lock - 1] != after[lock - 1];
       const std::string number = std::to_string(lock);
       EXPECT_EQ(scene::Get("spr_gettingout_rotate_" + number + "_focus").alpha, turns)
-          << stage << ' ' << button << ' ' << lock;
-      const std::string& beside = scene::Get("spr_gettingout_turns_" + number).res;
-      EXPECT_EQ(beside.ends_with(arrow) || beside.ends_with("turns_both"), turns)
           << stage << ' ' << button << ' ' << lock;
     }
     escape.Do("press obj_gettingout_button_rotate_" + button);

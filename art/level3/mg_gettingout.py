@@ -108,13 +108,6 @@ def turn(s, way):
     s.p([(20, -12 * way), (46, -12 * way), (33, 14 * way)], '#ffc23a', INK, 2)
 
 
-def turns(s, *ways):
-    """Beside a lock: the buttons that turn it now."""
-    for way in ways:
-        with s.g(at=(0, way * (len(ways) - 1) * 13), scale=(1, way)):
-            s.p('M-15 -9H15L0 12Z', '#ffc23a', INK, 2.4)
-
-
 # Of the clock, each around its middle.
 DIGITS = ('M0 -23Q14 -23 14 0Q14 23 0 23Q-14 23 -14 0Q-14 -23 0 -23Z', 'M-9 -13L2 -23V23M-9 23H12',
     'M-13 -12Q-12 -23 1 -23Q14 -22 13 -10Q11 0 -13 23H14',
@@ -133,8 +126,6 @@ def digit(s, i):
 def parts():
     sheet = Sheet(2880, 140)
     looks = {'lock': lock, 'turn_down': lambda s: turn(s, 1), 'turn_up': lambda s: turn(s, -1)}
-    for name, ways in dict(down=(1,), up=(-1,), both=(-1, 1)).items():
-        looks['turns_' + name] = lambda s, ways=ways: turns(s, *ways)
     for colour in TONES:
         looks['rune_' + colour] = lambda s, c=colour: rune(s, c)
         looks['push_' + colour] = lambda s, c=colour: push(s, c)

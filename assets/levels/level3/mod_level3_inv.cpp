@@ -79,8 +79,7 @@ const ItemView closedsphere = {
                  .play = {{"anm_deploy_inv_closedsphere_use_key_open_sphere"}},
                  .anywhere = {Icon("inv_closedsphere1")},
                  .scene = {Show("anm_deploy_inv_closedsphere_mini_ho_symbols_statics"),
-                           Delete("anm_deploy_inv_closedsphere_use_key_open_sphere")},
-                 .then = {Remark("bbt_deploy_inv_closedsphere_2")}},
+                           Delete("anm_deploy_inv_closedsphere_use_key_open_sphere")}},
              OrderedSearch{
                  .event = "win_closedsphere",
                  .starts_after = {"use_spherekey"},

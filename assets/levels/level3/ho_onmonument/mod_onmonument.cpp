@@ -179,7 +179,6 @@ extern const HiddenScene ho_onmonument = {
         .extra = New<Stones>,
         .reward = "freezingsphere",
         .picture = "inv_freezingsphere",
-        .scene = {Show("spr_unergroundlake_open_ho")}}},
-    .hooks = {.open = {Remark("bbt_onmonument_opn")}}};
+        .scene = {Show("spr_unergroundlake_open_ho")}}}};
 
 }  // namespace story::level3

@@ -259,7 +259,6 @@ extern const MiniGame mg_fighttheknight = {
                            OpenGate("grm_fighttheknight_throneroom")},
                  .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
              Prize("get_brokensword", "", ""),
-             Prize("get_ironheart15", "ironheart55", "inv_ironheart15")},
-    .hooks = {.open = {If(Done("win_fighttheknight"), {Remark("bbt_fighttheknight_after")})}}};
+             Prize("get_ironheart15", "ironheart55", "inv_ironheart15")}};
 
 }  // namespace story::level3

@@ -137,7 +137,6 @@ class Escape : public Board {
       scene::Set(Rune(i), {.x = at.x, .y = at.y});
     }
     LightLocks();
-    LightArrows();
     ShowClock();
   }
 
@@ -242,19 +241,11 @@ class Escape : public Board {
     return turning;
   }
 
-  // Nobody could guess which locks are held. So each has small arrows beside it, like those on the
-  // buttons that turn it now, and those that the button under the pointer turns light up.
+  // Those that the button under the pointer turns now.
   void LightLocks() const {
     const std::vector<int> turning = Turning(pointed_);
-    const size_t board = OnFirstBoard() ? 0 : 2;
-    const std::vector<int> down = Turning(kTurns[board]), up = Turning(kTurns[board + 1]);
-    for (int i = 1; i <= kRunes; ++i) {
+    for (int i = 1; i <= kRunes; ++i)
       scene::Set(LockAt(i) + "_focus", {.alpha = std::ranges::count(turning, i)});
-      const bool by_down = std::ranges::count(down, i), by_up = std::ranges::count(up, i);
-      const std::string arrows = by_down && by_up ? "both" : by_down ? "down" : by_up ? "up" : "";
-      scene::Set("spr_gettingout_turns_" + std::to_string(i),
-                 {.res = arrows.empty() ? "" : kLayers + "turns_" + arrows});
-    }
   }
 
   void TurnLocks(const std::vector<Turn>& turns) {
@@ -277,13 +268,6 @@ class Escape : public Board {
     return std::ranges::all_of(slides, [this](const Slide& slide) {
       return Quarter(slide.rune) == slide.quarter && !Slid(slide.rune);
     });
-  }
-
-  // Time is short: an arrow shines as soon as it can push.
-  void LightArrows() const {
-    for (size_t i = 0; i < kSlides.size(); ++i)
-      scene::Set("spr_gettingout_push_" + std::to_string(i + 1),
-                 {.alpha = CanSlide(kSlides[i]) ? 1 : 0.4});
   }
 
   void SlideRunes(const std::vector<Slide>& slides) {
@@ -318,7 +302,6 @@ class Escape : public Board {
   void FreeHands() {
     saved()["stage"] = 2;
     ++moving_;
-    if (!IsAgain(event)) common_impl::ShowBbt("bbt_gettingout_legs");
     anim::Run(kBoards, anim::Alpha, {{0, 0, 1}, {0.3, 0, 0}}, Locked([this] {
                 Place(Film("hands"), false);
                 Place(Film("hands_letgo"), true);

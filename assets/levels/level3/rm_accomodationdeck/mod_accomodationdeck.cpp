@@ -197,9 +197,6 @@ extern const Room rm_accomodationdeck = {
                            Show("obj_accomodationdeck_zz_chandelier"),
                            Delete("vid_accomodationdeck_craken_dead")},
                  .then = {Remark("bbt_accomodationdeck_harpoon_after"), Objective("lvl3_task_9")}},
-             WrongUse{.item = "harpoon",
-                      .place = "obj_accomodationdeck_use_net",
-                      .then = {Remark("bbt_accomodationdeck_early_harpoon")}},
              Says("accomodationdeck_captain"), Says("accomodationdeck_niche"), MorphItem{22}}};
 
 }  // namespace story::level3

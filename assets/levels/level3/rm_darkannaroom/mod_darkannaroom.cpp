@@ -6,14 +6,11 @@ namespace {
 
 // ---- The wood panel
 
-// Each piece finds its own gap, wherever it is laid upon the hole.
 Use PanelPiece(const std::string& number) {
   return {.event = "use_woodpanelpiece" + number,
           .needs = {"get_marineamulet"},
           .feedback = {.object = "anm_woodpanel_door_hh", .tag = "anm_door_hh", .stays = true},
           .play = {{"anm_woodpanel_panel_part_" + number, "anm_panel_part_" + number}},
-          .nearby = {"obj_woodpanel_use_woodpanelpiece1", "obj_woodpanel_use_woodpanelpiece2",
-                     "obj_woodpanel_use_woodpanelpiece3"},
           .scene = {Show("spr_darkannaroom_zz_woodpanel_door_part_" + number)}};
 }
 
@@ -44,7 +41,6 @@ const Zone bed = {
     .here = {Use{.event = "use_flashlight_lvl3",
                  .feedback = {"anm_bed_lamp_hh"},
                  .play = {{"anm_bed_lamp"}},
-                 .nearby = {"obj_bed_dark"},
                  .scene = {Uncover("trident"), Enable("spr_bed_paper"),
                            Show("anm_bed_lamp_1", "spr_darkannaroom_zz_bed_lamp"),
                            Delete("anm_bed_lamp")}},

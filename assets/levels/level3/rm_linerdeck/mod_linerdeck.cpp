@@ -12,8 +12,7 @@ const Zone lifeboat = {
     .word = "lifeboat",
     .finished_by = {"get_krakententacle14", "get_harpoonarrow", "get_collect2_item_12"},
     .here = {Pickup{.event = "get_deflatedbuoyring",
-                    .scene = {Delete("spr_linerdeck_zz_lifeboat_ring")},
-                    .then = {Remark("bbt_lifeboat_ring")}},
+                    .scene = {Delete("spr_linerdeck_zz_lifeboat_ring")}},
              Pickup{.event = "get_krakententacle14",
                     .item = "krakententacle44",
                     .picture = "inv_krakententacle14",
@@ -234,7 +233,7 @@ extern const Room rm_linerdeck = {
                            .before = {Show("anm_linerdeck_az_trumpet_3")}},
                           {"anm_linerdeck_az_trumpet_3"}},
                  .scene = {Uncover("shipsymbol")},
-                 .then = {Remark("bbt_linerdeck_ship"), Do("get_shipsymbol")}},
+                 .then = {Do("get_shipsymbol")}},
              Pickup{.event = "get_shipsymbol", .scene = {Delete("anm_linerdeck_az_trumpet_3")}},
              MorphItem{21}}};
 

@@ -64,8 +64,7 @@ const Zone lilies = {
                  .scene = {Uncover("tombchestdecoration"),
                            Show("spr_unergroundlake_zz_lilies_flower_off",
                                 "spr_unergroundlake_zz_lilies_ornament"),
-                           Delete("spr_unergroundlake_zz_lilies_flower_on")},
-                 .then = {Remark("bbt_lilies_bluntsaw_after")}},
+                           Delete("spr_unergroundlake_zz_lilies_flower_on")}},
              Pickup{.event = "get_tombchestdecoration",
                     .scene = {Delete("spr_unergroundlake_zz_lilies_ornament")}}}};
 
