@@ -246,19 +246,19 @@ extern const MiniGame mg_fighttheknight = {
     .room = "throneroom",
     .ambience = {"level3/env/aud_throneroom_env"},
     .keeps_gate = true,
-    .here = {Puzzle{
-                 .event = "win_fighttheknight",
-                 .board = New<Duel>,
-                 .win = {{.object = kKnight + "_win",
-                          .before = {Hide(kKnight)},
-                          .with = {{.object = kBoard,
-                                    .property = anim::Alpha,
-                                    .keys = {{0, 0, 1}, {0.2, 0, 0}}}}}},
-                 .sound = "level3/sfx/aud_win_fighttheknight",
-                 .scene = {Uncover("brokensword", "ironheart15"), Disable(kBoard),
-                           OpenGate("grm_fighttheknight_throneroom")},
-                 .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
-             Prize("get_brokensword", "", ""),
-             Prize("get_ironheart15", "ironheart55", "inv_ironheart15")}};
+    .here = {
+        Puzzle{.event = "win_fighttheknight",
+               .board = New<Duel>,
+               .win = {{.object = kKnight + "_win",
+                        .before = {Hide(kKnight)},
+                        .with = {{.object = kBoard,
+                                  .property = anim::Alpha,
+                                  .keys = {{0, 0, 1}, {0.2, 0, 0}}}}}},
+               .sound = "level3/sfx/aud_win_fighttheknight",
+               .scene = {Uncover("brokensword", "ironheart15"), Disable(kBoard),
+                         OpenGate("grm_fighttheknight_throneroom")},
+               .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
+        Prize("get_brokensword", "", ""),
+        Prize("get_ironheart15", "ironheart55", "inv_ironheart15")}};
 
 }  // namespace story::level3
