@@ -1,4 +1,4 @@
-"""The mansion of chapter 1 as chapter 2 finds it: the same house one foggy autumn morning. Whoever imports this draws
+"""The mansion of chapter 1 as chapter 2 finds it: the same house, later in the same night. Whoever imports this draws
 the grounds in these colours."""
 import importlib
 
@@ -20,7 +20,6 @@ grounds = borrow('grounds')
 for name, ramp in grounds.C.items():
     if isinstance(ramp, list): ramp[:] = CHAPTER['two'][name]
 MOSS = ['#0b1610', '#1c3020', '#385236', '#5f7a4c', '#97a970', '#d6dfae']
-AUTUMN = ['#261008', '#542612', '#8a4a1c', '#bd782c', '#e2a852', '#f8dc9c']
 grounds.GRASS[:] = MOSS
 grounds.SLATE[:] = ['#10181a', '#20302f', '#384a46', '#5a6d64', '#8b9c8c', '#c8d4bc']
 grounds.BARK[:] = ['#120e0c', '#2a211c', '#4a3b30', '#73604c', '#a08b6c', '#d2c09a']
@@ -33,23 +32,6 @@ def forget(s, word, **kept):
     """The names that things had in chapter 1 mean nothing here; a few get a new one."""
     for old, new in kept.items(): s.out = [one.replace(f' id="{old}"', f' id="{new}"') for one in s.out]
     s.out = [re.sub(rf' id="[a-z]+_{word}_(?!lvl2)[^"]*"', '', one) for one in s.out]
-
-
-def in_autumn(draw, *more):
-    """The oak has turned; the lawn has not."""
-    grounds.GRASS[:] = AUTUMN
-    draw(*more)
-    grounds.GRASS[:] = MOSS
-
-
-def leaves(s, count, x0, x1, y0, y1, size=1, seed=4):
-    """Fallen ones, larger the nearer they lie."""
-    rnd = random.Random(seed)
-    for _ in range(count):
-        t = rnd.random()
-        x, y, r = rnd.uniform(x0, x1), y0 + (y1 - y0) * t, size * (2.4 + 4 * t)
-        with s.g(at=(x, y), turn=rnd.randrange(0, 360, 20)):
-            s.p(f'M{n(-r)} 0Q0 {n(-r)} {n(r)} 0Q0 {n(r * .7)} {n(-r)} 0Z', tone(AUTUMN, rnd.uniform(.35, .85)))
 
 
 # ---- The door of the tree house: 88 wide, it has a lock of brass but no keyhole

@@ -8,6 +8,16 @@ N, S, B, R, W, I, F, SH, A = ICE.values()  # night, snow, berg, rock, wood, iron
 RED, CREAM, BLUE = '#a63a32', '#ead9b0', '#2f5f7c'
 
 
+BOOT = 'M-4 -6Q8 -9 16 -4Q19 0 16 4Q8 9 -4 6ZM-8 -5V5Q-17 6 -17 0Q-17 -6 -8 -5Z'  # a woman's sole, heel on the left
+
+
+def boot_print(s, x, y, size=1., turn=-90):
+    """Of snow, where somebody has kicked."""
+    with s.g(at=(x, y), turn=turn, scale=size):
+        s.p(BOOT, '#eef8fc', op=.85)
+        for u in (2, 7, 12, -12): s.p(f'M{u} -5V5', 'none', W[2], 1.6, .7)
+
+
 def icicles(s, xs, y, long, seed=1, lit=.8):
     """Hanging from a line; xs are left and right."""
     rnd = random.Random(seed)

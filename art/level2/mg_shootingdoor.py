@@ -137,6 +137,7 @@ def quarter(i):
             tone(W, t - .16)), W[0], 2.2)
         for x, y, bend in ((20, 20 + k * 18, 5), (32, 120 - k * 9, -5)):
             s.p(f'M{n(x0 + k * 44.5 + x)} {y0 + y}q{bend} 30 0 62', 'none', W[1], 2, .7)
+    if i == 2: boot_print(s, x0 + 34, y0 + 106, 1.7, -80)
     band = y0 + (46 if i < 2 else 150)
     s.p(rect(x0, band, x0 + 178, band + 24), s.down(I[4], I[3], I[1]), I[0], 2.4)
     for k in range(4): s.oval(x0 + 22 + k * 44.5, band + 12, 5, None, I[5], I[0], 1.6)

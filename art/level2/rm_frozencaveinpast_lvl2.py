@@ -4,6 +4,7 @@ import items
 import things
 from kit import *
 from level1 import rm_frozenisland as island
+from longship import BOOT
 
 N, S, B, R, W, I, F, SH, A = ICE.values()  # night, snow, berg, rock, wood, iron, warm, shade, aurora
 FUR = ['#41607c', '#7c9db6', '#b5cddb', '#e3eef2', '#f8fbfa', '#ffffff']
@@ -36,12 +37,26 @@ def outside():
     island.aurora([(700, 250), (830, 220), (960, 262), (1100, 200), (1260, 230)], 130, A[2], .5)
     island.aurora([(720, 170), (900, 150), (1060, 180), (1250, 130)], 80, A[4], .3)
     s.p([(700, 372), (760, 340), (820, 352), (870, 330), (930, 356), (1000, 372)], s.down(N[3], N[4]))
-    s.p([(700, 368), (1290, 368), (1290, 520), (700, 520)], s.down((0, N[4], 1), (.2, N[3], 1), (1, N[1], 1)))
-    for _ in range(60):
-        y = 372 + 110 * rnd.random()
-        long = rnd.uniform(8, 34) * (.5 + (y - 372) / 90)
-        s.p(f'M{n(rnd.uniform(740, 1220))} {n(y)}h{n(long)}', 'none', rnd.choice(('#d9f0f8', A[3], N[4])),
-            rnd.uniform(1, 2), rnd.uniform(.25, .7))
+    frozen_sea()
+
+
+def frozen_sea():
+    """Floes, grown together; where they meet the ice has piled up."""
+    s.p([(700, 368), (1290, 368), (1290, 520), (700, 520)], s.down((0, mix(S[3], N[4], .4), 1), (.4, S[2], 1),
+        (1, S[1], 1)))
+    s.glow(980, 380, 300, 22, A[3], .5)
+    for d in ('M700 392L790 384L860 396L960 382L1060 392L1290 380', 'M700 428L776 420L850 440L960 424L1290 420',
+            'M790 384L776 420L740 470L752 520M860 396L850 440L884 500M960 382L960 424M1060 392L1090 424'):
+        s.p(d, 'none', N[2], 3, .6)
+        with s.g(at=(0, 2)): s.p(d, 'none', '#ffffff', 1.4, .5)
+    for x, y, w in ((726, 392, 44), (786, 424, 52), (756, 464, 60), (836, 398, 40)): floes(x, y, w)
+
+
+def floes(x, y, w):
+    """Broken ice, pushed up on edge."""
+    for u, lean, high in ((-.4, -.2, .3), (0, .1, .5), (.36, .3, .34)):
+        a, top = x + u * w, y - high * w
+        s.p([(a - w * .2, y), (a + lean * w, top), (a + w * .24, y + 2)], s.across(S[5], B[4], B[2]), N[2], 1.6)
 
 
 def ship():
@@ -82,9 +97,11 @@ def ship():
         s.oval(x, y, 20, None, s.slant(*(('#d8685a', '#9c2f30', '#4a1420'), ('#f4ead0', '#c4b08a', '#6a5a48'))[i % 2]),
             W[0], 2.4)
         s.oval(x, y, 6.5, None, s.slant(I[5], I[3], I[1]), I[0], 1.4)
-    # Ice around the hull.
-    s.p(smooth([(800, 502), (850, 480), (930, 462), (1000, 470), (1090, 466), (1180, 472), (1250, 462)]) + 'V502Z',
-        s.down((S[4], .9), (S[2], .5)))
+    # It has closed around the hull, and climbs up on it.
+    edge = [(806, 470), (836, 436), (862, 446), (884, 418), (912, 448), (950, 440), (974, 456), (1010, 442), (1046, 460),
+        (1090, 446), (1130, 462), (1176, 440), (1214, 452), (1250, 424)]
+    s.facets([*edge, (1250, 512), (790, 512)], 40, B, .74, .4, .1, seed=9)
+    s.p(line(edge, False), 'none', '#ffffff', 3, .9)
 
 
 def dragon():
@@ -186,17 +203,24 @@ def ground():
         m = x0 + (x1 - x0) * .4
         s.p(smooth([(x0, y), (x0 + (m - x0) * .5, y - tall * .7), (m, y - tall), (m + (x1 - m) * .5, y - tall * .45),
             (x1, y)]) + f'Q{n((x0 + x1) / 2)} {y + 26} {x0} {y}Z', s.down((S[4], op), (S[2], 0)))
-    # Somebody went from the camp to the ship.
-    for i in range(14):
-        t = i / 13
-        x, y = 710 + 240 * t, 630 - 66 * t ** .8 + (5 if i % 2 else -5)
-        s.oval(x, y, 10 - 3 * t, 4.6 - 1.4 * t, S[0], op=.55)
-        s.p(f'M{n(x - 9 + 3 * t)} {n(y + 4)}q{n(9 - 3 * t)} 4 {n(18 - 6 * t)} 0', 'none', '#ffffff', 1.6, .5)
     for x, y, rx, ry, op in ((370, 452, 210, 44, .6), (880, 560, 260, 40, .22), (1120, 620, 200, 40, .18)):
         s.glow(x, y, rx, ry, '#e4f6fd', op)
     for _ in range(60):
         s.oval(rnd.uniform(0, 1366), rnd.uniform(500, 768), rnd.uniform(.7, 1.7), None, '#ffffff', op=rnd.uniform(.2,
             .7))
+
+
+def footprints(way, steps=15, size=1.):
+    """A woman's boots went aboard, along these four points of a curve."""
+    for i in range(steps):
+        t, u = i / (steps - 1), 1 - i / (steps - 1)
+        x, y = (u ** 3 * a + 3 * u * u * t * b + 3 * u * t * t * c + t ** 3 * d for a, b, c, d in zip(*way))
+        dx, dy = (u * u * (b - a) + 2 * u * t * (c - b) + t * t * (d - c) for a, b, c, d in zip(*way))
+        k = size * (1 - .4 * t)
+        with s.g(at=(x, y), scale=(k, k * .62)), s.g(turn=math.degrees(math.atan2(dy / .62, dx))):
+            with s.g(at=(0, 8 if i % 2 else -8)):
+                with s.g(at=(0, 3)): s.p(BOOT, '#ffffff', op=.9)
+                s.p(BOOT, s.down(N[2], N[4]))
 
 
 def nearer(floor=400, seed=3):
@@ -594,6 +618,7 @@ def backdrop():
     roof_hole()
     with s.g('spr_frozencaveinpast_lvl2_icicles'): icicles()
     ground()
+    footprints(((716, 668), (830, 690), (930, 640), (992, 560)))
     with s.g('gzz_frozencaveinpast_lvl2_conflict'), s.g(at=(646, 474), scale=.74):
         quarrel()
         with s.g(at=(28, 30), scale=.68): case()

@@ -1,4 +1,4 @@
-"""The mansion one foggy autumn morning. The rope ladder still hangs from the balcony, the cemetery gate stands open,
+"""The mansion, later in the same night: fog has come up. The rope ladder still hangs from the balcony, the cemetery gate stands open,
 and in the oak waits the tree house: no thorns any more, but a door."""
 from estate import *  # before the grounds: it gives them their colours
 import things
@@ -10,14 +10,12 @@ HOUSE = dict(at=(322, 262), scale=.42)  # the one in the tree
 
 
 def sky():
-    s.p('M0 0H1366V480H0Z', s.down(mix(SKY[2], SKY[3], .7), mix(SKY[3], SKY[4], .4), SKY[4], SKY[5]))
-    s.glow(520, 150, 420, 330, '#fff6d8', .8)
-    s.oval(520, 150, 30, None, '#fffbea', op=.9)
-    woods(s, -10, 1376, 446, 230, mix(SKY[3], SKY[5], .42), 3)
-    mist(420, 60, .8)
-    woods(s, -20, 700, 456, 140, mix(SKY[2], SKY[4], .4), 8)
-    woods(s, 1100, 1380, 462, 200, mix(SKY[2], SKY[4], .3), 5)
-    mist(452, 46, .8)
+    night(s, 1366, 480, (520, 150, 30))
+    woods(s, -10, 1376, 446, 230, mix(SKY[2], SKY[3], .42), 3)
+    mist(420, 60, .4)
+    woods(s, -20, 700, 456, 140, mix(SKY[1], SKY[3], .4), 8)
+    woods(s, 1100, 1380, 462, 200, mix(SKY[1], SKY[3], .3), 5)
+    mist(452, 46, .4)
 
 
 def mist(y, high, op, x0=-100, x1=1466):
@@ -38,7 +36,7 @@ def balcony():
 def cemetery_gate():
     """Both wings have swung inwards, and the screen on the pillar is content."""
     with s.g('grm_mcgraymansion_lvl2_mcgraycemetery_lvl2'):
-        s.p([(284, 546), (284, 420), (386, 420), (386, 546)], s.down(SKY[5], SKY[4], MOSS[3], MOSS[2]))
+        s.p([(284, 546), (284, 420), (386, 420), (386, 546)], s.down(SKY[3], SKY[2], MOSS[3], MOSS[2]))
         s.p('M322 474H348L384 548H286Z', s.down((STONE[5], .9), (STONE[4], .9)))
         for x, y, h in ((303, 492, 34), (366, 486, 30), (318, 470, 18), (352, 468, 16)):
             s.p(f'M{x - h * .3} {y}V{y - h}Q{x} {y - h * 1.45} {x + h * .3} {y - h}V{y}Z', s.across(STONE[5], STONE[3]),
@@ -68,7 +66,7 @@ def jetty():
 def changes():
     with s.g('anm_mcgraymansion_lvl2_haze_light'):
         for x, y, w in ((120, 560, 330), (470, 480, 300), (690, 590, 360), (1050, 620, 380), (1000, 470, 300)):
-            s.glow(x, y, w, 46, FOG, .8)
+            s.glow(x, y, w, 46, FOG, .5)
         ray = s.down(('#fff6d8', 0), ('#fff6d8', .2), ('#fff6d8', 0))
         for x, w in ((300, 90), (520, 120), (760, 110)): s.p([(510, 150), (530, 150), (x + w, 620), (x, 620)], ray)
     with s.g('spr_vodezuzmansion_lvl2_zz_houseintree_open_door'):
@@ -82,16 +80,14 @@ with s.g('rm_mcgraymansion_lvl2'):
     house.lawn()
     with s.g('spr_mcgraymansion_lvl2_house'): house.house()
     balcony()
-    in_autumn(house.tree)
+    house.tree()
     in_tree()
     with s.g('spr_mcgraymansion_lvl2_porch'): house.porch()
     house.cemetery()
     cemetery_gate()
     house.lake()
-    mist(520, 30, .5, 900, 1500)
+    mist(520, 30, .3, 900, 1500)
     with s.g('spr_mcgraymansion_lvl2_wolf'): jetty()
-    leaves(s, 150, 20, 640, 545, 740)
-    leaves(s, 40, 560, 800, 470, 560, .7, 6)
     house.pedestal()
     house.near()
 changes()

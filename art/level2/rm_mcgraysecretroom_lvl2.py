@@ -1,4 +1,4 @@
-"""The hidden room one foggy morning. The family tree has given what it had; cabinet and bronze knight still wait."""
+"""The hidden room once more. The family tree has given what it had; cabinet and bronze knight still wait."""
 from estate import *
 import zz_chestofdrawers_lvl2 as chest_near
 import zz_statueonhorse as statue_near
@@ -10,10 +10,10 @@ own = room.own
 HERE = 'mcgraysecretroom_lvl2'
 
 
-def morning():
-    """Fog in the window, where there was a moon."""
+def walls():
+    """The moon has gone on, and shines in."""
     room.shell()
-    window(s, s.strip(232), 300, 66, 190, 40, True, panes=(1, 3), mat='stone', behind='garden')
+    window(s, s.strip(232), 300, 66, 190, 40, True, panes=(1, 3), mat='stone', behind='night')
 
 
 def tree():
@@ -53,7 +53,7 @@ def statue_changes():
 
 
 with s.g('rm_' + HERE):
-    morning()
+    walls()
     with s.g('spr_mcgraysecretroom_lvl2_tree'): tree()
     cabinet()
     room.study_door()

@@ -1,4 +1,4 @@
-"""The study one foggy morning. All that was opened in the past is still open: the floor, the small door, the way to the
+"""The study once more. All that was opened in chapter 1 is still open: the floor, the small door, the way to the
 hidden room. Only the globe still waits."""
 from estate import *
 import zz_globe_lvl2 as near
@@ -10,10 +10,10 @@ from mcgraystudy import raven, sign  # as soon as the items of chapter 1 are the
 GLOBE = dict(at=(230, 386), scale=.42)
 
 
-def morning():
-    """Fog in the window, where there was a moon."""
+def walls():
+    """The moon has gone on, and shines in."""
     room.room()
-    window(s, s.strip(236), 322, 104, 214, panes=(2, 4), behind='garden')
+    window(s, s.strip(236), 322, 104, 214, panes=(2, 4), behind='night')
     curtains(s, s.strip(236), 96, 190, 330, 'cloth', .34)
 
 
@@ -71,11 +71,11 @@ def globe_changes():
 
 
 with s.g('rm_mcgraystudy_lvl2'):
-    morning()
+    walls()
     with s.g('spr_mcgraystudy_lvl2_portraits'): portraits()
     way_in()
     with s.g('grm_mcgraystudy_lvl2_mcgraymansion_lvl2'):
-        door(s, s.strip(1108), w=100, h=226, kind='glass', knob=-1, behind='garden')
+        door(s, s.strip(1108), w=100, h=226, kind='glass', knob=-1, behind='woods')
     carpet(s, 880, 672, 420, 150)
     s.beam(s.strip(236), 322, 104, 214, .98, .95, (2, 4), .42, air=.75)
     with s.g('spr_mcgraystudy_lvl2_floor'): floor()

@@ -101,7 +101,7 @@ def scenery():
     with s.g('gzz_mcgraytombchest_foundertomb'): founders_tomb()
     with s.g('gzz_mcgraytombchest_panelpicture'): owl_panel()
     s.ray((330, 300), (500, 640), 90, 260, op=.3)
-    with s.quiet(.2, .8), s.g('spr_mcgraytombchest_coffin'): tomb(s, 262, 664, 300, 84, 110, turn=24, lit=.46, sign=1)
+    with s.quiet(.2, .8), s.g('spr_mcgraytombchest_coffin'): tomb(s, 262, 664, 300, 84, 110, turn=24, lit=.58)
     with s.g('gzz_mcgraytombchest_exedra'):
         bench()
         with on_bench(): own.stone_box(s)

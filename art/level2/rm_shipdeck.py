@@ -197,6 +197,7 @@ def shut_door():
         s.box(r - 24, -56, r - 6, -30, 0, 4, 'gold', .6, 1.6)
         s.oval(r - 15, -46, 3, None, '#120a0c')
         s.p([(r - 15, -46), (r - 15, -37)], 'none', '#120a0c', 3)
+        boot_print(s, l + 28, -36, .9, -78)
 
 
 LOCKER = 18, 74, 128, 22  # a small door beside it: left, right, top, foot

@@ -1,4 +1,5 @@
 """The artifact wakes, and where the pond was there is a throne."""
+import cast
 import films
 from old_stones import *
 
@@ -33,41 +34,55 @@ def wakes():
     with s.g(at=(683, 290), scale=1.7): artifact(s)
 
 
+THRONE = '#6a6090', '#3c3558', '#1a1628'
+
+
 def throne():
-    """Of black stone. Whoever sits on it is only seen against the light."""
-    s.glow(0, -150, 420, 360, VIOLET, .9)
-    s.p('M-130 60L-142 -290L-104 -250L-78 -350L-40 -286L0 -400L40 -286L78 -350L104 -250L142 -290L130 60Z',
-        s.across('#4b4466', '#2b2640', '#15121f'), INK, 3)
-    s.p('M-94 40V-220Q0 -290 94 -220V40Z', s.down('#5a3c8c', '#2a1a44'), '#8f7ac0', 3)
-    for k in (-1, 1): s.p([(k * 96, 60), (k * 100, -74), (k * 160, -66), (k * 158, 76)], s.across('#3c3654',
-        '#1c182a'), INK, 3)
-    s.p([(-170, 60), (170, 60), (200, 110), (-200, 110)], s.down('#4b4466', '#1c182a'), INK, 3)
-    figure()
+    """Of black stone, its back like a crown. Eyes of who sits on it at 0 0."""
+    s.glow(0, -40, 620, 560, VIOLET, .8)
+    s.p('M-300 640L-330 -170L-236 -96L-196 -300L-92 -170L0 -400L92 -170L196 -300L236 -96L330 -170L300 640Z',
+        s.across(*THRONE), INK, 5)
+    s.p('M-216 640V-40Q0 -260 216 -40V640Z', s.down('#6b48a4', '#38235c', '#1c1130'), '#9d8ad4', 5)
+    for x, y in ((-266, 40), (-268, 190), (266, 40), (268, 190)): s.oval(x, y, 15, None, s.round('#f0e6ff', VIOLET,
+        '#4a2a90'), INK, 3)
 
 
-def figure():
-    """Hooded, its hands on the arms of the throne, its robe down to the step."""
-    robe = s.down('#2c2248', '#171028', '#0d0918')
-    # It falls from the knees in folds and lies on the step.
-    s.p('M-80 6Q-96 60 -128 106Q-90 122 -60 110Q-30 126 0 112Q30 126 60 110Q90 122 128 106Q96 60 80 6Z', robe, VIOLET,
-        2.4)
-    s.p('M-66 30Q-78 70 -92 106M-40 38Q-46 76 -56 108M-8 30Q-12 70 -14 108M10 30Q14 70 18 108M42 38Q48 76 60 108M66 30Q78 '
-        '70 92 106', 'none', '#5d4a94', 3, .7)
+def arms_of_the_throne():
     for k in (-1, 1):
-        s.p(f'M{k * 4} -34Q{k * 60} -46 {k * 80} -14Q{k * 92} 20 {k * 68} 36Q{k * 34} 48 {k * 10} 28Q{k * 2} 0 {k * 4} -34Z',
-            s.down('#5a4890', '#2c2250', '#171028'), VIOLET, 2.2)
-        s.p(f'M{k * 22} -18Q{k * 54} -22 {k * 66} 2', 'none', '#b7a0ff', 3, .5)
-    s.p('M-30 -168Q-76 -160 -84 -112L-62 -6H62L84 -112Q76 -160 30 -168Z', robe, VIOLET, 2.4)
-    s.p('M0 -150V-10M-30 -140Q-20 -80 -26 -14M30 -140Q20 -80 26 -14', 'none', '#5d4a94', 3, .6)
+        s.p([(k * 186, 452), (k * 316, 440), (k * 330, 500), (k * 322, 700), (k * 196, 700)],
+            s.across(*THRONE[::k]), INK, 4)
+        s.p([(k * 190, 458), (k * 314, 446)], 'none', '#b7a0ff', 4, .6)
+
+
+def sits():
+    """Dark Vozo, hooded: one sees her face, her white strand, and her gloves."""
+    hood = s.slant('#7a5a9a', '#4a3268', '#241636')
+    s.p('M-168 250C-206 60 -170 -170 0 -220C170 -170 206 60 168 250Z', s.down(cast.NIGHT[1], cast.NIGHT[0]), INK, 4)
+    s.full = dict(cast.OUTFIT['dark'], arms=(((222, 372), (250, 470)),) * 2)
+    cast.dark(s, 'calm', -5)
+    s.full = None
+    # Its edge runs over her hair, and lies on her shoulders.
+    s.p('M-184 240C-220 40 -186 -180 0 -242C186 -180 220 40 184 240C160 214 150 190 142 168C150 20 122 -136 0 -150'
+        'C-122 -136 -150 20 -142 168C-150 190 -160 214 -176 236Z', hood, INK, 3.4)
+    s.p('M-142 168C-150 20 -122 -136 0 -150C122 -136 150 20 142 168', 'none', INK, 13)
+    s.p('M-142 168C-150 20 -122 -136 0 -150C122 -136 150 20 142 168', 'none', '#a01c3e', 8)
+    s.p('M-166 190C-196 20 -160 -170 -14 -204', 'none', cast.NIGHT[5], 5, .8)
+    for d in ('M-158 120C-170 20 -150 -80 -96 -146', 'M160 130C172 20 150 -80 92 -150', 'M-60 -182C-20 -196 20 -196 60 -180'):
+        s.p(cast.brushed(d, 9), cast.NIGHT[0], op=.6)
+    lap()
     for k in (-1, 1):
-        with s.g(scale=(k, 1)):
-            s.p('M58 -156Q96 -146 110 -96Q120 -74 140 -66L138 -44Q104 -42 84 -66Q66 -96 58 -156Z', robe, VIOLET, 2.4)
-            s.p('M134 -68Q156 -66 158 -48Q156 -38 150 -44Q146 -34 140 -42L132 -46Z', '#a89cc8', INK, 2)
-    s.p('M0 -268Q52 -252 52 -196Q50 -160 34 -148Q0 -136 -34 -148Q-50 -160 -52 -196Q-52 -252 0 -268Z', robe, VIOLET, 2.4)
-    s.p('M0 -242Q32 -232 32 -194Q28 -160 0 -152Q-28 -160 -32 -194Q-32 -232 0 -242Z', '#06040a', INK, 2)
-    for k in (-1, 1):
-        s.glow(12 * k, -196, 16, 12, '#ffffff', .8)
-        s.p(f'M{5 * k} -193L{20 * k} -201L{18 * k} -192Z', '#f4ecff')
+        with s.g(at=(5 + k * 231, 470), turn=-k * 14):
+            s.p('M-42 -34Q0 -20 42 -34L38 10Q0 22 -38 10Z', s.across('#e8506a', '#a01c3e', '#4a0d24'), INK, 3)
+
+
+def lap():
+    """Her coat, over her knees."""
+    R = cast.NIGHT
+    s.p('M-128 438Q0 470 138 438Q196 500 186 720H-176Q-186 500 -128 438Z', s.slant(R[4], (.36, R[3], 1), (.7, R[2], 1),
+        R[1]), INK, 3.4)
+    for k in (-1, 1): s.glow(5 + k * 86, 520, 70, 56, R[5], .34)
+    s.p('M5 462Q-8 540 0 720M-120 470Q-146 560 -140 720M128 470Q154 560 150 720', 'none', R[0], 6, .8)
+    s.p('M-108 448Q0 476 118 448L122 466Q0 494 -112 466Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
 
 
 def waits():
@@ -76,14 +91,17 @@ def waits():
     s.p('M0 0H1366V768H0Z', s.down('#120c2c', '#241848', '#0d0a1c'), op=.74)
     for x, y in ((250, 300), (430, 300), (930, 300), (1110, 300)): s.glow(x, y, 60, 110, VIOLET, .5)
     s.glow(683, 560, 520, 100, VIOLET, .7)
-    with s.g(at=(690, 500), scale=.95): throne()
+    with s.g(at=(806, 296), scale=.56):
+        throne()
+        arms_of_the_throne()
+        sits()
 
 
 with s.g('vid_ancientcemetery_outro_2'):
-    for start, picture in ((0, wakes), (.52, waits)):
+    for start, picture in ((0, wakes), (.43, waits)):
         with s.still(start):
             picture()
             bars()
 films.near(s, 'vid_ancientcemetery_outro_2', lambda: films.flakes(s, 34, '#ffe27a', 3),
-    (films.behind(s, 'brown', 350, 360, .92), lambda: films.mist(s, VIOLET, .3)))
+    (films.behind(s, 'brown', 330, 430, .92), lambda: films.mist(s, VIOLET, .3)))
 s.save()

@@ -126,8 +126,8 @@ def before_the_wall():
 
 with s.g('vid_captainscabin_amulet_one_lvl2'):
     with s.still(): whole()
-    with s.still(.32): fading()
-    with s.still(.5): before_the_wall()
+    with s.still(.35): fading()
+    with s.still(.68): before_the_wall()
 films.near(s, 'vid_captainscabin_amulet_one_lvl2', lambda: films.flakes(s, 30, '#fff3c0', 3, .8), None,
     (films.behind(s, 'brown', 520, 420, .9), lambda: films.boughs(s, '#070d0a', '#5f7f5a')))
 s.save()

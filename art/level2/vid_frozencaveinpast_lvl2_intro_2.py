@@ -49,12 +49,14 @@ def door(gap):
 
 
 def cave():
-    with s.g(at=(-60, 10), scale=1.06):
+    with s.g(at=(-60, -46), scale=1.06):
         room.outside()
         room.ship()
         room.walls()
         room.roof_hole()
         room.ground()
+        with s.g(at=room.PLANK): room.gangplank()
+        room.footprints(((650, 690), (800, 690), (930, 640), (1000, 556)), 16, 1.9)
         with s.g(at=(366, 222), scale=.54): room.fresco()
         with s.g(at=(418, 458), scale=.5): room.polar_bear()
         room.moonbeam()
@@ -62,7 +64,7 @@ def cave():
 
 
 with s.g('vid_frozencaveinpast_lvl2_intro_2'):
-    for start, draw, more in ((0, door, [150]), (.3, door, [0]), (.6, cave, [])):
+    for start, draw, more in ((0, door, [150]), (.27, door, [0]), (.49, cave, [])):
         with s.still(start):
             draw(*more)
             bars()

@@ -12,12 +12,12 @@ LANTERN = 560, 196
 
 
 def scenery():
-    """High up on a platform in the oak, on a foggy morning; a lantern still burns beside the door."""
-    s.p('M0 0H760V520H0Z', s.down(SKY[3], SKY[5]))
-    s.glow(720, 130, 260, 240, '#fff6d8', .9)
-    woods(s, 600, 800, 560, 300, mix(SKY[3], SKY[5], .3), 6)
-    woods(s, 620, 800, 600, 230, mix(SKY[2], SKY[4], .3), 9)
-    s.glow(700, 470, 240, 120, FOG, .9)
+    """High up on a platform in the oak, above the fog; a lantern still burns beside the door."""
+    s.p('M0 0H760V520H0Z', s.down(SKY[1], SKY[4]))
+    s.glow(720, 130, 260, 240, SKY[5], .5)
+    woods(s, 600, 800, 560, 300, mix(SKY[2], SKY[3], .5), 6)
+    woods(s, 620, 800, 600, 230, mix(SKY[1], SKY[3], .3), 9)
+    s.glow(700, 470, 240, 120, FOG, .5)
     for i in range(11): s.board((i * 58 + 20, -10), (i * 58 + 20, 470), 58, WOOD, .5 - i * .012, True, i)
     s.board((646, -10), (646, 470), 36, WOOD, .34, True, 40)
     pane(124, 230)
@@ -29,7 +29,7 @@ def scenery():
 
 
 def platform():
-    """Planks towards us, with leaves on them, and the end of the ladder."""
+    """Planks towards us, and the end of the ladder."""
     for i in range(9):
         a, b = -60 + i * 92, -190 + i * 128
         s.p([(a, 466), (a + 90, 466), (b + 125, 530), (b, 530)], s.down(tone(WOOD, .34), tone(WOOD, .58 - .03 * (i % 2))),
@@ -38,7 +38,6 @@ def platform():
     for x in (694, 748):
         for c, w in ((INK, 15), ('#a98a58', 10)): s.p(f'M{x} 530L{x - 10} 398', 'none', c, w)
     for y in (420, 468, 514): s.board((676 + (y - 420) * .07, y), (750 + (y - 420) * .07, y), 17, WOOD, .66, True, y)
-    leaves(s, 30, 20, 660, 476, 518, 1.7)
 
 
 def lantern():
@@ -58,8 +57,8 @@ def near():
         s.down(BARK[2], BARK[0]), INK, 3)
     for i, (x, y, r) in enumerate(((750, 0, 120), (620, -44, 110), (30, 0, 120), (190, -30, 110), (360, -50, 100),
             (500, -56, 90))):
-        in_autumn(foliage, s, x, y, r, r * .62, i, AUTUMN, .5 if x > 500 else .3)
-    for i, (x, y) in enumerate(((40, 500), (110, 540))): in_autumn(foliage, s, x, y, 90, 46, i + 9, AUTUMN, .16)
+        foliage(s, x, y, r, r * .62, i, MOSS, .5 if x > 500 else .3)
+    for i, (x, y) in enumerate(((40, 500), (110, 540))): foliage(s, x, y, 90, 46, i + 9, MOSS, .16)
 
 
 def pane(x, y):

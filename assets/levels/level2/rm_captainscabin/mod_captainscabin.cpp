@@ -155,7 +155,7 @@ extern const Room rm_captainscabin = {
                  .follows = {"win_mysteriouscasket"},
                  .hint = "obj_captainscabin_gates",
                  .video = "vid_captainscabin_amulet_one_lvl2"},
-        // The amulet is whole: the past is over, and Brown goes on in the present.
+        // The amulet is whole and takes Anna home. Brown goes on, in our own time.
         CutScene{
             .event = "see_captainscabin_brown_intro_lvl2",
             .follows = {"see_captainscabin_amulet_one_lvl2"},

@@ -1,5 +1,5 @@
-// The family's cemetery, in the present: from here the ways lead to the mansion, into the founder's
-// tomb, and through the old tree to those who lay here before the McGrays.
+// The family's cemetery, in our own time: from here the ways lead to the mansion, into the
+// founder's tomb, and through the old tree to those who lay here before the McGrays.
 #include "assets/levels/level2/rm_mcgraycemetery_lvl2/ancient_tree.h"
 
 namespace story::level2 {

@@ -1,4 +1,4 @@
-// The family's mansion in the present day: the tree house still stands, behind a locked door.
+// The family's mansion once more: the tree house still stands, behind a locked door.
 #include "assets/shared/audio.h"
 #include "assets/story/places.h"
 
@@ -16,7 +16,7 @@ const Zone houseintree = {
 
 }  // namespace
 
-// It sounds as the grounds did in the past.
+// It sounds as the grounds did in the first chapter.
 extern const Room rm_mcgraymansion_lvl2 = {
     .word = "mcgraymansion_lvl2",
     .visit = {.remark = ""},

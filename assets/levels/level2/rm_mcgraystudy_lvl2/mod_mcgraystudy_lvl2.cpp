@@ -1,4 +1,4 @@
-// The study in the present day. Whoever completes the globe opens what it hides.
+// The study once more. Whoever completes the globe opens what it hides.
 #include "assets/story/places.h"
 
 namespace story::level2 {
