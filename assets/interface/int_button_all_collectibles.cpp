@@ -91,5 +91,11 @@ void CounterHide(const std::string& widget) {
 std::unique_ptr<modules::Module> int_button_all_collectibles() {
   return std::make_unique<CollectionTab>();
 }
+std::unique_ptr<modules::Module> int_button_collectibles() {
+  return std::make_unique<GalleryCounter>("collectibles");
+}
+std::unique_ptr<modules::Module> int_button_collectibles2() {
+  return std::make_unique<GalleryCounter>("collectibles2");
+}
 
 }  // namespace interface

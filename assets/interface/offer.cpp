@@ -1,6 +1,5 @@
 #include "assets/offer.h"
 
-#include "assets/interface/counter.h"
 #include "assets/interface/hosting_skin.h"
 #include "assets/shared/interface/recharge_button.h"
 
@@ -10,12 +9,9 @@ namespace interface {
 
 // Each stands at the end of the file that is called like it.
 using Maker = std::unique_ptr<modules::Module>();
-Maker int_achievements, int_blackbartext_impl, int_button_all_collectibles, int_button_map_impl,
-    int_button_mini_ho, int_button_morph, int_button_portrait, int_button_skull, int_button_task,
-    int_deploy_inv, int_dialog_hint, int_dialog_ho_impl, int_dialog_portrait, int_dialog_secret,
-    int_dialog_task, int_inventory_impl, int_itempanel_impl, int_lock, int_map_impl,
-    int_morph_secret, int_portrait, int_slider, int_taskheader_impl, int_taskheader_inventory_impl,
-    int_taskheader_taskpanel_impl, int_taskpanel_impl, int_taskpanel_secret, int_timer_secret;
+Maker int_blackbartext_impl, int_button_map_impl, int_dialog_ho_impl, int_inventory_impl,
+    int_itempanel_impl, int_map_impl, int_taskheader_impl, int_taskheader_inventory_impl,
+    int_taskheader_taskpanel_impl, int_taskpanel_impl;
 
 // A skin without habits of its own needs no file: its scene data says all but the edge of the stage
 // that it keeps to, and the way in which it comes and goes.
@@ -49,45 +45,29 @@ static modules::Maker WithHeader(Maker* skin, Maker* under_header) {
 void OfferSkins() {
   using namespace interface;
   const std::map<std::string, modules::Maker> all = {
-      {"int_achievements", int_achievements},
       {"int_blackbartext_impl", int_blackbartext_impl},
-      {"int_button_all_collectibles", int_button_all_collectibles},
-      {"int_button_collectibles", Plain<GalleryCounter>("collectibles")},
-      {"int_button_collectibles2", Plain<GalleryCounter>("collectibles2")},
       {"int_button_guide_impl", Plain("button_guide", 1)},
       {"int_button_hint_impl", Plain<RechargeSkin>("hint")},
       {"int_button_info_impl", Plain("button_info", -1, SlidesIn("button_info"))},
       {"int_button_lock_impl", Plain("button_lock")},
       {"int_button_map_impl", int_button_map_impl},
       {"int_button_menu_impl", Plain("button_menu", -1)},
-      {"int_button_mini_ho", int_button_mini_ho},
-      {"int_button_morph", int_button_morph},
-      {"int_button_portrait", int_button_portrait},
       {"int_button_reset_impl", Plain("button_reset", -1, SlidesIn("button_reset"))},
       {"int_button_skip_impl", Plain<RechargeSkin>("skip")},
-      {"int_button_skull", int_button_skull},
-      {"int_button_task", int_button_task},
-      {"int_deploy_inv", int_deploy_inv},
       {"int_dialog_character_impl",
        Plain<HostingSkin>("dialog_character", Names{"obj_int_dialog_character_skip"}, 977)},
-      {"int_dialog_hint", int_dialog_hint},
       {"int_dialog_ho_impl", int_dialog_ho_impl},
       {"int_dialog_impl", Plain("dialog", 0, Fades("dialog", 0.3, 2))},
-      {"int_dialog_portrait", int_dialog_portrait},
       {"int_dialog_story_impl",
        Plain<HostingSkin>("dialog_story",
                           Names{"obj_int_dialog_story_skip", "obj_int_dialog_story_continue"},
                           465)},
-      {"int_dialog_secret", int_dialog_secret},
-      {"int_dialog_task", int_dialog_task},
       {"int_dialog_video_impl",
        Plain<HostingSkin>("dialog_video", Names{"obj_int_dialog_video_skip"}, 465)},
       {"int_frame_subroom_impl", Plain("frame_subroom")},
       {"int_inventory_impl", WithHeader(int_inventory_impl, int_taskheader_inventory_impl)},
       {"int_itempanel_impl", int_itempanel_impl},
-      {"int_lock", int_lock},
       {"int_map_impl", int_map_impl},
-      {"int_morph_secret", int_morph_secret},
       {"int_panel_notification_impl", Plain("panel_notification", -1,
                                             Transition{.object = "int_panel_notification_impl_root",
                                                        .property = anim::X,
@@ -98,13 +78,9 @@ void OfferSkins() {
                                                        .going = 1})},
       {"int_pause_impl", Plain("pause")},
       {"int_popup_impl", Plain("popup")},
-      {"int_portrait", int_portrait},
-      {"int_slider", int_slider},
       {"int_strategy_guide_impl", Plain("strategy_guide", 0, Fades("strategy_guide", 0.6, 0))},
       {"int_taskheader_impl", int_taskheader_impl},
       {"int_taskpanel_impl", WithHeader(int_taskpanel_impl, int_taskheader_taskpanel_impl)},
-      {"int_taskpanel_secret", int_taskpanel_secret},
-      {"int_timer_secret", int_timer_secret},
       {"int_tutorial_impl", Plain("tutorial", 0, Fades("tutorial", 0.3, 2))},
   };
   for (const auto& [name, make] : all) modules::Offer("assets/interface/" + name, name, make);

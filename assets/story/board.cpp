@@ -24,7 +24,7 @@ namespace {
 class PuzzleInPlay {
  public:
   PuzzleInPlay(Director& director, const Puzzle& row)
-      : stage_(director),
+      : director_(director),
         again_(director.place().again),
         word_(common::GetObjectName(scene::Renamed(row.event))),
         unlocked_by_(again_ ? Names() : row.unlocked_by),
@@ -73,7 +73,7 @@ class PuzzleInPlay {
     if (playing_) board_->Skip();
   }
   void SkipReady(const Steps& steps) const {
-    if (playing_) stage_.Run(steps);
+    if (playing_) director_.Run(steps);
   }
   Value Rules() const {
     const std::string rules = board_->Rules();
@@ -82,7 +82,7 @@ class PuzzleInPlay {
 
  private:
   void Begin() {
-    if (playing_ || !stage_.open) return;
+    if (playing_ || !director_.open) return;
     playing_ = true;
     common_impl::MiniGameShow(word_);
     if (!again_) common_impl::PassingMgStart(word_);
@@ -98,19 +98,19 @@ class PuzzleInPlay {
     winning_ = true;
     board_->CountAsWon();
     Hide();
-    again_ ? LeaveWon(win) : stage_.Perform(win);
+    again_ ? LeaveWon(win) : director_.Perform(win);
   }
 
   // Back to the extras.
   void LeaveWon(const Deed& win) const {
     win.sounds();
-    stage_.Play(win.play, common::Locked([this] {
-                  common_impl::SetEventDone(board_->event);
-                  modules::Call("levelscr", "ExitMG");
-                }));
+    director_.Play(win.play, common::Locked([this] {
+                     common_impl::SetEventDone(board_->event);
+                     modules::Call("levelscr", "ExitMG");
+                   }));
   }
 
-  Director& stage_;
+  Director& director_;
   const bool again_;
   const std::string word_;
   const Names unlocked_by_;

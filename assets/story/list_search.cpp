@@ -31,7 +31,7 @@ const std::string& LineOf(const Find& find, const LoosePart& part) {
 class Search {
  public:
   Search(Director& director, const ListSearch& row)
-      : stage_(director), row_(row), word_(director.place().word), event_("win_" + word_) {
+      : director_(director), row_(row), word_(director.place().word), event_("win_" + word_) {
     if (row.extra) extra_ = row.extra();
   }
 
@@ -43,14 +43,14 @@ class Search {
   void ChangeRoom();
   void Reward();
 
-  bool Starts() const { return stage_.place().again || Done(row_.starts_after)(); }
+  bool Starts() const { return director_.place().again || Done(row_.starts_after)(); }
   bool Running() const { return Starts() && !IsDone(event_); }
   void ShowList();
 
  private:
-  std::string Picture(const std::string& thing) const { return stage_.Named("spr", thing); }
+  std::string Picture(const std::string& thing) const { return director_.Named("spr", thing); }
   std::string Place(const LoosePart& part) const {
-    return stage_.Named("obj", "use_" + (part.place.empty() ? part.name : part.place));
+    return director_.Named("obj", "use_" + (part.place.empty() ? part.name : part.place));
   }
   // What is broken takes its parts wherever they are laid on it, and can be laid on each of them.
   // Others belong on their places.
@@ -79,7 +79,7 @@ class Search {
   void ShowPanel(bool shown) const;
   void Check() const;
 
-  Director& stage_;
+  Director& director_;
   const ListSearch& row_;
   const std::string word_;
   const std::string event_;
@@ -141,7 +141,7 @@ void Search::Init() {
   for (const Find& find : row_.list) {
     for (const std::string& thing : Things(find)) {
       if (find.by_itself) continue;
-      stage_.OnFind(Picture(thing), [this, &find, thing] { Take(find, thing); });
+      director_.OnFind(Picture(thing), [this, &find, thing] { Take(find, thing); });
     }
     for (const LoosePart& part : find.parts) BindPart(find, part);
     if (!find.unfinished.empty()) BindBroken(find);
@@ -160,7 +160,7 @@ void Search::Init() {
 
 void Search::Take(const Find& find, const std::string& thing) {
   interface::BBTHide();  // whatever was said of the last press
-  common_impl::HoTaskFind(Picture(thing), find.task, stage_.place().object);
+  common_impl::HoTaskFind(Picture(thing), find.task, director_.place().object);
   if (extra_) extra_->Found(thing);
   RevealNext();
 }
@@ -175,7 +175,8 @@ void Search::BindPart(const Find& find, const LoosePart& part) {
                                                            : common_impl::WrongApply();
          });
   scene::Set(picture, {.enter = Fn(), .leave = Fn()});  // it is searched for, too
-  if (!part.remark.empty()) stage_.OnPress(target, [&part] { common_impl::ShowBbt(part.remark); });
+  if (!part.remark.empty())
+    director_.OnPress(target, [&part] { common_impl::ShowBbt(part.remark); });
   if (target != Place(part)) scene::Set(Place(part), {.input = false});
 }
 
@@ -200,14 +201,14 @@ void Search::Use(const Find& find, const LoosePart& part) {
     PlayOneOf(part.sound, part.sounds);
   else if (!part.sound.empty())
     common::PlayAudio("sfx", part.sound);
-  stage_.Play(part.play, common::Locked([this, &find, &part] {
-                Lay(part);
-                if (!IsWhole(find)) return;
-                stage_.Play(find.whole, common::Locked([this, &find] {
-                              Unite(find);
-                              TakeWhole();
-                            }));
-              }));
+  director_.Play(part.play, common::Locked([this, &find, &part] {
+                   Lay(part);
+                   if (!IsWhole(find)) return;
+                   director_.Play(find.whole, common::Locked([this, &find] {
+                                    Unite(find);
+                                    TakeWhole();
+                                  }));
+                 }));
 }
 
 void Search::Lay(const LoosePart& part) {
@@ -238,18 +239,18 @@ void Search::RevealNext() {
     if (!std::ranges::all_of(reveal.after, is_found) || !revealed_.insert(&reveal).second) continue;
     for (const std::string& task : reveal.tasks) common_impl::UnmarkTask(word_, task);
     if (reveal.play.empty()) {
-      stage_.Run(reveal.scene);
+      director_.Run(reveal.scene);
       continue;
     }
-    const Fn end = [this, &reveal] { stage_.Run(reveal.scene); };
-    stage_.Play(reveal.play, reveal.locks ? common::Locked(end) : end);
+    const Fn end = [this, &reveal] { director_.Run(reveal.scene); };
+    director_.Play(reveal.play, reveal.locks ? common::Locked(end) : end);
   }
 }
 
 // ---- Coming and going
 
 void Search::Restore() {
-  if (stage_.place().again) common::progress_entry(event_) = {{"done", 0}, {"start", 0}};
+  if (director_.place().again) common::progress_entry(event_) = {{"done", 0}, {"start", 0}};
   if (!Running()) return;
   Value& record = common::progress_entry(event_);
   if (!IsSound(record)) Begin();
@@ -259,11 +260,11 @@ void Search::Restore() {
       if (!IsPlaced(find, part)) continue;
       scene::Delete(Place(part));
       scene::Delete(Picture(part.name));
-      if (part.placed.empty()) stage_.Settle(part.play);
+      if (part.placed.empty()) director_.Settle(part.play);
       Lay(part);
     }
     if (find.parts.empty() || !IsWhole(find)) continue;
-    stage_.Settle(find.whole);
+    director_.Settle(find.whole);
     Unite(find);
   }
   for (const Reveal& reveal : row_.reveals) {
@@ -271,13 +272,13 @@ void Search::Restore() {
     if (!std::ranges::all_of(reveal.after, is_found)) continue;
     revealed_.insert(&reveal);
     for (const std::string& task : reveal.tasks) common_impl::UnmarkTask(word_, task);
-    stage_.Settle(reveal.play);
-    stage_.Run(reveal.scene);
+    director_.Settle(reveal.play);
+    director_.Run(reveal.scene);
   }
 }
 
 std::vector<Names> Search::Hints(const Find& find) const {
-  if (stage_.place().again && !find.hint_again.empty()) return find.hint_again;
+  if (director_.place().again && !find.hint_again.empty()) return find.hint_again;
   if (!find.hint.empty()) return find.hint;
   std::vector<Names> groups;
   for (const LoosePart& part : find.parts)
@@ -297,7 +298,7 @@ void Search::ShowList() {
                     .hint = Hints(find),
                     // What is broken stays while its parts go.
                     .hint_whole = find.hint_whole || !find.unfinished.empty()});
-  interface::TaskPanelShow(list, stage_.place().object);
+  interface::TaskPanelShow(list, director_.place().object);
   ShowPanel(true);
   if (extra_) extra_->PreOpen();
 }
@@ -313,7 +314,7 @@ void Search::ShowPanel(bool shown) const {
 
 void Search::Open() {
   if (!Running()) return;
-  if (!stage_.place().again) common_impl::PassingHoStart(stage_.place().object);
+  if (!director_.place().again) common_impl::PassingHoStart(director_.place().object);
   TakeWhole();
 }
 
@@ -321,7 +322,8 @@ void Search::Leave() {
   if (!Starts()) return;
   if (extra_) extra_->Close();
   ShowPanel(false);
-  if (!IsDone(event_) && !stage_.place().again) common_impl::PassingHoStop(stage_.place().object);
+  if (!IsDone(event_) && !director_.place().again)
+    common_impl::PassingHoStop(director_.place().object);
 }
 
 // ---- The win
@@ -329,12 +331,12 @@ void Search::Leave() {
 // The last thing is found. The scene closes when the reward has been taken, a close-up at once: the
 // won pop-up stands over its room, and the story goes on when that is gone, too.
 void Search::Complete() {
-  if (stage_.place().again) return stage_.Play(row_.win);
+  if (director_.place().again) return director_.Play(row_.win);
   pays_ = true;
   ++script().on_hold;
-  common_impl::PassingHoWin(stage_.place().object);
-  stage_.Play(row_.win);
-  if (stage_.place().kind != Place::InZone) return stage_.Run(row_.then);
+  common_impl::PassingHoWin(director_.place().object);
+  director_.Play(row_.win);
+  if (director_.place().kind != Place::InZone) return director_.Run(row_.then);
   ChangeRoom();
   common::CloseSubRoom();
 }
@@ -342,51 +344,52 @@ void Search::Complete() {
 // Once a level: the win is fired when the reward is taken, and by then the story may have gone on.
 void Search::ChangeRoom() {
   if (!IsDone(event_) || std::exchange(changed_, true)) return;
-  scene::Delete(stage_.place().gate);
-  stage_.Run(row_.scene);
+  scene::Delete(director_.place().gate);
+  director_.Run(row_.scene);
 }
 
 void Search::Reward() {
   if (!IsDone(event_)) return;
   if (!row_.reward.empty())
-    interface::InventoryItemAdd("inv_" + row_.reward, Picture("win"), stage_.Picture(row_.picture));
+    interface::InventoryItemAdd("inv_" + row_.reward, Picture("win"),
+                                director_.Picture(row_.picture));
   if (!std::exchange(pays_, false)) return;
-  if (stage_.place().kind == Place::InZone) stage_.Run(row_.then);
+  if (director_.place().kind == Place::InZone) director_.Run(row_.then);
   --script().on_hold;
   Refresh();
   FollowUp();
 }
 
 void Search::Check() const {
-  stage_.Need(Mention::Event, event_);
-  stage_.Need(Mention::Object, Picture("win"));
-  stage_.Need(Mention::Object, row_.panel);
-  stage_.Need(row_.win);
-  if (!stage_.place().again) {
-    stage_.Need(Mention::Item, row_.reward);
-    stage_.Need(Mention::Event, row_.starts_after);
-    stage_.Need(row_.scene);
-    stage_.Need(row_.then);
+  director_.Need(Mention::Event, event_);
+  director_.Need(Mention::Object, Picture("win"));
+  director_.Need(Mention::Object, row_.panel);
+  director_.Need(row_.win);
+  if (!director_.place().again) {
+    director_.Need(Mention::Item, row_.reward);
+    director_.Need(Mention::Event, row_.starts_after);
+    director_.Need(row_.scene);
+    director_.Need(row_.then);
   }
   const auto need_task = [this](const std::string& task) {
-    stage_.Need(Mention::Text, interface::TaskPanelGetTaskId(word_, task));
+    director_.Need(Mention::Text, interface::TaskPanelGetTaskId(word_, task));
   };
   for (const Reveal& reveal : row_.reveals) {
     std::ranges::for_each(reveal.after, need_task);
     std::ranges::for_each(reveal.tasks, need_task);
-    stage_.Need(reveal.play);
-    stage_.Need(reveal.scene);
+    director_.Need(reveal.play);
+    director_.Need(reveal.scene);
   }
   for (const Find& find : row_.list) {
     need_task(find.task);
     for (const Names& group : Hints(find))
-      for (const std::string& object : group) stage_.Need(Mention::Object, object);
-    stage_.Need(Mention::Object, find.unfinished);
-    stage_.Need(find.whole);
+      for (const std::string& object : group) director_.Need(Mention::Object, object);
+    director_.Need(Mention::Object, find.unfinished);
+    director_.Need(find.whole);
     for (const LoosePart& part : find.parts) {
-      stage_.Need(part.play);
-      stage_.Need(Mention::Object, part.placed);
-      stage_.Need(Mention::Remark, part.remark);
+      director_.Need(part.play);
+      director_.Need(Mention::Object, part.placed);
+      director_.Need(Mention::Remark, part.remark);
     }
   }
 }

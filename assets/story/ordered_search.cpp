@@ -15,7 +15,7 @@ namespace {
 class SmallSearch {
  public:
   SmallSearch(Director& director, const OrderedSearch& row)
-      : stage_(director),
+      : director_(director),
         row_(row),
         word_(common::GetObjectName(row.event)),
         in_view_(director.place().kind == Place::InView) {
@@ -59,7 +59,7 @@ class SmallSearch {
       for (const std::string& target : row_.targets) record["states"][target] = Value::array();
     }
     const size_t current = record["cur_task"];
-    stage_.Run(row_.drawn);
+    director_.Run(row_.drawn);
     LayOut(record["states"]);
     if (!AllFound()) ShowTask(row_.targets[current - 1], record["states"]);
   }
@@ -117,13 +117,13 @@ class SmallSearch {
       if (const std::string object = Object(target, number); !IsFound(found, target, object))
         wanted.push_back(object);
     if (scene::Get(panel_).visible)  // else a note in the scene tells it
-      scene::Set(panel_ + "_picture", {.res = stage_.place().folder + "task/" + target});
+      scene::Set(panel_ + "_picture", {.res = director_.place().folder + "task/" + target});
     scene::Set("txt_" + word_ + "_panel_ho_count",
                {.text = std::to_string(found.value(target, Value::array()).size()) + "/" +
                         std::to_string(row_.of_each)});
     if (!wanted.empty())
-      stage_.Hint(row_.reward.empty() ? row_.event : row_.reward,
-                  {.type = common_impl::HintType::Click, .use_place = wanted.front()});
+      director_.Hint(row_.reward.empty() ? row_.event : row_.reward,
+                     {.type = common_impl::HintType::Click, .use_place = wanted.front()});
   }
 
   void Find(const std::string& target, const std::string& object) {
@@ -143,7 +143,7 @@ class SmallSearch {
 
   void Win() {
     Panel(false);
-    stage_.Perform(win_);
+    director_.Perform(win_);
   }
 
   // The reward counts already; it is handed over when the player closes the pop-up.
@@ -151,14 +151,14 @@ class SmallSearch {
     const bool has_it = common_impl::IsEventDone(row_.reward);
     common_impl::SetEventDone(row_.reward);
     if (common::IsCatchingUp()) {
-      if (!has_it) stage_.Fire(row_.reward);
+      if (!has_it) director_.Fire(row_.reward);
       return;
     }
     common::PlayAudio("sfx", row_.reward_sound);
-    interface::DialogHoShow("spr_" + word_ + "_win", [this] { stage_.Fire(row_.reward); });
+    interface::DialogHoShow("spr_" + word_ + "_win", [this] { director_.Fire(row_.reward); });
   }
 
-  Director& stage_;
+  Director& director_;
   const OrderedSearch row_;
   const std::string word_;  // that its objects are called after
   const bool in_view_;

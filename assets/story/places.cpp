@@ -12,12 +12,12 @@ namespace {
 class PlaceModule : public modules::Module {
  public:
   PlaceModule(const Place& place, const std::function<void(Director&)>& set_up)
-      : stage_(place, *this, *this) {
-    ops["Init"] = [this, set_up] { set_up(stage_); };
+      : director_(place, *this, *this) {
+    ops["Init"] = [this, set_up] { set_up(director_); };
   }
 
  private:
-  Director stage_;
+  Director director_;
 };
 
 // The way back leads into a room of the chapter. Here it leads out, as the menu button does.
