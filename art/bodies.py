@@ -225,7 +225,9 @@ def arm(s, R, G, a, wide, top, pose='down', hold=None):
     s.p(smooth(inner[2:]), 'none', INK, 3.4)
     with s.g(at=wr, turn=turn):
         if plate: s.p('M-44 -78 Q0 -62 44 -78 L34 10 Q0 20 -34 10 Z', s.across(R[5], R[3], R[1]), INK, 3)
-        else: s.p('M-35 -16 Q0 -6 35 -16 L34 10 Q0 20 -34 10 Z', s.across(R[4], R[2], R[1]), INK, 3)
+        else:
+            C = s.full.get('cuff') or R
+            s.p('M-35 -16 Q0 -6 35 -16 L34 10 Q0 20 -34 10 Z', s.across(C[4], C[2], C[1]), INK, 3)
     if plate: s.oval(*el, 46, 42, s.slant(R[5], R[3], R[1]), INK, 3.2)
 
 

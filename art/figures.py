@@ -417,7 +417,8 @@ class Body(Side):
         if self.look.get('plate'): s.oval(*elbow, 47, 43, self.lit(R[5], R[3], R[1]), INK, 3.2)
         if near and self.head in (side_knight, side_morpheus): self.shoulder_plates(shoulder, upper)
         with s.g(at=wrist, turn=-lower):
-            s.p('M-36 -18 Q0 -8 36 -18 L35 8 Q0 18 -35 8 Z', self.lit(R[4], R[2], R[1]), INK, 3)
+            C = self.look.get('cuff') or R
+            s.p('M-36 -18 Q0 -8 36 -18 L35 8 Q0 18 -35 8 Z', self.lit(C[4], C[2], C[1]), INK, 3)
 
     def shoulder_plates(self, shoulder, turn):
         s = self.s
