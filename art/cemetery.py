@@ -411,6 +411,16 @@ TRUNK = ('M-356 262Q-250 226 -214 120Q-184 0 -214 -110Q-236 -200 -300 -280{}300 
     'Q262 226 366 262Q270 242 214 264Q160 236 96 270Q30 244 -40 268Q-110 238 -170 266Q-250 244 -356 262')
 
 
+def monument_light(s):
+    """A red glass with a candle, its foot at 0 0. Somebody still comes here, then."""
+    s.shadow(0, 0, 30, 6, .7, DARK)
+    s.p('M-8 -2V-32H8V-2Z', s.across('#f2e4c4', '#b89a70'), INK, 1.6)
+    s.p('M0 -50Q9 -40 5 -33H-5Q-9 -40 0 -50Z', '#ffe9a8', '#ff9a48', 2)
+    s.p('M-17 -52Q-20 -4 -15 0H15Q20 -4 17 -52Z', '#e05a34', INK, 2.2, .42)
+    s.p('M-12 -46Q-14 -20 -11 -8', 'none', '#ffe0b0', 2.4, .8)
+    s.p('M-20 -54H20L10 -66H-10Z', BARK[3], INK, 2)
+
+
 def trunk_light(s):
     """The trunk as it lights up. Towards its boughs the light goes out."""
     def light(op): return s.down((0, '#ffe69e', 0), (.4, '#ffe69e', op), (1, '#ffe69e', op))

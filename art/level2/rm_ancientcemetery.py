@@ -165,8 +165,8 @@ def place():
         inner_door(s)
     with s.g('anm_ancientcemetery_haze_light'):
         for x, y, rx, ry in ((430, 470, 280, 30), (900, 468, 320, 32)): s.glow(x, y, rx, ry, SKY[5], .34)
-    with s.g('spr_ancientcemetery_replace_morph_item'): hedgehog()
-    with s.g('spr_ancientcemetery_collect_morph_item'): night_owl()
+    with s.g('spr_ancientcemetery_replace_morph_item'), s.g(at=(-290, -8)): hedgehog()
+    with s.g('spr_ancientcemetery_collect_morph_item'), s.g(at=(-290, -8)): night_owl()
     s.save()
 
 

@@ -245,6 +245,7 @@ def what_lies_on_the_table():
     on_chart('navigation_amulet', items.star, (346, -146), 1)
     on_chart('paper_off', cabin.strip, (346, 8), 1.1, -4)
     for name, thing, at, size, look in ON_CHART: on_chart(name, thing, at, size, **look)
+    on_chart('signs', cabin.signs, cabin.WORDS, 1.3)
 
 
 def states_of_the_chest():
@@ -260,8 +261,8 @@ def place():
     what_lies_on_the_shelf()
     what_lies_on_the_table()
     states_of_the_chest()
-    small('replace_item', things.pipe, 908, 622, .6, -10, **CLAY)
-    small('collect_item', cabin.sundial, 908, 618, .62, 12)
+    small('replace_item', things.pipe, 996, 594, .6, -10, **CLAY)
+    small('collect_item', cabin.sundial, 996, 590, .62, 12)
     small('replace_morph_item', things.lantern, 506, 596, .74)
     small('collect_morph_item', things.crab, 506, 604, .74)
     with s.g('anm_captainscabin_haze_light'): haze()

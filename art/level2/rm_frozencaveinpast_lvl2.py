@@ -506,11 +506,19 @@ def fighters(x, apart, y, size):
             cast.stand(s, 'viking', 'angry', arms=('up', 'ahead'))
 
 
+ICE_BLOCK = [(-146, 4), (-158, -120), (-154, -262), (-108, -326), (-10, -300), (50, -330), (120, -320), (158, -246),
+    (160, -90), (148, 6)]
+
+
+def quarrel_light():
+    """One sees through ice, so only its edge lights up."""
+    for w, op in ((26, .1), (16, .2), (8, .5), (4, 1)): s.p(ICE_BLOCK, 'none', '#ffe69e', w, op)
+
+
 def quarrel():
+    ice = ICE_BLOCK
     s.shadow(0, 0, 190, 24, .6)
     fighters(0, 62, -250, .19)
-    ice = [(-146, 4), (-158, -120), (-154, -262), (-108, -326), (-10, -300), (50, -330), (120, -320), (158, -246),
-        (160, -90), (148, 6)]
     s.p(ice, s.slant(('#f4feff', .6), ('#8fd3ef', .34), ('#2f73a8', .62)), '#e4fbff', 3)
     for pts, op in (((ice[1], ice[2], ice[3], (-98, -160)), .3), ((ice[4], ice[5], (30, -190)), .26),
             ((ice[6], ice[7], (104, -150)), .14), ((ice[0], ice[1], (-98, -160), (-110, -30)), .16)):
@@ -628,7 +636,7 @@ def backdrop():
     with s.g('grm_frozencaveinpast_lvl2_shipdeck'), s.g(at=PLANK): gangplank()
     with s.g('gzz_frozencaveinpast_lvl2_wallwithfresco'):
         with s.g(at=(366, 222), scale=.54): fresco()
-        with s.g(at=(472, 446), scale=.54): chest(lid=False)
+    with s.g(at=(472, 446), scale=.54): chest(lid=False)
     moonbeam()
     with s.g('gzz_frozencaveinpast_lvl2_vikingscamp'):
         with s.g('spr_frozencaveinpast_lvl2_tent'), s.g(at=(388, 640), scale=.59): tent()
@@ -643,6 +651,7 @@ def place():
     with s.g('rm_frozencaveinpast_lvl2'): backdrop()
     with s.g('anm_frozencaveinpast_lvl2_haze_light'):
         for x, y, rx, ry, op in ((660, 474, 220, 26, .3), (1000, 486, 240, 24, .3)): s.glow(x, y, rx, ry, '#9fd0ff', op)
+    with s.g('gzz_frozencaveinpast_lvl2_conflict_focus'), s.g(at=(646, 474), scale=.74): quarrel_light()
     small('oil', items.oil, 367, 224, .38)
     near('bear_cache', slab, 366, 222, .54)
     near('frescofigurine1', slab, 432, 220, .54, figure=True)
@@ -668,8 +677,8 @@ def place():
     small('knife', items.bone_dagger, 667, 456, .5)
     with s.g('gmg_frozencaveinpast_lvl2_vikingkeeper'), s.g(at=(694, 302), scale=.174):
         cast.stand(s, 'keeper', 'angry', arms=('hip', 'out'))
-    with s.g('spr_frozencaveinpast_lvl2_replace_morph_item'): s.lay(things.horn, 826, 606, .74, high=0)
-    with s.g('spr_frozencaveinpast_lvl2_collect_morph_item'): s.lay(things.snail, 826, 608, 1.1, high=0)
+    with s.g('spr_frozencaveinpast_lvl2_replace_morph_item'): s.lay(things.horn, 786, 552, .66, high=0)
+    with s.g('spr_frozencaveinpast_lvl2_collect_morph_item'): s.lay(things.snail, 786, 554, 1, high=0)
     s.save()
 
 

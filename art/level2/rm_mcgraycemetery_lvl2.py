@@ -201,10 +201,13 @@ def place():
             vault(s)
             tomb_door(s)
             with s.g(at=ROBOT, scale=1.24): robot(s)
-        with s.g('gzz_mcgraycemetery_lvl2_clockmonument'), at(MONUMENT): monument(s)
-        with s.g('spr_mcgraycemetery_lvl2_guards'): guards(False)
+        with s.g('gzz_mcgraycemetery_lvl2_clockmonument'), at(MONUMENT):
+            monument(s)
+            with s.g(at=(-128, 252)): monument_light(s)
         near()
-    with s.g('gzz_mcgraycemetery_lvl2_ancienttree_focus'), at(TREE): trunk_light(s)
+    with s.g('spr_mcgraycemetery_lvl2_guards'): guards(False)
+    with s.g('gzz_mcgraycemetery_lvl2_ancienttree_focus'), s.inside('M545 0H1366V768H545Z'), at(TREE):
+        trunk_light(s)  # up to the owl, which stands before it
     with s.g('grm_mcgraycemetery_lvl2_ancientcemetery'): beyond()
     with s.g('gmg_mcgraycemetery_lvl2_searchlights'): guards()
     with s.g('spr_mcgraycemetery_lvl2_zz_ancienttree_tree'), at(TREE): iron_boughs(s)

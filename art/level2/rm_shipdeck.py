@@ -755,8 +755,8 @@ def place():
     with s.g('spr_shipdeck_zz_storage_cap'): lattice()
     the_cannon()
     with s.g('spr_shipdeck_torch'): s.lay(items.torch, *RING, .62, 12, high=0, head='burning')
-    with s.g('spr_shipdeck_replace_item'): drum(900, 612)
-    with s.g('spr_shipdeck_collect_item'): amber(900, 612)
+    with s.g('spr_shipdeck_replace_item'): drum(990, 562)
+    with s.g('spr_shipdeck_collect_item'): amber(990, 562)
     with s.g('spr_shipdeck_replace_morph_item'): bird(False)
     with s.g('spr_shipdeck_collect_morph_item'): bird(True)
     with s.g('anm_shipdeck_haze_light'):

@@ -1,7 +1,6 @@
 """The clock monument from near: wings for the owl, a key for the clock, a tablet for the niche."""
 import items
 from cemetery import *
-from lamps import candle
 from level1 import items as earlier
 from room import Place
 
@@ -24,18 +23,6 @@ def thick():
     for y in (-6, 74, 152):  # its stones
         with s.turned(300, 0, TURN): ends = [s.point(-132, 256 + y, -k) for k in (4, DEEP)]
         s.p(ends, 'none', tone(STONE, .1), 2.6)
-
-
-def grave_light():
-    """Somebody still comes here, then."""
-    x, y = 172, 508
-    s.shadow(x, y, 30, 6, .7, DARK)
-    candle(s, x, y, 34, 9)
-    glass = f'M{x - 17} {y - 52}Q{x - 20} {y - 4} {x - 15} {y}H{x + 15}Q{x + 20} {y - 4} {x + 17} {y - 52}Z'
-    s.p(glass, '#e05a34', INK, 2.2, .42)
-    s.p(f'M{x - 12} {y - 46}Q{x - 14} {y - 20} {x - 11} {y - 8}', 'none', '#ffe0b0', 2.4, .8)
-    s.p(f'M{x - 20} {y - 54}H{x + 20}L{x + 10} {y - 66}H{x - 10}Z', BARK[3], INK, 2)
-    s.glow(x, y - 30, 230, 190, '#ff9a48', .5)
 
 
 def shining(at, wide, high, draw=None):
@@ -61,7 +48,8 @@ with s.g('zz_clockmonument'):
         with here(): monument(s)
         s.p('M0 0H680V520H0Z', s.across((DARK, .5), (.24, DARK, 0), (1, DARK, 0)))
         near_grave(s, 664, 548, 1.9, 1, -7)
-        grave_light()
+        with s.g(at=(172, 508)): monument_light(s)
+        s.glow(172, 478, 230, 190, '#ff9a48', .5)
 for name, thing, x, y, size in (('timesymbol', items.time_sign, -42, 76, .8),
         ('reparativestone', items.stone, 44, 78, .84), ('switch', items.switch, 182, 90, .74), ('ancientlatch_lvl2',
         earlier.latch, 182, 172, .74)):

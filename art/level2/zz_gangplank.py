@@ -131,10 +131,11 @@ with s.g('anm_gangplank_pliers_use'):
     with s.still(): hook(tongs=False)
     with s.still(.4): hook()
 with s.g('vid_gangplank_use_crane'):
-    for start, turn, up, aside in ((0, 0, 0, 0), (.2, 30, 36, 0), (.4, 50, 56, 0), (.55, 64, 56, 52),
-            (.7, 78, 56, 106), (.85, 90, 40, 158)):
-        with s.still(start):
-            lever(turn)
+    # Steps so small that nothing is seen twice: up, over, and a little down.
+    for i in range(21):
+        up, aside = min(56, i * 8) - max(0, i - 17) * 5, max(0, i - 7) * 12
+        with s.still():
+            lever(i * 4.5)
             crate(aside, -up)
             hook(86 - up, aside)
 s.save()
