@@ -42,7 +42,7 @@ def turned_back():
 
 
 with s.g('vid_darkannafolder_flashback_2'):
-    for start, picture in ((0, chosen), (.48, turned_back)):
+    for start, picture in ((0, chosen), (.52, turned_back)):
         with s.still(start):
             picture()
             bars(s)

@@ -46,7 +46,7 @@ def found():
 
 
 with s.g('vid_darkannaroom_flashback_1'):
-    for start, picture in ((0, left_behind), (.48, found)):
+    for start, picture in ((0, left_behind), (.58, found)):
         with s.still(start):
             picture()
             bars(s)

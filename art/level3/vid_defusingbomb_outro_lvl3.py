@@ -69,7 +69,7 @@ def they():
 
 
 with s.g('vid_defusingbomb_outro_lvl3'):
-    for start, picture in ((0, stopped), (.26, speechless), (.5, home), (.73, together)):
+    for start, picture in ((0, stopped), (.2, speechless), (.46, home), (.72, together)):
         with s.still(start):
             picture()
             bars(s)

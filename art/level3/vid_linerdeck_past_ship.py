@@ -94,12 +94,12 @@ with s.g('vid_linerdeck_past_ship'):
     with s.still():
         row_out()
         bars(s)
-    with s.still(.36):
+    with s.still(.37):
         room.scenery(True, True)
         guests()
         s.glow(683, 330, 760, 420, '#ffc070', .34)
         bars(s)
-    with s.still(.7):
+    with s.still(.67):
         room.scenery(False, True)
         for x, y, rx, ry, op in ((300, 430, 620, 150, .7), (1000, 470, 700, 170, .6), (640, 600, 900, 130, .6)):
             s.glow(x, y, rx, ry, '#b6d2d4', op)

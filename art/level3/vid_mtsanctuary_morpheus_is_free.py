@@ -28,7 +28,7 @@ def thanks():
 
 
 with s.g('vid_mtsanctuary_morpheus_is_free'):
-    for start, picture in ((0, climbs_out), (.54, thanks)):
+    for start, picture in ((0, climbs_out), (.5, thanks)):
         with s.still(start):
             picture()
             bars(s)
