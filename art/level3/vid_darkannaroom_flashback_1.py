@@ -1,9 +1,9 @@
-"""A girl on the quay sees a ship sail away. Then she finds what was forgotten."""
+"""Anna is still on the quay, and the ship sails. She had gone back for a necklace."""
 import cast
 import films
 import items
 import office
-from kit import *
+from places import *
 
 s = Sheet()
 
@@ -14,27 +14,17 @@ def quay(y):
     s.p(f'M0 {y}H1366', 'none', '#d89a7a', 4)
 
 
-def agent(x, y, high, coat, hat):
-    """At the rail, with their back to the quay."""
-    with s.g(at=(x, y), scale=high / 100):
-        s.p('M-15 0Q-22 -44 -17 -68Q0 -80 17 -68Q22 -44 15 0Z',
-            s.across(mix(coat, '#ffd0a0', .4), coat, mix(coat, INK, .6)), INK, 3)
-        s.p('M0 -66V-4', 'none', INK, 2, .6)
-        s.oval(0, -84, 10, None, mix(hat, '#3a2018', .6), INK, 2.6)
-        s.p('M-19 -86Q0 -94 19 -86Q0 -80 -19 -86ZM-11 -90Q-10 -106 0 -105Q10 -106 11 -90Z', hat, INK, 2.6)
-
-
 def left_behind():
     """The ship is still so near that one sees the two at her stern."""
     office.morning(s, 1366, 768, .56, 40)
     with s.g(at=(1120, 486), scale=1.7): office.liner(s)
-    for x, coat, hat in ((636, '#5a4a72', '#2c2440'), (672, '#8a5a3c', '#4a2c20')): agent(x, 398, 66, coat, hat)
+    for x, who in ((634, 'james'), (678, 'brown')):  # at the rail, with their backs to the quay
+        with s.inside(rect(x - 40, 200, x + 40, 398)), s.g(at=(x, 338), scale=.085): cast.back(s, who)
     for y in (366, 382): s.p([(604, y), (712, y + 2)], 'none', '#f4fbff', 2.6)
     for x in range(604, 713, 18): s.p([(x, 364), (x, 398)], 'none', '#f4fbff', 2.4)
     for i in range(16): s.p(f'M{600 - i * 27} {490 + i * 2}q{12 + i} -5 {24 + 2 * i} 0', 'none', '#fff6e0', 3.4, .7)
     quay(540)
-    s.shadow(400, 646, 90, 14)
-    with s.g(at=(400, 330), scale=.34): cast.back(s, 'girl')
+    person(s, 400, 650, 420, cast.back, 'anna')
 
 
 def found():
@@ -58,5 +48,5 @@ def gulls():
             f'Q{x + 8 * k} {y - 8 * k} {x} {y + 5 * k}Q{x - 8 * k} {y - 9 * k} {x - 20 * k} {y - 4 * k}Z', '#10162c')
 
 
-films.near(s, 'vid_darkannaroom_flashback_1', gulls, films.behind(s, 'girl', 420, 400, 1.1))
+films.near(s, 'vid_darkannaroom_flashback_1', gulls, films.behind(s, 'anna', 420, 400, 1.1))
 s.save()

@@ -1,4 +1,5 @@
-"""The end of the main story: a dead bomb, dark Vozo without a word, all three aboard, and a face in the clouds."""
+"""The end of the main story: a dead bomb, somebody who is not left behind again, four who go home, and a face in the
+clouds."""
 import boarding
 import cast
 import films
@@ -19,8 +20,8 @@ def stopped():
             with s.g(at=(x, 470)): bomb.button(s, i)
 
 
-def speechless():
-    """She stands beside it. Her own light is on the dials that do not move."""
+def not_again():
+    """She stands beside it. Her own light is on the dials that do not move. Anna is near us."""
     stopped()
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .9), (.45, s.m['dark'], .62), (1, s.m['dark'], .34)))
     s.glow(900, 340, 330, 300, '#ffc23a', .28)
@@ -29,7 +30,7 @@ def speechless():
 
 
 def home():
-    """At sunrise, out of their boat. Anna stands in the door."""
+    """At sunrise, out of their boat. Both Annas stand in the door."""
     boarding.side_of_ship(s)
     s.p(rect(0, 0, 1366, 560), s.across(('#ffb46a', .34), ('#ffb46a', .1), ('#ffb46a', 0)))
     s.p('M-20 600Q683 590 1386 604V790H-20Z', s.down('#8fc4da', '#34698e', '#163052'))
@@ -37,8 +38,8 @@ def home():
         x, y = i * 397 % 1366, 612 + i * 71 % 50
         s.p(f'M{x} {y}q16 -5 34 0', 'none', '#fff0cc' if x < 700 else '#cfe6f1', 3, .7)
     rowing_boat()
-    with s.g(at=(boarding.DOOR[0] + 56, boarding.DOOR[1] - 172), scale=.132):
-        cast.stand(s, 'anna', 'glad', ('up', 'down'))
+    for who, x, mood, arms in (('dark', 22, 'calm', ('down', 'down')), ('anna', 66, 'glad', ('up', 'down'))):
+        with s.g(at=(boarding.DOOR[0] + x, boarding.DOOR[1] - 172), scale=.128): cast.stand(s, who, mood, arms)
     boarding.gangway(s, (('brown', .16, {}), ('james', .52, {})))
 
 
@@ -64,14 +65,16 @@ def together():
 
 
 def they():
-    for x, who, turn in ((404, cast.james, 14), (962, cast.brown, -14), (683, cast.anna, 4)):
-        with s.g(at=(x, 470), scale=.7): who(s, 'worried' if who is not cast.anna else 'calm', turn)
+    """The other Anna is half a step away."""
+    for x, who, turn, mood in ((410, cast.james, 14, 'worried'), (790, cast.brown, -10, 'worried'),
+            (600, cast.anna, 8, 'calm'), (1024, cast.dark, -16, 'calm')):
+        with s.g(at=(x, 486), scale=.62): who(s, mood, turn)
 
 
 with s.g('vid_defusingbomb_outro_lvl3'):
-    for start, picture in ((0, stopped), (.2, speechless), (.46, home), (.72, together)):
+    for start, picture in ((0, stopped), (.2, not_again), (.46, home), (.72, together)):
         with s.still(start):
             picture()
             bars(s)
-films.near(s, 'vid_defusingbomb_outro_lvl3', None, None, lambda: films.flakes(s, 24, '#fff0cc', 4, .6), they)
+films.near(s, 'vid_defusingbomb_outro_lvl3', None, films.behind(s, 'anna', 1010, 420, 1.05), lambda: films.flakes(s, 24, '#fff0cc', 4, .6), they)
 s.save()

@@ -79,6 +79,11 @@ def row_out():
     for i in range(46):
         x, y = i * 397 % 1366, 446 + i * 71 % 210
         s.p(f'M{x} {y}q{10 + y // 30} -5 {20 + y // 15} 0', 'none', '#a8ccd0', 2.4, .45)
+    for x, y, k in ((1120, 452, 1), (640, 446, .7), (900, 470, .5)):  # what she has torn off
+        s.facets([(x - 80 * k, y + 10 * k), (x - 40 * k, y - 30 * k), (x + 6 * k, y - 16 * k), (x + 40 * k, y - 40 * k),
+            (x + 84 * k, y + 10 * k)], 30 * k, ICE['berg'], .6, .3, .2, seed=int(x))
+    for x, y, rx, ry, op in ((900, 400, 460, 34, .75), (1120, 330, 330, 40, .45), (600, 350, 300, 30, .4)):
+        s.glow(x, y, rx, ry, '#cfe4e4', op)
     rows(430, 560, .36)
 
 
