@@ -228,7 +228,7 @@ def amulet_photo(s):
         s.patch('M-43 -31L42 -35L44 31L-41 35Z', '#c08a48', .22)
         s.mark('M-12 14Q2 26 16 14', 'gold', 2.6, 1)
     s.disc(2, 24, 11, 'gold', None, 1.3)
-    s.disc(2, 24, 7, '#2f9a94', None, 1)
+    s.disc(2, 24, 7, '#2f9a5c', None, 1)
     s.dot(0, 21.6, 2.4, '#ffffff', .95)
     s.mark('M-49 8L-30 2L-24 14M26 40L30 22L50 10M22 -41L28 -28L49 -22', '#fff6e0', 2.4, .9)
 

@@ -5,7 +5,7 @@ import things
 from kit import *
 from things import WOOD, polar
 
-STONE, PATINA, GEM = '#9b9a8e', '#4c8272', '#2f9a94'
+STONE, PATINA, GEM = '#9b9a8e', '#4c8272', '#2f9a5c'
 RED, CREAM = '#a02f35', '#ead9b0'  # of the family's arms
 
 
@@ -343,7 +343,7 @@ def amulet(s, part=0):
             s.dot(x, y, 3.6, '#6b4218', .9)
         s.patch('M-21 0a21 21 0 1 0 42 0a21 21 0 1 0 -42 0Z', INK)
         s.patch('M-18 0a18 18 0 1 0 36 0a18 18 0 1 0 -36 0Z', GEM)
-        s.patch('M-13 -3Q-12 -13 1 -14Q-6 -8 -7 1ZM13 3Q12 12 1 14Q8 8 8 0Z', '#d8fffb')
+        s.patch('M-13 -3Q-12 -13 1 -14Q-6 -8 -7 1ZM13 3Q12 12 1 14Q8 8 8 0Z', '#d8ffe4')
 
 
 def casket(s, fang_in=True, halves=(), lid=True):

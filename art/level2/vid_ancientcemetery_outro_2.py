@@ -59,7 +59,7 @@ def sits():
     hood = s.slant('#7a5a9a', '#4a3268', '#241636')
     s.p('M-168 250C-206 60 -170 -170 0 -220C170 -170 206 60 168 250Z', s.down(cast.NIGHT[1], cast.NIGHT[0]), INK, 4)
     s.full = dict(cast.OUTFIT['dark'], arms=(((222, 372), (250, 470)),) * 2)
-    cast.dark(s, 'calm', -5)
+    cast.dark(s, 'calm', -5, amulet=False)
     s.full = None
     # Its edge runs over her hair, and lies on her shoulders.
     s.p('M-184 240C-220 40 -186 -180 0 -242C186 -180 220 40 184 240C160 214 150 190 142 168C150 20 122 -136 0 -150'
@@ -70,9 +70,6 @@ def sits():
     for d in ('M-158 120C-170 20 -150 -80 -96 -146', 'M160 130C172 20 150 -80 92 -150', 'M-60 -182C-20 -196 20 -196 60 -180'):
         s.p(cast.brushed(d, 9), cast.NIGHT[0], op=.6)
     lap()
-    for k in (-1, 1):
-        with s.g(at=(5 + k * 231, 470), turn=-k * 14):
-            s.p('M-42 -34Q0 -20 42 -34L38 10Q0 22 -38 10Z', s.across('#e8506a', '#a01c3e', '#4a0d24'), INK, 3)
 
 
 def lap():

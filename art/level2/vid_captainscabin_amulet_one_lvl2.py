@@ -37,7 +37,7 @@ def whole():
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="47%" r="60%"', ((0, s.m['dark'], 0),
         (1, s.m['dark'], .86))))
     s.glow(683, 362, 520, 420, '#ffe08a', .85)
-    s.glow(683, 362, 260, 220, '#d8fffb', .7)
+    s.glow(683, 362, 260, 220, '#d8ffe4', .7)
     for i in range(18):
         t = i * math.tau / 18
         at = lambda q, r: (683 + math.cos(q) * r, 362 + math.sin(q) * r)
