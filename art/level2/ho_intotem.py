@@ -199,7 +199,8 @@ OVER = ((things.feather, 300, 222, .72, 70, dict(col='#a85434')), (spiral, 246, 
     (things.pebble, 236, 356, .9, 0), (beads, 1122, 396, .5, 0), (drop, 1064, 432, .44, 40), (acorn, 974, 204, .56, 30),
     (tree, 930, 268, .42, -20), (things.pouch, 1072, 592, .62, 10), (herbs, 990, 592, .5, 70), (arrowhead, 1116, 226, .6, -130),
     (things.feather, 1104, 278, .5, 110, dict(col='#4a4468')), (things.flute, 990, 452, .7, 40),
-    (things.shell, 930, 446, .4, 0))
+    (things.shell, 930, 446, .4, 0), (gourd, 200, 570, .8, 200), (drum, 300, 186, .8, 30), (turtle, 986, 528, .7, 20),
+    (tree, 982, 262, .8, 160), (bone, 206, 436, .8, 80), (things.pouch, 920, 402, .8, 60))
 
 
 # ---- The hollow trunk

@@ -3,6 +3,7 @@ import items
 import search
 import things
 import toys
+from hiding import Hiding
 from kit import *
 from search import lay
 
@@ -66,8 +67,20 @@ WANTED = (('bear', toys.bear, 318, 176, .98, -24), ('bird', toys.bird, 908, 404,
     ('zebra', toys.zebra, 1030, 176, .94, 22), ('tombchestkey', items.tomb_key, 1086, 546, .84, 152))
 
 
-def over():
+# What lies over a part of each, in its own colour: name, side, thing, size, turn, how far out.
+ACROSS = (('bear', 100, things.book, 1, 24, 1.3, dict(col='#7b5130')), ('bird', 160, things.book, .9, -20, 1.35,
+        dict(col='#34506c')), ('cloud', 30, things.letter, .9, 24, 1.15, dict(seal=None)),
+    ('horse', 190, things.glove, .9, 60, 1.05), ('lolipop', 150, things.flag, .9, 30, 1.4, dict(col='#8d322e')),
+    ('mask', 170, things.card_back, 1, 74, 1.1), ('racket', -50, things.horn, 1, 120, 1.25),
+    ('shell', -20, things.biscuit, 1, 0, 1.3), ('shiep', -30, toys.block, .9, 30, 1.3, dict(col='#a83a30', sign=2)),
+    ('sphere', 150, things.twine, 1, 0, 1.15), ('zebra', 60, things.plate, .8, 0, 1.3),
+    ('tombchestkey', 10, things.rope, .9, 30, 1.6))
+
+
+def over(lying):
     """What lies across the edges of the wanted things."""
+    for name, side, thing, size, turn, far, *look in ACROSS: lying.across(name, side, thing, size, turn, far,
+        **dict(*look))
     lay(s, (things.pencil, 352, 214, .66, 60), (things.brush, 950, 428, .66, 24), (things.pencil, 604, 596, .62, -34,
         dict(col='#3a5a4c')), (things.twine, 846, 596, .5, 0), (things.candle, 440, 424, .6, 100),
         (things.brush, 364, 604, .62, -30), (things.flute, 262, 374, .62, -20), (things.tassel, 566, 206, .5, -50),
@@ -82,7 +95,7 @@ def over():
 
 
 def rim():
-    """The foot of the walls, and the light of the morning."""
+    """The foot of the walls, and the light of the moon."""
     for a, b, w in (((-10, 28), (1376, 28), 60), ((-10, 722), (1376, 722), 100), ((30, 50), (30, 680), 62),
             ((1336, 50), (1336, 680), 62)): s.board(a, b, w, C['wood'], .44, True, int(w))
     fog, none, dark = (0, '#f0f4d8', .16), (.42, '#1a0c10', 0), (1, '#07040a', .5)
@@ -92,10 +105,10 @@ def rim():
 with s.g('ho_intreehouse'):
     boards()
     heap()
-for name, *how in WANTED:
-    with s.g('spr_intreehouse_' + name): s.lay(*how)
+lying = Hiding(s, 'intreehouse')
+for wanted in WANTED: lying.wanted(*wanted)
 with s.g('grd_intreehouse_over'):
-    over()
+    over(lying)
     rim()
 with s.g('grm_intreehouse_mcgraymansion_lvl2'):
     s.solid('M184 6H286V52H184Z', '#8a4a2c', 2)

@@ -1,6 +1,7 @@
 """The ancient tree from near: resin, a cleft behind boughs of iron, and above it a crown that is searched on three
 levels."""
 import items
+import search
 import things
 import toys
 import woodland
@@ -119,6 +120,7 @@ def bower(level):
     for i in range(16 - 2 * level):
         a = i * math.tau / (16 - 2 * level)
         foliage(s, 380 + 400 * math.cos(a), 260 + 280 * math.sin(a), 84, 52, i + level * 40, LEAVES, .46 + .04 * level)
+    search.lying.clear()  # one sees a single level at a time
     floor = Floor(s, 30, 30, 700, 460)
     floor.close(326, 0, 434, 110)
     floor.close(326, 410, 434, 520)
