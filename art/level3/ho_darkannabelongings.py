@@ -2,10 +2,10 @@
 import belongings
 import items
 import things
+from hiding import Hiding
 from kit import *
-from search import Floor
+from search import Floor, lay
 
-K = 1.42  # how much larger things lie here than they were drawn
 # Could pass for something wanted.
 NOT_HERE = (things.twine, things.glove, things.compass, things.watch, things.bottle, things.glass_ball, things.cup,
     things.candle, things.letter, things.book, things.open_book, things.epaulette, things.tassel, things.inkpot,
@@ -31,15 +31,15 @@ def clothes():
 
 
 def heap():
+    """Near each wanted thing lies a large one of its colour."""
     floor = Floor(s, 50, 62, 1266, 612)
-    for thing, x, y, size, turn, *look in ((things.fiddle, 330, 170, 1.1, 30), (things.tricorn, 640, 130, 1, -8),
-            (things.globe, 1110, 160, .95, 10), (things.spyglass, 860, 130, 1, 14), (things.lantern, 120, 180, 1, -14),
-            (things.box, 420, 350, 1.05, -8), (things.pistol, 640, 300, 1, 20), (things.hourglass, 850, 310, .95, 24),
-            (things.binoculars, 1040, 330, .95, -16), (things.flag, 240, 360, .95, 8), (things.sabre, 560, 490, 1.2, 6),
-            (things.sextant, 780, 500, .95, -12), (things.pearls, 960, 510, 1, 10), (things.rope, 1120, 500, .9, -20),
-            (things.pouch, 340, 530, 1, 12), (things.wheel, 1250, 330, 1, 0), (things.anchor, 110, 420, .9, 16),
-            (things.horse, 230, 590, .9, -12), (things.padlock, 680, 610, .9, 10), (things.oil_lamp, 470, 620, .9, -6)):
-        floor.lay(thing, x, y, size * K, turn, **dict(*look))
+    lay(floor, (things.fiddle, 330, 170, 1.1, 30), (things.tricorn, 640, 130, 1, -8), (things.globe, 1090, 170, 1.1, 10),
+        (things.spyglass, 870, 130, 1.1, 14), (things.lantern, 120, 180, 1, -14), (things.box, 400, 350, 1.1, -8),
+        (things.pistol, 640, 300, 1.05, 20), (things.hourglass, 870, 310, 1.05, 24),
+        (things.binoculars, 1070, 340, .95, -16), (things.flag, 220, 330, .95, 8), (things.sabre, 570, 480, 1.25, 6),
+        (things.sextant, 800, 500, 1.05, -12), (things.pearls, 960, 520, 1, 10), (things.rope, 1120, 500, .9, -20),
+        (things.pouch, 330, 500, 1.05, 12), (things.wheel, 1240, 330, 1, 0), (things.anchor, 110, 440, .9, 16),
+        (things.horse, 210, 600, .9, -12), (things.padlock, 660, 600, .9, 10), (things.oil_lamp, 480, 600, 1.05, -6))
     floor.stuff(60, 30, seed=8, without=NOT_HERE + tuple(floor.own))
 
 
@@ -60,9 +60,23 @@ def big_book():
     s.fit(items.kraken, 590, 340, 130)
 
 
-PLACES = ((410, 150, 1, 14), (930, 330, 1, 28), (610, 410, 1.1, -24), (1030, 440, .95, 12), (500, 500, .85, -14),
-    (770, 160, 1, 10), (330, 310, 1, -28), (870, 560, .9, 0), (720, 370, .75, 16), (342, 594, 1.1, -12),
-    (1040, 190, 1, 18), (740, 480, .95, 0))
+# What is wanted, in the order of the list: where it lies, its size and turn.
+PLACES = ((312, 158, .95, -58), (1096, 158, .9, -152), (868, 138, .95, 104), (1016, 452, .9, 150), (500, 592, .72, 34),
+    (700, 196, .85, 24), (392, 342, .95, -100), (806, 516, .78, 0), (600, 484, .66, 96), (672, 316, .86, 112),
+    (872, 306, .92, 204), (324, 506, .85, 0))
+# What was thrown in last covers a part of each: the thing, on which side, its size, turn, and how far out.
+OVER = ((1, things.scroll, 150, .9, 64, .9, dict(col='#b0743a', tie='#7a2f2a')), (1, things.cloth, 40, .62, 20, 1.2,
+        dict(col='#6a4a30', dots=False)),
+    (2, things.feather, 20, .9, 70, .7, {}), (2, things.cloth, 120, .6, 0, 1.2, dict(col='#33607a', dots=False)),
+    (3, things.coins, 200, .8, 0, 1.1, {}), (3, things.scroll, -60, .8, 20, 1.3, {}),
+    (4, things.cloth, -20, .66, 40, 1.2, dict(col='#8a4a78', dots=False)), (4, things.coral, 120, .8, 60, .9, {}),
+    (5, things.coins, 60, .7, 0, 1, dict(n=3)), (5, things.brush, 190, .8, 62, 1, {}),
+    (6, things.cloth, 40, .6, 10, 1.1, dict(col='#8c2c38', dots=False)), (6, things.card_back, 200, .7, 24, 1.25, {}),
+    (7, things.flute, 100, .9, 8, .5, {}), (7, things.cloth, 0, .6, 60, 1.1, dict(col='#5a3a2c', dots=False)),
+    (8, things.brush, 200, .8, 30, .9, {}), (8, things.pencil, 40, .8, -30, .9, dict(col='#8a6a2c')),
+    (9, things.razor, 100, .7, 4, 1, {}), (10, things.flute, 0, .8, 60, .8, {}),
+    (11, things.spike, 60, .9, 100, .6, {}), (11, things.cloth, 200, .46, 80, 1.3, dict(col='#4d7484', dots=False)),
+    (12, things.cloth, 30, .56, 10, 1.15, dict(col='#8c2c38', dots=False)), (12, things.spike, 190, .8, 60, 1, {}))
 
 with s.g('ho_darkannabelongings'):
     lining()
@@ -71,21 +85,10 @@ with s.g('ho_darkannabelongings'):
     case()
 with s.g('spr_darkannabelongings_newspaper'): s.lay(items.newspaper, 850, 450, 1.1, -16)
 with s.g('spr_darkannabelongings_book'): s.lay(things.book, 480, 260, 1.1, 12, col='#33503f')
-for i, (x, y, size, turn) in enumerate(PLACES):
-    with s.g(f'spr_darkannabelongings_subjects_{i + 1}'): s.lay(belongings.WANTED[i], x, y, size, turn)
-# What was thrown in last lies over the edges of all that is wanted.
-OVER = ((things.cloth, 366, 184, .8, 20, '#33485c'), (things.feather, 436, 176, .8, 60),
-    (things.scroll, 950, 372, .8, -20), (things.coral, 974, 308, .9, 30), (things.key, 640, 444, .7, -10),
-    (things.cloth, 580, 466, .8, -10, '#5d2f36'), (things.pencil, 1040, 474, .8, -12), (things.snail, 994, 470, .9, 20),
-    (things.spyglass, 512, 530, .8, -28), (things.card_back, 816, 146, .8, 24), (things.star, 806, 190, .5, 0),
-    (things.flute, 340, 350, .9, 10), (things.coins, 292, 276, .8, 0), (things.brush, 880, 596, .8, 14),
-    (things.starfish, 838, 544, .8, 10), (things.coral, 748, 398, .7, -50), (things.spike, 312, 560, .6, 40),
-    (things.card, 378, 622, .8, 30), (things.razor, 1040, 232, .8, 8), (things.fruit, 1070, 166, .8, 0),
-    (things.dagger, 760, 516, .8, -10), (things.lemon, 784, 470, .8, 30))
-
+hidden = Hiding(s, 'darkannabelongings')
+for i, place in enumerate(PLACES): hidden.wanted(f'subjects_{i + 1}', belongings.WANTED[i], *place)
 with s.g('grd_darkannabelongings_front'):
-    for thing, x, y, size, turn, *colour in OVER:
-        s.lay(thing, x, y, size, turn, **(dict(col=colour[0], dots=False) if colour else {}))
+    for i, thing, way, size, turn, far, look in OVER: hidden.across(f'subjects_{i}', way, thing, size, turn, far, **look)
 with s.g('spr_darkannabelongings_newspaper_big'): s.lay(items.newspaper, 683, 350, 4.6)
 with s.g('spr_darkannabelongings_book_big'): big_book()
 with s.g('spr_darkannabelongings_win'): s.fit(lambda s: items.panel_piece(s, 2), 683, 384, 220)
