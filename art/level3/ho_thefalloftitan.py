@@ -2,10 +2,10 @@
 import items
 import things
 import titan
+from hiding import Hiding
 from kit import *
-from search import Floor
+from search import Floor, lay
 
-K = 1.42  # how much larger things lie here than they were drawn
 # Could pass for a part, or for the amulet.
 NOT_HERE = (things.feather, things.glove, things.sabre, things.dagger, things.knife, things.wheel, things.plate,
     things.hammer, things.tricorn, things.star, things.pearls, things.epaulette, things.watch, things.compass,
@@ -27,13 +27,13 @@ def heap():
             (200, 560, 2.5, -10, '#6a4a30')): s.lay(things.cloth, x, y, size, turn, col=colour, dots=False)
     floor = Floor(s, 20, 62, 1326, 622)
     floor.close(570, 130, 772, 370)
-    for thing, x, y, size, turn in ((titan.column, 330, 130, 1.2, 24), (titan.block, 500, 130, .9, 0),
+    lay(floor, (titan.column, 330, 130, 1.2, 24), (titan.block, 500, 130, .9, 0),
             (titan.column, 900, 420, 1.2, -30), (titan.block, 1080, 130, 1, 40), (titan.block, 300, 440, 1, -20),
             (titan.column, 520, 610, 1.1, 6), (titan.block, 1060, 600, 1, 10), (titan.block, 120, 330, 1.1, 60),
             (titan.column, 1240, 250, 1.2, 70), (things.anchor, 440, 290, 1, 20), (things.rope, 860, 130, 1, -10),
             (things.lantern, 940, 290, .95, 14), (things.paddles, 660, 470, 1, 8), (things.pulley, 190, 210, 1, 30),
             (things.flag, 1090, 360, 1, -12), (things.globe, 200, 600, 1, 0), (things.box, 780, 600, 1, -8),
-            (things.fiddle, 1240, 560, 1.1, 60)): floor.lay(thing, x, y, size * K, turn)
+            (things.fiddle, 1240, 560, 1.1, 60), (titan.block, 640, 440, 1, 14))
     floor.stuff(50, 26, seed=5, without=NOT_HERE + tuple(floor.own))
 
 
@@ -50,9 +50,10 @@ def door(wide=170):
     s.disc(586 + wide * .84, 250, min(11, wide * .1), 'gold')
 
 
-SPOTS = ((470, 520, 1.1, -14), (390, 220, 1, 12), (820, 500, 1, 62), (1030, 460, 1, 0), (540, 410, 1, 24),
-    (880, 220, .9, -14), (330, 350, 1, 30), (960, 560, 1, 28), (690, 610, .9, 160), (500, 200, .9, 50),
-    (850, 350, 1, -10), (620, 540, .9, 0))
+# Each part lies on a stone of its own colour: where, its size and turn.
+SPOTS = ((304, 440, 1.05, 58), (350, 142, .95, -36), (896, 424, 1.1, 60), (1064, 602, .95, 0), (520, 606, 1, 96),
+    (1092, 352, .85, -14), (1084, 128, 1, 48), (500, 134, .95, 74), (742, 586, .9, 196), (858, 134, .95, 62),
+    (946, 240, .9, -16), (636, 438, .95, 0))
 
 # Rubble of the same stone, and what slid over it.
 PALE = ((titan.capital, 270, 240, 1, -14), (titan.chip, 610, 430, 1.1, 30), (titan.chip, 780, 430, 1, 0),
@@ -60,13 +61,16 @@ PALE = ((titan.capital, 270, 240, 1, -14), (titan.chip, 610, 430, 1.1, 30), (tit
     (titan.capital, 820, 250, .9, 70), (titan.chip, 560, 230, 1, 80), (titan.chip, 300, 300, 1, 0),
     (titan.capital, 600, 640, 1, -20), (titan.chip, 900, 590, 1, 0), (titan.chip, 1180, 300, 1.2, 20),
     (titan.capital, 130, 470, 1, 30), (titan.chip, 700, 420, 1, 60))
-OVER = ((things.scroll, 480, 566, .8, 10), (titan.block, 524, 494, .6, 20), (things.key, 420, 250, .8, 30),
-    (titan.chip, 352, 194, 1, 10), (things.coral, 846, 476, .9, 40), (things.pencil, 1030, 500, .8, -20),
-    (titan.chip, 1070, 430, 1.2, 0), (things.flute, 560, 446, .8, -12), (titan.chip, 506, 388, .9, 40),
-    (things.cloth, 930, 246, .74, 30, '#5d2f36'), (things.brush, 350, 372, .6, 100), (titan.chip, 284, 330, .7, 0),
-    (things.candle, 960, 606, .7, 80), (things.starfish, 1000, 540, .8, 20), (things.cloth, 716, 668, .7, 0, '#33485c'),
-    (titan.chip, 476, 230, 1, 0), (things.corkscrew, 856, 396, .7, 70), (things.scroll, 832, 316, .9, -20),
-    (things.starfish, 650, 576, .6, 0), (titan.chip, 586, 514, .8, 30))
+# The number of the part, the thing, on which side, its size, turn, and how far out.
+OVER = ((1, titan.chip, 60, .9, 10, 1.1, {}), (1, things.scroll, 200, .8, 70, 1.1, {}), (2, titan.capital, 190, .7, 20, .9,
+        {}), (2, things.pencil, 70, .8, 16, .8, {}), (3, titan.chip, 60, .9, 0, .7, {}), (3, things.coral, -120, .8, 40, .8,
+        {}), (4, titan.chip, 30, 1.1, 30, .9, {}), (4, things.starfish, 200, .7, 20, 1, {}), (5, titan.chip, 0, .9, 40, .9,
+        {}), (5, things.flute, 110, .8, 100, .7, {}), (6, things.cloth, 20, .5, 30, 1.5, dict(col='#2c5a66', dots=False)),
+    (7, titan.chip, 10, .7, 0, 1.2, {}), (7, things.key, 130, .7, 30, 1.2, {}), (8, titan.chip, 100, .9, 30, .7, {}),
+    (8, things.scroll, -60, .8, 20, 1, {}), (9, things.flute, 90, .7, 12, .9, {}), (9, titan.chip, 210, .7, 60, 1.2, {}),
+    (10, titan.chip, 30, .7, 0, .9, {}), (11, things.cloth, 30, .66, 0, 1.1, dict(col='#5d2f36', dots=False)),
+    (11, things.corkscrew, 180, .7, 70, .9, {}), (12, titan.chip, 200, 1, 20, .9, {}), (12, things.starfish, 60, .7, 0, .9,
+        {}), (12, titan.chip, -30, .8, 80, 1, {}))
 
 with s.g('ho_thefalloftitan'):
     tiles()
@@ -81,10 +85,9 @@ with s.g('anm_thefalloftitan_open_door'):
     for wide in (170, 100, 26):
         with s.still(): door(wide)
 with s.g('spr_thefalloftitan_amulet'): s.fit(items.artist_amulet, 684, 250, 110)
-for i, (x, y, size, turn) in enumerate(SPOTS):
-    with s.g(f'spr_thefalloftitan_part{i + 1}'): s.lay(titan.PARTS[i], x, y, size, turn)
+hidden = Hiding(s, 'thefalloftitan')
+for i, spot in enumerate(SPOTS): hidden.wanted(f'part{i + 1}', titan.PARTS[i], *spot)
 with s.g('grd_thefalloftitan_front'):
-    for thing, x, y, size, turn, *colour in OVER:
-        s.lay(thing, x, y, size, turn, **(dict(col=colour[0], dots=False) if colour else {}))
+    for i, thing, way, size, turn, far, look in OVER: hidden.across(f'part{i}', way, thing, size, turn, far, **look)
 with s.g('spr_thefalloftitan_win'): s.fit(items.artist_amulet, 683, 384, 230)
 s.save()
