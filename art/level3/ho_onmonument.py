@@ -82,7 +82,7 @@ def face_of(number, face):
             if any(face == of and abs(u - a) + abs(v - b) < .4 for (a, b), of in TAKEN): continue
             with s.g(at=(FIRST[0] + u * STEP, FIRST[1] + v * STEP)): other(face, i)
     if (number, face) not in ((2, 2), (3, 1), (4, 2)) and (number + face) % 3:
-        s.fit(IN_THE_MIDDLE[(number * 4 + face * 3) % len(IN_THE_MIDDLE)], x, y + 3, 58, number * 40 % 50 - 25)
+        s.fit(IN_THE_MIDDLE[(number * 5 + face * 3) % len(IN_THE_MIDDLE)], x, y + 3, 58, number * 40 % 50 - 25)
 
 
 def figure(name, draw, face, gaps):
@@ -209,8 +209,8 @@ GIFTS = ((things.shell, 292, 56, .9, -20, dict(col='#b8a4a8')),
     (things.rune, 984, 500, 1, -14, dict(kind=5, col='#7f8a98')), (things.claw, 1000, 584, .9, 20),
     (things.pebble, 392, 640, 1.3, 0, dict(col='#6d6884')), (things.coins, 466, 638, .9, 0),
     (things.candle, 560, 636, .8, 78),
-    (things.shell, 650, 636, .7, 30, dict(col='#c9a890')), (things.ring, 724, 638, .8, 0),
-    (things.dagger, 822, 632, .7, 4), (things.starfish, 918, 634, .7, 30, dict(col='#8c7a9a')))
+    (things.corkscrew, 650, 636, .7, 30), (things.ring, 724, 638, .8, 0),
+    (things.dagger, 822, 632, .7, 4), (things.pawn, 918, 634, .7, 30, dict(col='#8c7a9a')))
 
 
 def ivy(x, y, long, seed, way=1):
