@@ -52,7 +52,12 @@ const Room cellar = {
              Pickup{.event = "get_chest"}, Lamp("lampoil", "wick"), Lamp("wick", "lampoil"),
              PuzzlePiece{.number = 1, .pressed = "spr_cellar_odd"}}};
 
-const Room yard = {.word = "yard"};
+// The gate sticks until there is oil. What says so stands before what opens it.
+const Room yard = {.word = "yard",
+                   .here = {Press{.object = "obj_yard_clk_gate",
+                                  .when = Undone("get_lampoil"),
+                                  .then = {Remark("bbt_yard_gate")}},
+                            Click{.event = "clk_gate", .sound = ""}}};
 
 LoosePart Hand(const std::string& number) {
   return {.name = "hand" + number,
@@ -125,7 +130,8 @@ const Chapter chapter = {.level = "level1",
                                    {"win_dice"},
                                    {"win_chest"},
                                    {"get_coin"},
-                                   {"opn_yard"}}};
+                                   {"opn_yard"},
+                                   {"clk_gate"}}};
 
 void OfferCellar() {
   OfferGame();
@@ -239,6 +245,14 @@ TEST_F(Cellar, AThingIsFoundOnceItsWholeIsPlayed) {
       "expect shown anm_shelves_door", "expect exists spr_shelves_cuckoo",
       "until not exists spr_shelves_cuckoo", "until free", "press spr_shelves_rune1",
       "until shown anm_shelves_light", "press obj_int_dialog_ho_button", "until room rm_cellar"});
+}
+
+TEST_F(Cellar, APressRowComesFirstWhereverItStands) {
+  common::GotoRoom("rm_yard");
+  Do({"until room rm_yard", "until free", "press obj_yard_clk_gate",
+      "until text txt_int_blackbartext \"It sticks.\"", "expect not done clk_gate"});
+  common_impl::SetEventDone("get_lampoil");
+  Do({"press obj_yard_clk_gate", "until done clk_gate"});
 }
 
 // What was said and looked for in one place does not stand over the next.

@@ -45,10 +45,14 @@ Director::Director(Place place, modules::Module& module, modules::Module& hooks)
 
 void Director::SetUp(const Rows& rows, const Hooks& steps) {
   On("PreOpen", [this] { open = true; });
-  for (const Row& row : rows) {
-    if (place_.again && !std::visit(IsPlayedAgain(), row)) continue;
-    row_ = EventOf(row);
-    std::visit([this](const auto& one) { Bind(*this, one); }, row);
+  // A Press comes before what other rows have bound to its object, wherever it stands.
+  for (const bool presses : {false, true}) {
+    for (const Row& row : rows) {
+      if (std::holds_alternative<Press>(row) != presses) continue;
+      if (place_.again && !std::visit(IsPlayedAgain(), row)) continue;
+      row_ = EventOf(row);
+      std::visit([this](const auto& one) { Bind(*this, one); }, row);
+    }
   }
   row_.clear();
   const std::pair<const char*, const Steps*> all[] = {{"PreOpen", &steps.pre_open},
