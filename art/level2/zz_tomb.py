@@ -55,9 +55,9 @@ with s.g('anm_tomb_key_hh'):
             s.lay(items.eternal_life, *LOOP, 1.06, high=0)
             if glow: s.glow(*KEYHOLE, 80, 80, LAMP[4], glow)
 with s.g('anm_tomb_key_use'):
-    for key in (0, 90):
-        with s.still(), here(): tomb_door(s, True, key)
-    with s.still(), here(): tomb_door(s, opened=True)
+    for start, key in ((0, 0), (.26, 90)):
+        with s.still(start), here(): tomb_door(s, True, key)
+    with s.still(.54), here(): tomb_door(s, opened=True)
 with s.g('anm_tomb_shocker_hh'):
     for _ in range(2):
         with s.still(), here(): guard(True)
