@@ -1,6 +1,5 @@
 // What the player carries through the bonus chapter, and what can be done with it.
 #include "assets/levels/levelext/inv_deploy/items.h"
-#include "assets/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"
@@ -9,13 +8,6 @@
 
 namespace story::levelext {
 namespace {
-
-// Whoever closes a view after this event takes along what is left in it.
-Hooks TakesAlong(const std::string& after, const Names& pickups) {
-  Steps take;
-  for (const std::string& pickup : pickups) take.push_back(If(Undone(pickup), {Do(pickup)}));
-  return {.pre_close = {If(Done(after), take)}};
-}
 
 const ItemView archivistsbrokenfigurine = {
     .item = "archivistsbrokenfigurineext",
@@ -49,30 +41,18 @@ const ItemView archivistsbrokenfigurine = {
                            Delete("anm_deploy_inv_archivistsbrokenfigurineext_using_of_pieces",
                                   "anm_deploy_inv_archivistsbrokenfigurineext_using_of_glue",
                                   "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces")}},
-             Pickup{.event = "get_archivistext"}},
-    .hooks = TakesAlong("use_glueext", {"get_archivistext"})};
+             Pickup{.event = "get_archivistext"}}};
 
-Condition InGreenhouse() {
-  return {{}, [] { return common::GetCurrentRoom() == "rm_greenhouseext"; }};
-}
-
-// Once it is unrolled, the vision waits for the player in the greenhouse. Whoever reads it there
-// has time to look at the letters, and then the paper is put away.
+// Once it is unrolled and put away again, the vision comes in the greenhouse.
 const ItemView scrollpiece = {
     .item = "scrollpieceext",
     .here = {Click{.event = "clk_scrollpieceext",
-                   .start = {If(InGreenhouse(), {Remark("bbt_scrollpieceext_read_here")}),
-                             If(!InGreenhouse(), {Remark("bbt_scrollpieceext_read_elsewhere")})},
                    .sound = "levelext/sfx/aud_clk_scrollpieceext_scrollpieceext",
                    .play = {{.object = "spr_deploy_inv_scrollpieceext_scroll",
                              .keys = {{0, 0, 1}, {0.3, 0, 0}},
                              .with = {{.object = "spr_deploy_inv_scrollpieceext_paper",
-                                       .keys = {{0, 0, 0}, {0.3, 0, 1}}}}},
-                            {.object = "spr_deploy_inv_scrollpieceext_paper",
-                             .keys = {{0, 0, 1}, {2, 0, 1}},
-                             .when = InGreenhouse()}},
-                   .scene = {Delete("spr_deploy_inv_scrollpieceext_scroll")},
-                   .then = {If(InGreenhouse(), {[] { common_impl::HideDeployInv(); }})}}}};
+                                       .keys = {{0, 0, 0}, {0.3, 0, 1}}}}}},
+                   .scene = {Delete("spr_deploy_inv_scrollpieceext_scroll")}}}};
 
 const ItemView saturnwithoutring = {
     .item = "saturnwithoutringext",
@@ -97,8 +77,7 @@ const ItemView saturnwithoutring = {
                     .scene = {Show("spr_deploy_inv_saturnwithoutringext_saturnext"),
                               Uncover("saturnext"),
                               Delete("anm_deploy_inv_saturnwithoutringext_use_ring_open_cache")}},
-             Pickup{.event = "get_saturnext"}},
-    .hooks = TakesAlong("get_cagedecoration2ext", {"get_saturnext"})};
+             Pickup{.event = "get_saturnext"}}};
 
 // One paint after the other is the same movement three times.
 Shot Paint(const std::string& color, const std::string& ending = "") {
@@ -122,8 +101,7 @@ const ItemView paintingminiature = {
                            .with = {Paint("white"), Paint("green")}}},
                  .anywhere = {Icon("inv_paintingminiatureext_2")},
                  .scene = {Uncover("miniatureandpaintsext")}},
-             Pickup{.event = "get_miniatureandpaintsext"}},
-    .hooks = TakesAlong("use_paint1ext", {"get_miniatureandpaintsext"})};
+             Pickup{.event = "get_miniatureandpaintsext"}}};
 
 const ItemView scroll = {
     .item = "scrollext",
@@ -136,8 +114,7 @@ const ItemView scroll = {
                            "use_ring_open_scroll"}},
                  .anywhere = {Icon("inv_scrollext_2")},
                  .scene = {Uncover("treeamuletext", "silverkeyext")}},
-             Pickup{.event = "get_treeamuletext"}, Pickup{.event = "get_silverkeyext"}},
-    .hooks = TakesAlong("use_mtknightsignetext", {"get_treeamuletext", "get_silverkeyext"})};
+             Pickup{.event = "get_treeamuletext"}, Pickup{.event = "get_silverkeyext"}}};
 
 constexpr char kRituals[] = "anm_deploy_inv_jamessconnectorext_rituals";
 constexpr char kRitual[] = "levelext/sfx/aud_anim_ritual_connectorext";
@@ -185,8 +162,7 @@ ItemView JamesConnector() {
                             .then = {Remark(
                                 "bbt_deploy_inv_connectorwithhintext_clk_connectorwithhintext2")}},
                    Pickup{.event = "get_connectorwithhintext",
-                          .anywhere = {StopSound("level1/sfx/aud_ringconnector_inv")}}},
-          .hooks = TakesAlong("clk_connectorwithhintext2", {"get_connectorwithhintext"})};
+                          .anywhere = {StopSound("level1/sfx/aud_ringconnector_inv")}}}};
 }
 
 }  // namespace

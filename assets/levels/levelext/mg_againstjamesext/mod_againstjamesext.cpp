@@ -1,6 +1,5 @@
 // The duel with James. The ring must be stopped over him, four times, and each time it is faster.
-// Even the fastest lies on him for 0.4 s: a hand must be able to stop it.
-#include "assets/rules/items.h"
+// He is hit from hand to hand, or the last ring would be too quick for anybody.
 #include "assets/shared/audio.h"
 #include "assets/shared/lock.h"
 #include "assets/story/aiming.h"
@@ -14,7 +13,7 @@ constexpr char kWaits[] = "anm_againstjamesext_static", kMisses[] = "anm_against
 class Duel : public AimingGame {
  public:
   Duel()
-      : AimingGame({{"spr_againstjamesext_circle", anim::X, -280, 320}}, {3.6, 3.2, 2.8, 2.4},
+      : AimingGame({{"spr_againstjamesext_circle", anim::X, -280, 320}}, {2, 1.5, 1, 0.5},
                    "obj_againstjamesext_target") {}
 
   void Draw() override {
@@ -36,10 +35,7 @@ class Duel : public AimingGame {
     }
     ShowFilm(kWaits, false);
     ShowFilm(kMisses, true);
-    anim::Play(kMisses, "lose", common::Locked([this, end] {
-                 end();
-                 if (!std::exchange(told_, true)) common_impl::ShowBbt("bbt_againstjamesext_miss");
-               }));
+    anim::Play(kMisses, "lose", common::Locked(end));
   }
 
   void Skip() override {
@@ -48,8 +44,6 @@ class Duel : public AimingGame {
   }
 
  private:
-  bool told_ = false;  // that a miss costs nothing
-
   static void ShowFilm(const std::string& film, bool shown) {
     scene::Set(film, {.active = shown, .alpha = shown, .frame = 0});
   }

@@ -1,7 +1,6 @@
 // The painting that is a door. Its bare fields want the colours that the miniature shows.
 #include <array>
 
-#include "assets/rules/items.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
@@ -102,7 +101,7 @@ class Painting : public Board {
   }
 
   void Stroke(int field) {
-    if (chosen_ == 0) return common_impl::ShowBbt("bbt_paintingext_dry_brush");
+    if (chosen_ == 0) return;
     saved()["states"][field] = chosen_;
     common::PlayAudio("sfx", "levelext/sfx/aud_clk_picture_mg_paintingext");
     Update();

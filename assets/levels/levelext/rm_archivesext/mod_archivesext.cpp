@@ -34,7 +34,6 @@ const Zone racks = {
                  .scene = {Enable("obj_racksext_use_racksmechanismext"),
                            Show("spr_archivesext_zz_racksext_books_after"),
                            Delete("obj_racksext_gap")}},
-             InTheWay("connectorext", "obj_racksext_use_connectorext"),
              Press{.object = "anm_racksext_connector_use",
                    .then = {Remark("bbt_racksext_connector")}},
              Use{.event = "use_racksmechanismext",
@@ -94,7 +93,6 @@ const Zone clock = {
                                 "spr_archivesext_zz_clockext_kettlebel_use"),
                            Uncover("benthandsext"), Delete("obj_clockext_face")},
                  .then = {Do("get_benthandsext")}},
-             InTheWay("clockweightext", "obj_clockext_use_clockweightext"),
              Pickup{.event = "get_benthandsext",
                     .scene = {Delete("spr_archivesext_zz_clockext_clock_hands")}}}};
 

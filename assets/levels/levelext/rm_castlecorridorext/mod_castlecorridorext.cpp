@@ -91,24 +91,17 @@ const Zone balcony = {
                            Show("anm_balconyext_hh_use_bolt",
                                 "spr_castlecorridorext_zz_balconyext_stage"),
                            Delete("vid_balconyext_stage")}},
-             InTheWay("stepext", "obj_balconyext_use_stepext"),
              Use{.event = "use_screwext",
                  .needs = {"use_stepext"},
                  .feedback = {"anm_balconyext_hh_use_bolt", "hh_use_bolt"},
                  .play = {{"vid_balconyext_bolt"}},
                  .scene = {Enable("obj_balconyext_use_wrenchext"), Show("vid_balconyext_wrench"),
                            Delete("vid_balconyext_bolt")}},
-             WrongUse{.item = "screwext",
-                      .place = "obj_balconyext_use_screwext",
-                      .then = {Remark("bbt_balconyext_no_step")}},
              Use{.event = "use_wrenchext",
                  .needs = {"use_screwext"},
                  .start = {Delete("spr_balconyext_stage")},
                  .play = {{"vid_balconyext_wrench"}},
-                 .scene = {OpenGate("gho_castlecorridorext_abovegreenhouseext")}},
-             WrongUse{.item = "wrenchext",
-                      .place = "obj_balconyext_use_wrenchext",
-                      .then = {Remark("bbt_balconyext_no_screw")}}}};
+                 .scene = {OpenGate("gho_castlecorridorext_abovegreenhouseext")}}}};
 
 const Zone greenhousearch = {
     .word = "archtogreenhouseext",
@@ -126,7 +119,6 @@ const Zone greenhousearch = {
             .scene = {Show("anm_archtogreenhouseext_hh_growth_accelerator"),
                       Enable("obj_archtogreenhouseext_use_growthacceleratorext"),
                       Delete("anm_archtogreenhouseext_use_bones")}},
-        InTheWay("seedsext", "obj_archtogreenhouseext_use_seedsext"),
         Use{.event = "use_growthacceleratorext",
             .needs = {"use_seedsext"},
             .feedback = {"anm_archtogreenhouseext_hh_growth_accelerator", "hh_growth_accelerator"},

@@ -76,13 +76,6 @@ const Zone plantpatch = {
                              "spr_greenhouseext_zz_plantpatchext_buds")}},
         Pickup{.event = "get_explodingbudsext"}}};
 
-// An ingredient in a cup without water.
-WrongUse TooDry(const std::string& item) {
-  return {.item = item,
-          .place = "obj_workcornerext_dry_cup",
-          .then = {Remark("bbt_workcornerext_dry_cup")}};
-}
-
 // Three ingredients share one answer.
 Feedback NotYet(const std::string& item) {
   return {.object = "anm_workcornerext_hh_ingridients",
@@ -122,11 +115,7 @@ const Zone workcorner = {
             .scene = {Enable("obj_workcornerext_clk_workcornerext", "obj_workcornerext_dry_cup"),
                       Set({.input = false}, "spr_workcornerext_jug_shadow"),
                       Show("spr_greenhouseext_zz_workcornerext_cup")}},
-        WrongUse{.item = "emptyritualcupext",
-                 .place = "obj_workcornerext_use_emptyritualcupext",
-                 .then = {Remark("bbt_workcornerext_recipe_first")}},
         PictureSays("workcornerext_jug_shadow", "workcornerext_jug"), Says("workcornerext_dry_cup"),
-        TooDry("explodingbudsext"), TooDry("steamwaterdropsext"), TooDry("ritualdaggerext"),
         Click{.event = "clk_workcornerext",
               .sound = "levelext/sfx/aud_clk_pourwater_ritualcupext",
               .play = {{.object = "vid_workcornerext_water",
@@ -160,7 +149,7 @@ const Zone workcorner = {
             .scene = {Show("spr_workcornerext_cup_end"), Uncover("banishingdaggerext"),
                       Delete("vid_workcornerext_knife")},
             .then = {Do("get_banishingdaggerext")}},
-        Pickup{.event = "get_banishingdaggerext", .then = {Remark("bbt_get_banishingdaggerext")}}}};
+        Pickup{.event = "get_banishingdaggerext"}}};
 
 const Zone stand = {
     .word = "standext",

@@ -62,7 +62,6 @@ const Zone telescope = {
         Together{.events = {"get_berries2ext", "get_saturnsext"},
                  .scene = {Enable("obj_telescopeext_use_starskymapext")}},
         TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
-        InTheWay("starskymapext", "obj_telescopeext_use_starskymapext"),
         // Some hold it to where one looks in.
         TelescopePart("lensext", "lens", {}, {"obj_telescopeext_tube"}),
         TelescopePart("spinnerext", "valve"),
@@ -113,8 +112,7 @@ const Zone cage = {
                            "anm_mtcastletowerext_zz_cageext_bird_up"),
                       Uncover("lensext"),
                       Delete("anm_cageext_bird_use_berries",
-                             "anm_mtcastletowerext_zz_cageext_bird")},
-            .then = {Remark("bbt_cageext_see_lens")}},
+                             "anm_mtcastletowerext_zz_cageext_bird")}},
         Pickup{.event = "get_lensext"}, Pickup{.event = "get_vintagekeyext"},
         Decoration("1", "cagedecorationext", "moon"), Decoration("2", "cagedecoration2ext", "sun"),
         // The close-up makes way for the bird, and can be opened again for the cage.
@@ -163,9 +161,6 @@ const Zone window = {
             .keeps_item = true,
             .scene = {Enable("obj_windowext_use_leadersnoteext"), Show("vid_windowext_candle_loop"),
                       Delete("vid_windowext_matches")}},
-        WrongUse{.item = "leadersnoteext",
-                 .place = "obj_windowext_use_matchesext",
-                 .then = {Remark("bbt_windowext_no_flame")}},
         Use{.event = "use_leadersnoteext",
             .needs = {"use_matchesext"},
             .play = {{.object = "anm_windowext_use_note",
@@ -188,11 +183,10 @@ const Zone window = {
         Pickup{.event = "get_waxext",
                .scene = {Delete("spr_mtcastletowerext_zz_windowext_candle2")}}}};
 
-// A note stays behind. It can be read until the conductor that it is about has been used.
+// Carp and conductor lie behind all else that is here.
 const Zone behindshield = {
     .word = "behindshieldext",
-    .finished_by = {"get_blackcarpext", "use_experimentalconductorext", "get_fleurdelis1ext",
-                    "get_paint2ext", "get_earthstoneext", "get_ritualdaggerext"},
+    .finished_by = {"get_blackcarpext", "get_experimentalconductorext"},
     .here = {Pickup{.event = "get_fleurdelis1ext", .picture = "inv_fleurdelis1ext"},
              Use{.event = "use_mtruneext",
                  .feedback = {"anm_behindshieldext_hh_box", "hh_box"},
@@ -223,8 +217,7 @@ const Zone behindshield = {
              Pickup{.event = "get_blackcarpext",
                     .scene = {Delete("spr_mtcastletowerext_zz_behindshield_fish")}},
              Pickup{.event = "get_experimentalconductorext",
-                    .scene = {Delete("spr_mtcastletowerext_zz_behindshield_wire")},
-                    .then = {Remark("bbt_get_experimentalconductorext")}}}};
+                    .scene = {Delete("spr_mtcastletowerext_zz_behindshield_wire")}}}};
 
 }  // namespace
 

@@ -45,9 +45,7 @@ Use Key(const std::string& key, const std::string& metal) {
           .needs = {"see_oldarchivesext_protection_falls"},
           .feedback = {animation + "_hh", metal + "_hh"},
           .play = {{animation + "_open", metal + "_open"}},
-          .scene = {Show("spr_oldarchivesext_zz_scrollcardindexext_" + metal)},
-          .then = {If(!Done("use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext"),
-                      {Remark("bbt_scrollcardindexext_part")})}};
+          .scene = {Show("spr_oldarchivesext_zz_scrollcardindexext_" + metal)}};
 }
 
 const Zone cardindex = {
@@ -59,14 +57,13 @@ const Zone cardindex = {
              Key("golden", "gold"), Key("bronze", "bronze"), Key("silver", "silver"),
              Together{.events = {"use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext"},
                       .scene = {OpenGate("gho_oldarchivesext_ancientrecordsext"),
-                                Show("spr_oldarchivesext_ancientrecords_ho")},
-                      .then = {Remark("bbt_scrollcardindexext_all")}}}};
+                                Show("spr_oldarchivesext_ancientrecords_ho")}}}};
 
 }  // namespace
 
 extern const Room rm_oldarchivesext = {
     .word = "oldarchivesext",
-    .visit = {.remark = "", .then = {Objective("lvlext_task_9")}},
+    .visit = {.remark = ""},
     .zones = {statue, bookcase, cardindex},
     .here = {
         Says("oldarchivesext_done_bookcase", "done"),
@@ -82,7 +79,7 @@ extern const Room rm_oldarchivesext = {
                            Set({.input = true}, "obj_oldarchivesext_barrier"),
                            Delete("obj_oldarchivesext_see_protection",
                                   "vid_oldarchivesext_barrier_start")},
-                 .then = {Remark("bbt_oldarchivesext_see_protection")}},
+                 .then = {Remark("bbt_oldarchivesext_see_protection"), Objective("lvlext_task_9")}},
         // It can fall before anybody has seen it rise; then it never does.
         CutScene{.event = "see_oldarchivesext_protection_falls",
                  .follows = {"use_bookamuletext"},
