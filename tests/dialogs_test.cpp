@@ -53,6 +53,14 @@ TEST(Dialogs, PhonesAskForConsentUntilItIsGiven) {
   program.PassIntro();
   program.player.Do("kill");
   program.PassIntro();
+
+  // What the phone has gathered can be deleted, and the player plays on.
+  program.player.Do("press menu_but_gear");
+  program.player.Do("press menu_but_personaldata");
+  program.player.Do("press dialog_common_button_right");
+  program.player.Do("press dialog_gdpr_button_accept");
+  program.PassIntro();
+  EXPECT_EQ(profiles::List(), Names{"Anna"});
 }
 
 TEST(Dialogs, PhonesWaitForTheirPictures) {

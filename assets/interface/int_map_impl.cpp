@@ -23,11 +23,7 @@ constexpr double kView = 0.293;  // of a small picture, to fill a card
 // What it knows of a room is not saved. The story tells it again when a game is loaded.
 class MapSkin : public Skin {
  public:
-  MapSkin() : Skin("map", 0, {.object = "int_map"}) {
-    ops["GalleryLeft"] = [this] {
-      if (std::exchange(in_gallery_, false)) MapShow();
-    };
-  }
+  MapSkin() : Skin("map", 0, {.object = "int_map"}) {}
 
   void Init() override {
     for (int i = 1; scene::Exists("obj_" + Screen(i)); ++i)
@@ -36,7 +32,7 @@ class MapSkin : public Skin {
     const Glow glow = {.even = true};
     for (const std::string gallery : {"achievements", "collectibles", "collectibles2"})
       Button(
-          "obj_map_btn_bonus_" + gallery, [this, gallery] { EnterGallery("rm_" + gallery); }, glow);
+          "obj_map_btn_bonus_" + gallery, [gallery] { EnterGallery("rm_" + gallery); }, glow);
     Button(
         "obj_map_btn_close", [] { MapClose(); }, glow);
     scene::Create(scene::Timer, kLit, root);
@@ -164,15 +160,13 @@ class MapSkin : public Skin {
     MapClose();
   }
 
-  void EnterGallery(const std::string& room) {
-    in_gallery_ = true;
+  static void EnterGallery(const std::string& room) {
     timer::Run("tmr_map_btn_bonus", 0.01, [] { MapClose(); });
     common_impl::EnterRmWithoutInterface(room);
   }
 
   std::map<std::string, Room> rooms_;
-  std::string here_;         // where the player was last
-  bool in_gallery_ = false;  // which leads back to the map
+  std::string here_;  // where the player was last
 };
 
 MapSkin* TheMapSkin() { return modules::As<MapSkin>("int_map_impl"); }

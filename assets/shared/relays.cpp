@@ -19,16 +19,8 @@ bool Flag(const Value& record, const char* field) {
   return record.is_object() && record.value(field, false);
 }
 
-void MenuButton(const Value&) {
-  currentprogress() == "scr" ? DialogWindowShow("common", "leavereplay")
-                             : DialogWindowShow("options", "game");
-}
-
-}  // namespace
-
 // The way leads back to the extras, and the scene starts afresh next time.
 void LeaveReplay() {
-  CloseMessage();
   const std::string room = room::GetCurrent();
   Value& replayed = profiles::profile_global()["progress"]["scr"];
   const std::string win = "win_" + GetObjectName(room);
@@ -36,7 +28,9 @@ void LeaveReplay() {
   LevelSwitch("menu", "extra");
 }
 
-namespace {
+void MenuButton(const Value&) {
+  currentprogress() == "scr" ? LeaveReplay() : DialogWindowShow("options", "game");
+}
 
 void GuideButton(const Value&) {
   common_impl::ButtonGuide_Click();

@@ -104,8 +104,8 @@ class ReplayLevel : public modules::Module {
     modules::Define(std::string(kLevel) + "_inv").ops["Load"] = [] {
       CheckNames({.level = kLevel});
     };
-    common::PlayMusEnv();
     common::LevelLoad(kLevel, "scr", game.room_names.front(), key_number);
+    common::PlayMusEnv();  // in place of what a scene of the story has
   }
 };
 

@@ -63,7 +63,6 @@ class Gallery : public modules::Module {
   static void Close() {
     if (!common::GetCurrentRoom().empty()) common_impl::ExitRmWithoutInterface();
     common::StopAudio("mus_env", kMusic, 0.2);
-    modules::Call("int_map_impl", "GalleryLeft");
   }
 };
 

@@ -66,37 +66,31 @@ void LoadData() {
   DialogWindowShow("common", "loaddata");
 }
 
-// All players with their games go; whoever comes next is asked for a name.
+// What the phone has gathered goes, and the player is asked for consent again. Games stay.
 void DeleteData() {
   CloseMessage();
-  if (port::inDevices()) {
-    phone::DeletePersonalData();
-    phone::SetConsent(false);
-  }
-  for (const std::string& name : profiles::List()) profiles::Remove(name);
-  ProfileInit();
-  profiles::Save();
+  phone::DeletePersonalData();
+  phone::SetConsent(false);
   modules::Call("rm_menu", "GDPRDeleteData");
-  CheckAtFirstOpening();
   GotoRoom("rm_intro");
 }
 
-void AskToDeleteData() {
-  CloseMessage();
-  DialogWindowShow("common", "deletedata");
-}
-
-// What a phone keeps besides, it tells itself.
 std::string StoredData() {
+  if (port::inDevices()) return phone::PersonalData();
   std::string players;
   for (const std::string& name : profiles::List()) players += (players.empty() ? "" : ", ") + name;
-  const std::string more = port::inDevices() ? phone::PersonalData() : "";
-  return strings::Get("str_dialog_common_loaddata") + players + (more.empty() ? "" : "\n") + more;
+  return strings::Get("str_dialog_common_loaddata") + players;
 }
 
 MessageType Ok(Fn press = CloseMessage) { return {.center = {{"ok", std::move(press)}}}; }
 MessageType YesNo(Fn yes, Fn no = CloseMessage) {
   return {.left = {{"yes", std::move(yes)}}, .right = {{"no", std::move(no)}}};
+}
+
+// A computer keeps nothing but players and their games, and those are deleted elsewhere.
+MessageType PersonalData() {
+  if (!port::inDevices()) return {.center = {{"loaddata", LoadData}}};
+  return {.left = {{"loaddata", LoadData}}, .right = {{"deletedata", DeleteData}}};
 }
 
 // Rooms add theirs, long before a box is shown.
@@ -119,12 +113,7 @@ struct Types {
       {"winsecrteroom", YesNo(finishsecretroom, closesecretroom)},
       {"continuesecret",
        {.left = {{"continue", continuesecretroom}}, .right = {{"restart", finishsecretroom}}}},
-      {"leavereplay", YesNo(LeaveReplay)},
-      {"personaldata",
-       {.left = {{"loaddata", LoadData}},
-        .center = {{"cancel", CloseMessage}},
-        .right = {{"deletedata", AskToDeleteData}}}},
-      {"deletedata", YesNo(DeleteData)},
+      {"personaldata", PersonalData()},
       {"loaddata", Ok()},
       {"notsaved", Ok()},
       {"nopage", Ok()},
@@ -147,11 +136,6 @@ class MessageBox : public Dialog {
       scene::Set(object, {.visible = button.has_value(), .input = button.has_value()});
       if (button) scene::Set("txt_" + object, {.text = "str_common_" + button->text});
     }
-    // Three are too many for one row.
-    const bool two_rows = At("left") && At("center");
-    scene::Set(kText, {.y = two_rows ? -66 : -36});
-    scene::SetAll({"dialog_common_button_left", "dialog_common_button_right"},
-                  {.y = two_rows ? 24 : 74});
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& /*parameter*/) override {
@@ -168,7 +152,7 @@ class MessageBox : public Dialog {
   // A box that wants an answer gets one.
   void Back() override {
     const MessageType& type = TypeOf(current_);
-    if (type.center) return ButtonMouseDown("center", "");
+    if (type.center && current_ != "personaldata") return ButtonMouseDown("center", "");
     if (current_ == "winsecrteroom") return ButtonMouseDown("right", "");
     Close();
   }
