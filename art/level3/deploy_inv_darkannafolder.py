@@ -79,10 +79,13 @@ def pinned(draw, turn=0):
 
 
 def amulet(s):
-    """The One amulet, with numbers."""
-    s.mark(circle(22, 0, 4), items.SEPIA, 4, 1)
-    for a in range(0, 360, 60): s.dot(*(a + b for a, b in zip(items.polar(22, a), (0, 4))), 6, '#5aa9dc')
-    s.dot(0, 4, 8, '#c22a44')
+    """A ring of stones, with a date beside each. One is underlined."""
+    s.mark(circle(15, 0, 2), items.SEPIA, 4, 1)
+    for i, a in enumerate(range(0, 360, 60)):
+        (x, y), (u, v) = items.polar(15, a), items.polar(28, a)
+        s.dot(x, y + 2, 5, '#8a8f86')
+        s.mark(f'M{u - 6} {v + 2}H{u + 6}', items.SEPIA, 3, .9)
+        if i == 1: s.mark(f'M{u - 9} {v + 8}H{u + 9}', '#c22a44', 3, 1)
 
 
 def report(s):

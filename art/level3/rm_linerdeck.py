@@ -47,7 +47,7 @@ def sky(past):
 
 
 def funnel(past=False):
-    """Red with a pale band, as one knows it from the shore."""
+    """Red with a pale band, as one knows it from the shore. The letters are those of her name, Gloria Arctica."""
     body = 'M754 204L768 42Q824 26 880 42L894 204Z'
     colours = ('#5c1c28', '#a23a3c', '#d8685a') if past else ('#9a3a40', '#6c2430', '#35141e')
     s.p(body, s.across(*(colours[::-1] if past else colours)), s.t('cloth', .02), 2)
@@ -55,6 +55,7 @@ def funnel(past=False):
         s.p('M740 96Q824 78 908 96V140Q824 122 740 140Z', s.across('#e6dfe6', '#a9a0b6', '#5a5470'))
         s.p('M740 42Q824 22 908 42V66Q824 50 740 66Z', '#171222')
         for x in (790, 858): s.p([(x, 60), (x + (x - 824) * .12, 204)], 'none', '#1c0c16', 2, .6)
+        for x, letter in ((803, items.letter_g), (845, items.letter_a)): s.lay(letter, x, 114, .31, high=0)
     s.oval(824, 42, 56, 10, '#0d0a16', s.t('iron', .5), 2.4)
     s.wire('M906 202V96Q906 82 890 84', 5, '#8d8398')
     for x in (652, 996): s.p([(824, 52), (x, 204)], 'none', '#0d0a16', 1.6, .7)

@@ -38,7 +38,7 @@ def home():
         x, y = i * 397 % 1366, 612 + i * 71 % 50
         s.p(f'M{x} {y}q16 -5 34 0', 'none', '#fff0cc' if x < 700 else '#cfe6f1', 3, .7)
     rowing_boat()
-    for who, x, mood, arms in (('dark', 22, 'calm', ('down', 'down')), ('anna', 66, 'glad', ('up', 'down'))):
+    for who, x, mood, arms in (('dark', 22, 'calm', ('down', 'down')), ('anna', 66, 'glad', ('down', 'up'))):
         with s.g(at=(boarding.DOOR[0] + x, boarding.DOOR[1] - 172), scale=.128): cast.stand(s, who, mood, arms)
     boarding.gangway(s, (('brown', .16, {}), ('james', .52, {})))
 
