@@ -176,7 +176,7 @@ def hit(i):
     """A quarter breaks out, a moment after the ball has struck."""
     x, y = X - 89 + 180 * (i % 2), Y - 110 + 220 * (i // 2)
     with s.still():
-        for u, v in ((-70, -90), (74, -84), (-78, 60), (66, 88)):
+        for u, v in ((-58, -96), (14, -104), (-88, -26), (-74, 52), (70, -60)):
             s.p(f'M{x} {y}l{n(u * .4)} {n(v * .3)}l{n(u * .2)} {n(v * .4)}l{n(u * .4)} {n(v * .3)}', 'none', W[0], 7)
     with s.still(.22): splinters(x, y, 120, i)
     with s.still(.55):
