@@ -1,6 +1,7 @@
 """The hall of the order's archives, as it is and as it was centuries earlier: the same walls, arches and shelves."""
 import shade
 from places import *
+from tonight import TONIGHT
 
 BACK, EYE = (330, 96, 1036, 446), (683, 316)
 RACK = 452, 210, 306  # its middle, how wide, how tall
@@ -9,10 +10,10 @@ RACK = 452, 210, 306  # its middle, how wide, how tall
 def hall_within(film): return Nameless(film.m, BACK, EYE, 900, seed=3, within=film)
 
 
-def hall(seed=3, colours=CHAPTER['extra']): return Place(colours, BACK, EYE, 900, seed=seed)
+def hall(seed=3, colours=TONIGHT): return Place(colours, BACK, EYE, 900, seed=seed)
 
 
-def near(seed=4, colours=CHAPTER['extra']):
+def near(seed=4, colours=TONIGHT):
     """For what is seen from near."""
     return Place(colours, (-80, -60, 840, 430), (380, 220), 900, seed=seed, w=760, h=520)
 
@@ -63,7 +64,7 @@ def between_shelves(s):
                 s.board((x - 4, y + 7), (x + 166, y + 7), 15, s.m['wood'], .45)
 
 
-def side_light(s, hour='#06201f'):
+def side_light(s, hour='#081430'):
     """A torch burns somewhere to the left. What it does not reach has the colour of the hour."""
     s.ray((150, -70), (430, 500), 100, 330, s.m['lamp'][4], .3)
     s.glow(90, 60, 420, 360, s.m['lamp'][3], .34)

@@ -2,13 +2,14 @@
 import items
 import shade
 from places import *
+from tonight import TONIGHT
 
-SHADE = '#06201f'  # where the morning has not come yet
+SHADE = '#081430'  # where the moon does not look
 BONE, VERDIGRIS, STONE, HOLLOW = '#e6dcc0', '#4f9484', '#cfcaa4', '#1a100c'
 CHAIN_OF_OFFICE = 'M-46 -44C-46 8 -26 26 0 30C26 26 46 8 46 -44'
 
 
-def morning(s, x, y, ferns=True):
+def moonlight(s, x, y, ferns=True):
     """It falls in from the balcony. Ferns have come in since nobody sweeps here, dark and near."""
     s.ray((x + 260, -70), (x - 60, 500), 110, 330, op=.4)
     shade.pool(s, x, y, 74, .8)
@@ -153,7 +154,7 @@ def lock(s):
 
 def near(seed, w=760, h=520):
     """The corridor from nearer: light falls from the upper right, as in the room."""
-    return Place(CHAPTER['extra'], (-200, -160, w + 200, h - 60), (w / 2, h * .38), 900, sun=(.3, -.7, .5), seed=seed,
+    return Place(TONIGHT, (-200, -160, w + 200, h - 60), (w / 2, h * .38), 900, sun=(.3, -.7, .5), seed=seed,
         w=w, h=h)
 
 

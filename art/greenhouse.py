@@ -3,6 +3,7 @@ import cast
 import items
 import shade
 from places import *
+from tonight import TONIGHT
 
 
 def small(s, x, y, k, draw, *more, **named):
@@ -14,7 +15,7 @@ def small(s, x, y, k, draw, *more, **named):
 
 def near(seed=1):
     """The paper of a close-up: the same light, and the same glass behind."""
-    return Place(CHAPTER['extra'], (-130, -200, 890, 300), (380, 60), 900, sun=(-.6, -.6, .35), seed=seed, w=760, h=520)
+    return Place(TONIGHT, (-130, -200, 890, 300), (380, 60), 900, sun=(-.6, -.6, .35), seed=seed, w=760, h=520)
 
 
 def behind(s, low=60):
@@ -60,20 +61,20 @@ def overgrown(s, right=True):
             y = i * 17 - 4
             leaf(s, x + 3, y, r.uniform(26, 38), (150 if i % 2 else 30) + r.uniform(-18, 18), .44, 'leaf',
                 r.uniform(.1, .28))
-    first_sun(s)
+    moonlight(s)
 
 
-def first_sun(s):
-    """It has just come over the wood: gold where it falls, and everything else still lies in the green of the night."""
-    shade.colour(s, 330, 190, '#04261f', None, .86, .26)
+def moonlight(s):
+    """It falls in through the glass: silver on what it touches, and everything else lies in the blue of the night."""
+    shade.colour(s, 330, 190, '#061430', None, .86, .26)
     for k, op in ((0, .3), (74, .22), (170, .26)):
-        s.p([(150 + k, -20), (196 + k, -20), (400 + k * 1.5, 540), (310 + k * 1.5, 540)], s.down(('#fff0a8', op),
-            ('#ffe08a', op * .4)))
-    s.glow(190, -10, 330, 240, '#ffe9a0', .6)
+        s.p([(150 + k, -20), (196 + k, -20), (400 + k * 1.5, 540), (310 + k * 1.5, 540)], s.down(('#d8ebff', op),
+            ('#9cc4ec', op * .4)))
+    s.glow(190, -10, 330, 240, '#dcecff', .5)
     r = random.Random(8)
     for _ in range(26):  # through leaves
         x, y = r.uniform(180, 640), r.uniform(330, 440)
-        s.oval(x, y, r.uniform(5, 16), r.uniform(2, 5), '#fff0a8', op=r.uniform(.12, .34))
+        s.oval(x, y, r.uniform(5, 16), r.uniform(2, 5), '#d8ebff', op=r.uniform(.12, .34))
 
 
 # ---- The poisonous flower
@@ -256,7 +257,7 @@ def weight_in(s): s.lay(items.weight, 62, -96, .78, high=0)
 # ---- The films
 
 def film():
-    s = Place(CHAPTER['extra'], (250, 60, 1116, 500), (683, 300), 800, sun=(-.6, -.6, .35), seed=6)
+    s = Place(TONIGHT, (250, 60, 1116, 500), (683, 300), 800, sun=(-.6, -.6, .35), seed=6)
     keep_light(s)
     return s
 

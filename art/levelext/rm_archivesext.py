@@ -196,7 +196,7 @@ def passage_open():
 def room():
     with s.g('rm_archivesext'):
         own.walls(s)
-        hour.colour(s, 740, 360, '#06201f', None, .84, .16)
+        hour.colour(s, 740, 360, '#081430', None, .84, .16)
         young_wall()
         with s.g('gzz_archivesext_racksext'): passage()
         with s.apart('spr_archivesext_zz_racksext'): racks()

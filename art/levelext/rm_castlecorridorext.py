@@ -1,12 +1,13 @@
-"""The castle corridor in the first light: an arch on the left, the balcony behind its curtain, a door on the right."""
+"""The castle corridor at night: an arch on the left, the balcony behind its curtain, a door on the right."""
 import corridor as own
 import figures
 import items
 import shade
 import things
 from places import *
+from tonight import TONIGHT
 
-s = Place(CHAPTER['extra'], (420, 120, 960, 446), (730, 310), 900, sun=(.3, -.7, .5), seed=4)
+s = Place(TONIGHT, (420, 120, 960, 446), (730, 310), 900, sun=(.3, -.7, .5), seed=4)
 ARCH, ARCHIVES, LOCKED = s.strip(298), s.strip(1070), s.strip(984)  # the middles of what is on the side walls
 OPENING = ARCH, 446, 176, 252, 84
 BUST, BALCONY, TABLE = (490, 508), 752, (886, 640)
@@ -47,7 +48,7 @@ def balcony():
     with s.g('spr_castlecorridorext_window'): window(s, BALCONY, 396, 132, 236, 66, behind='garden', panes=(2, 4))
     with s.g('gzz_castlecorridorext_balconyext'): steps_up()
     with s.g('gho_castlecorridorext_abovegreenhouseext'), s.wall(BALCONY):
-        s.p(arched(BALCONY, 394, 124, 230, 62), s.down(('#fff8d2', .3), ('#fff8d2', .26)))
+        s.p(arched(BALCONY, 394, 124, 230, 62), s.down(('#dcecff', .24), ('#dcecff', .2)))
 
 
 def steps_up():

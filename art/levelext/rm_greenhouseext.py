@@ -1,11 +1,11 @@
-"""The greenhouse: the sun has just risen, and somebody stands there who does not turn round. Later he is tied up, and
+"""The greenhouse at night. The moon shines in, and somebody stands there who does not turn round. Later he is tied up, and
 what is made here ends the story."""
 import figures
 import things
 from corridor import lock
 from greenhouse import *
 
-s = Place(CHAPTER['extra'], (410, 176, 956, 440), (683, 286), 800, sun=(-.6, -.6, .35), seed=6)
+s = Place(TONIGHT, (410, 176, 956, 440), (683, 286), 800, sun=(-.6, -.6, .35), seed=6)
 JAMES = 668, 537, 296  # where he stands, above where names appear, and how tall he is
 FLOWER, BED, CASES, BENCH = (398, 486), (426, 664), (1000, 486), (1004, 668)
 ZZ = 'spr_greenhouseext_zz_'

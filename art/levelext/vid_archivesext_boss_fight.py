@@ -1,12 +1,14 @@
-"""The smoke clears. Anna and Brown keep him busy, and James lifts what shines."""
+"""The smoke clears, and he has kept something for James. Anna and Brown keep him busy, and James lifts what shines."""
 import archives as own
+import dream
 import figures
 import films
 import items
 import rm_archivesext as room
 from places import *
+from tonight import TONIGHT
 
-s = Place(CHAPTER['extra'], seed=2)
+s = Place(TONIGHT, seed=2)
 
 
 def hall_again():
@@ -18,6 +20,7 @@ def clearing():
     hall_again()
     for i in range(9): room.puff(300 + i * 97 % 460, 560 - i * 9, 80 + i * 13 % 50, .6)
     room.shade()
+    dream.in_smoke(s, 870, 330, .36)
 
 
 def three():

@@ -1,11 +1,13 @@
 """The racks are gone, and out of the passage comes somebody who was thought to be beaten."""
 import archives as own
 import cast
+import dream
 import films
 import rm_archivesext as room
 from places import *
+from tonight import TONIGHT
 
-s = Place(CHAPTER['extra'], seed=2)
+s = Place(TONIGHT, seed=2)
 
 
 def wide():
@@ -18,14 +20,8 @@ def wide():
 
 
 def close():
-    """His face, and behind it the flowers of the greenhouse."""
-    s.p(rect(0, 0, 1366, 768), s.down('#120e28', '#3a2a70', '#171036'))
-    for i, x in enumerate((226, 330, 1010, 1130, 1250, 120)):
-        y = 300 + i * 67 % 170
-        s.p(f'M{x} 700Q{x + 30} 520 {x} {y}', 'none', s.m['leaf'][2], 12)
-        for a in range(0, 360, 60): leaf(s, x, y, 78, a + i * 12, .44, 'cloth', .42)
-        s.oval(x, y, 17, None, s.t('gold', .7), s.t('gold', .02), 2)
-    s.glow(683, 330, 460, 400, '#8a5cf0', .7)
+    """His face beside the dream that he keeps for James."""
+    dream.quay(s)
 
 
 with s.g('vid_archivesext_morfeus'):
@@ -36,7 +32,7 @@ with s.g('vid_archivesext_morfeus'):
 
 
 def he():
-    with s.g(at=(676, 300), scale=1.15): cast.morpheus(s, 'angry', smoke=True)
+    with s.g(at=(980, 330), scale=.92): cast.morpheus(s, 'calm', -14, smoke=True)
 
 
 films.near(s, 'vid_archivesext_morfeus', lambda: films.mist(s, '#8a5cf0', .4), he)

@@ -1,10 +1,12 @@
-"""The end: a gown with nobody in it, James among his flowers, and three friends who look back at the castle."""
+"""The end: a gown with nobody in it, James among his flowers, the way home, and somebody who
+has kept the coffee warm."""
 import archives as own
 import cast
 import castle
 import films
 import greenhouse
 import items
+import minded
 from places import *
 
 s = own.hall()
@@ -50,7 +52,7 @@ def empty_gown():
 
 
 def among_his_flowers():
-    """The chain lies on the floor, and he waters what he has missed."""
+    """At noon: the chain lies on the floor, and he waters what he has missed."""
     garden = Place(CHAPTER['extra'], (250, 60, 1116, 500), (683, 300), 800, sun=(-.6, -.6, .35), seed=6, within=s)
     greenhouse.keep_light(garden)
     greenhouse.garden(garden, .05)
@@ -76,18 +78,26 @@ def pours(s, x, y):
 
 
 def castle_sleeps():
-    """The morning after: the gate is shut, all windows are dark, and three friends look back once more."""
+    """The gate is shut, all windows are dark, and three friends look back once more."""
     castle.scene(s)
     castle.friends(s, ((404, 'brown', ('down', ((296, 262), (452, 236)))), (474, 'anna', ('down', 'down')),
         (544, 'james', (((290, 290), (440, 286)), 'down'))))
 
 
+def home():
+    """The next morning. There are four mugs."""
+    there = minded.room(s, early=True)
+    minded.sofa(there, 900, 560)
+    minded.at_her_desk(there, 'glad', mugs=4)
+
+
 with s.g('vid_battlingmorpheusext_outro'):
-    for start, draw in ((None, silent_hall), (.33, among_his_flowers), (.66, castle_sleeps)):
+    for start, draw in ((None, silent_hall), (.3, among_his_flowers), (.6, castle_sleeps), (.77, home)):
         with s.still(start):
             draw()
             own.bars(s)
 films.near(s, 'vid_battlingmorpheusext_outro', lambda: films.mist(s, '#8a5cf0', .4),
     lambda: films.leaves(s, s.m['leaf'], (-1,)),
-    lambda: castle.meadow(s))
+    lambda: castle.meadow(s), (films.behind(s, 'brown', 810, 470, .5), films.behind(s, 'james', 1064, 462, .52),
+        films.behind(s, 'anna', 946, 490, .5)))
 s.save()

@@ -1,14 +1,15 @@
-"""Three weeks later: the castle before sunrise, James who walks through the arch, and Anna and Brown who
-come after him."""
+"""Three weeks later: the other Anna minds the office, James walks through the arch, and Anna and Brown come after
+him."""
 import cast
-import castle
 import corridor
 import films
 import greenhouse
 import items
+import minded
 import office
 import rm_castlecorridorext as room
 from places import *
+from tonight import TONIGHT
 
 s = room.s
 names, apart = s.g, s.apart
@@ -23,10 +24,11 @@ def nameless():
     s.g, s.apart = names, apart
 
 
-def it_calls():
-    """Before sunrise, its gate is open and there is a light in the keep."""
-    castle.scene(s, early=True)
-    castle.friends(s, ((430, 'brown', ('down', 'down')), (520, 'anna', ('down', 'down'))))
+def office_at_night():
+    """She is awake, and James is not."""
+    there = minded.room(s)
+    minded.at_her_desk(there)
+    minded.sleeps_badly(there)
 
 
 def shut_boxes():
@@ -37,7 +39,7 @@ def shut_boxes():
 
 def james_goes():
     """Out of the dark corridor into the green light. Something waits for him between the plants."""
-    garden = Place(CHAPTER['extra'], (250, 60, 1116, 500), (683, 300), 800, sun=(-.6, -.6, .35), seed=6, within=s)
+    garden = Place(TONIGHT, (250, 60, 1116, 500), (683, 300), 800, sun=(-.6, -.6, .35), seed=6, within=s)
     greenhouse.keep_light(garden)
     greenhouse.garden(garden, .1)
     for x, h, way in ((520, 250, 1), (600, 190, -1), (760, 210, 1), (850, 270, -1)):
@@ -94,10 +96,10 @@ def they_follow():
 
 
 with s.g('vid_castlecorridorext_intro_4'):
-    for start, draw in ((0, it_calls), (.44, james_goes), (.71, they_follow)):
+    for start, draw in ((0, office_at_night), (.42, james_goes), (.73, they_follow)):
         with s.still(start):
             draw()
             bars(s)
-films.near(s, 'vid_castlecorridorext_intro_4', lambda: castle.meadow(s), no_answer,
+films.near(s, 'vid_castlecorridorext_intro_4', None, no_answer,
     (films.behind(s, 'brown', 470, 380, .8), films.behind(s, 'anna', 760, 400, .8)))
 s.save()

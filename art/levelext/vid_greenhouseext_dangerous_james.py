@@ -1,5 +1,7 @@
 """James turns round, and it is not James who looks at us; then Anna before him."""
 import films
+import minded
+import office
 from greenhouse import *
 
 s = film()
@@ -23,11 +25,13 @@ def faced():
 
 with s.g('vid_greenhouseext_dangerous_james'):
     with s.still(): turns()
-    with s.still(.5): faced()
+    with s.still(.53): faced()
 
 
 def he():
     with s.g(at=(683, 300), scale=1.12): cast.james(s, 'angry', possessed=True)
+    minded.coffee(s, 330, 560, 2.4)  # for him
+    with s.g(at=(286, 590), scale=1.5): office.glove(s, cast.RED[3])
 
 
 films.near(s, 'vid_greenhouseext_dangerous_james', he, films.behind(s, 'anna', 420, 320, .96))

@@ -7,8 +7,9 @@ import past
 import rm_archivesext as room
 import rm_oldarchivesext as young
 from places import *
+from tonight import TONIGHT
 
-s = Place(CHAPTER['extra'], seed=2)
+s = Place(TONIGHT, seed=2)
 
 
 def found():

@@ -127,7 +127,7 @@ def archivist(*how):
 with s.g('zz_archivesdoorext'):
     with s.g('spr_archivesdoorext_door'): door_and_niche()
     with here(): niche_beside()
-    own.morning(s, 400, 230)
+    own.moonlight(s, 400, 230)
     table_corner()
 with s.g('spr_archivesdoorext_cleansymbol'): shine(1)
 with s.g('spr_archivesdoorext_wrenchext'): s.lay(items.wrench, 112, 468, 1.1, 74, high=.6)

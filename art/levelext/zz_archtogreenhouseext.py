@@ -51,7 +51,7 @@ def under_the_door():
 
 
 def leaf_open(wide):
-    """A tree pushes it, and the morning comes in."""
+    """A tree pushes it, and the moon looks in."""
     with at_door(), s.inside(OUTLINE):
         s.p(rect(X - 200, 0, X + 200, FOOT), s.round('#fffbe0', s.t('sky', .92), s.t('leaf', .7)))
         for x in (X - 60, X + 80): plant(s, x, FOOT + 20, 220, 'fern', False, lit=.7)
@@ -81,7 +81,7 @@ def lamp(lit=True):
 
 with s.g('zz_archtogreenhouseext'):
     with s.g('spr_archtogreenhouseext_door'): gateway()
-    own.morning(s, 400, 240)
+    own.moonlight(s, 400, 240)
     under_the_door()
     lamp(False)
 with s.g('spr_archtogreenhouseext_red_light'): lamp()

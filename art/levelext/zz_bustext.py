@@ -59,7 +59,7 @@ with s.g('zz_bustext'):
     base()
     with s.g('spr_bustext_bust'), s.g(at=(380, 290), scale=1.5): own.magister(s)
     ivy()
-    own.morning(s, 430, 210, False)
+    own.moonlight(s, 430, 210, False)
 with s.g('spr_bustext_stepext'): s.lay(items.step, 64, 462, 1, -8)
 with s.g('anm_bustext_amulet_hh'):
     own.answers(s, lambda: closed('necklace'), f'M{LEFT - 17} {Y + 20}h34v14l-17 16l-17 -16Z')

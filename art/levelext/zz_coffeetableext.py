@@ -10,10 +10,10 @@ LEMON, CUP = (372, 372), (592, 262)
 
 
 def table_top():
-    """A runner lies across it, and morning falls past the curtain."""
+    """A runner lies across it, and moonlight falls past the curtain."""
     own.stone_wall(s)
     with s.quiet(.25, .6): banner(s, 470, -20, 110, 200, 'cloth2')
-    s.p(rect(-10, -10, 60, 260), s.across('#fff8d2', s.t('sky', .86)))
+    s.p(rect(-10, -10, 60, 260), s.across('#a9c8e0', s.t('sky', .86)))
     s.p([(30, -10), (30, 260)], 'none', s.t('wood', .3), 7)
     curtain(s, 116, -30, 150, 600, 'cloth', 0, 6, .5)
     edge = lambda k, y: 60 - 90 * (y - 250) / 220 + (640 + 180 * (y - 250) / 220) * k

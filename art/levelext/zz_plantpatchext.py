@@ -160,11 +160,11 @@ def opened():
 
 with s.g('zz_plantpatchext'):
     scenery()
-    shade.colour(s, 300, 250, '#04261f', None, .88, .3)
+    shade.colour(s, 300, 250, '#061430', None, .88, .3)
     for k, op in ((0, .34), (80, .24), (180, .3)):
-        s.p([(120 + k, -20), (170 + k, -20), (330 + k * 1.4, 214), (240 + k * 1.4, 214)], s.down(('#fff0a8', op),
-            ('#ffe08a', op * .5)))
-    for x, w in ((300, 70), (410, 60), (540, 80)): s.oval(x, 196, w, 9, '#fff0a8', op=.4)
+        s.p([(120 + k, -20), (170 + k, -20), (330 + k * 1.4, 214), (240 + k * 1.4, 214)], s.down(('#d8ebff', op),
+            ('#9cc4ec', op * .5)))
+    for x, w in ((300, 70), (410, 60), (540, 80)): s.oval(x, 196, w, 9, '#d8ebff', op=.3)
     with s.g('spr_plantpatchext_bed'): pile()
     s.board((RIGHT + 18, TOP), (RIGHT + 18, FOOT + 4), 22, s.m['wood'], .6, True)
     stalks(s, *BUSH)
