@@ -2,6 +2,7 @@
 import items
 import things
 import toys
+from hiding import Hiding
 from kit import *
 from search import Floor, lay
 from things import polar
@@ -9,6 +10,7 @@ from things import polar
 BRASS, PAPER = '#c8963e', '#f2ead4'
 PLATE, CATCHER = (520, 350), (836, 346)  # what is broken
 s = Sheet()
+hides = Hiding(s, 'abovegreenhouseext')
 
 # What could pass for something wanted.
 WITHOUT = (things.pearls, things.feather, things.ring, things.padlock, things.gem, things.tassel, things.epaulette,
@@ -123,13 +125,13 @@ def dreamcatcher(s, far=None):
 # ---- The ledge
 
 def ledge():
-    s.patch('M0 0H1366V768H0Z', '#1d2f2a')
+    s.patch('M0 0H1366V768H0Z', '#141f2c')
     rnd = random.Random(4)
     for row in range(6):
         for column in range(-1, 8):
             x, y = column * 196 + row % 2 * 98, row * 132 - 10
             s.solid(f'M{x + 3} {y + 5}L{x + 190} {y + 2}L{x + 192} {y + 126}L{x + 5} {y + 128}Z',
-                mix('#4d6a5e', '#6d7a62', rnd.random()), 1.6)
+                mix('#3d5263', '#5a6a70', rnd.random()), 1.6)
 
 
 def ivy(x, y, turn, long):
@@ -162,7 +164,7 @@ def heap():
 
 
 def light():
-    warm, none, dark = (0, '#f4ffc4', .14), (.55, '#04110d', 0), (1, '#04110d', .62)
+    warm, none, dark = (0, '#dcecff', .14), (.55, '#030812', 0), (1, '#030812', .62)
     s.patch('M0 0H1366V768H0Z', s.grad('radial', 'cx="50%" cy="44%" r="76%"', (warm, none, dark)))
 
 
@@ -188,6 +190,16 @@ def over():
         (things.spike, 920, 598, .74, 14), (things.scroll, 690, 252, .6, 12), (things.flute, 806, 222, .8, -12),
         (things.pencil, 578, 236, .9, -24), (things.paddle, 1034, 462, .7, 24), (things.scroll, 350, 584, .6, -14),
         (things.pencil, 676, 400, .4, -8, dict(col='#3a5a4c')))
+    for name, side, thing, size, turn, far, look in (
+            ('bow_1', 0, things.cloth, .6, 30, 1.15, dict(col='#8a3340', dots=False)),
+            ('bow_2', 200, things.book, .6, 70, 1.25, dict(col='#42607c')),
+            ('bow_3', 180, things.cloth, .6, -20, 1.1, dict(col='#4c6b40', dots=False)),
+            ('rose_1', 250, things.cloth, .42, 60, 1.3, dict(col='#8f2f38', dots=False)),
+            ('rose_2', 200, things.twine, .6, 0, 1, {}), ('ring', 150, things.key, .66, 50, .9, dict(m='brass')),
+            ('horseshoe', 100, things.anchor, .5, 70, 1.3, {}), ('mask', 180, things.cloth, .44, 0, 1.2,
+                dict(col='#4c2a6a', dots=False)), ('crane', 170, things.chart, .3, 30, 1.2, {}),
+            ('beads', 150, things.twine, .44, 0, 1.2, {})): hides.across(name, side, thing, size, turn, far, **look)
+    lay(s, (things.key, 1062, 536, .62, 24, dict(m='brass')))  # on the corner that has come off
     for x, y, turn, long in ((150, 80, 60, 200), (1230, 110, 110, 230), (1236, 660, 200, 190), (150, 470, -70, 170),
             (560, 64, 12, 190), (446, 306, 20, 150), (446, 500, 10, 100)): ivy(x, y, turn, long)
 
@@ -199,7 +211,7 @@ def place():
         heap()
         light()
     for what, (thing, x, y, size, turn, *look) in LIES.items():
-        with s.g('spr_' + name + what): s.lay(thing, x, y, size, turn, **dict(*look))
+        hides.wanted(what, thing, x, y, size, turn, **dict(*look))
     for what, thing, at, piece, (x, y) in (('engraving', engraving, PLATE, corner, (1090, 510)),
             ('dreamcatcher', dreamcatcher, CATCHER, feathers, (490, 530))):
         with s.g(f'spr_{name}{what}_1'): s.lay(thing, *at)

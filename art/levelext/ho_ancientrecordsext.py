@@ -2,11 +2,13 @@
 import items
 import records as own
 import things
+from hiding import Hiding
 from kit import *
 from search import Floor, lay
 
 X, Y = own.CHEST
 s = Sheet()
+hides = Hiding(s, 'ancientrecordsext')
 
 # What could pass for something wanted.
 WITHOUT = (things.scroll, things.letter, things.card, things.card_back, things.compass, things.watch, things.pawn,
@@ -65,6 +67,14 @@ def over():
         (things.brush, 668, 588, .66, 60), (things.pouch, 590, 612, .56, 20), (things.nail, 944, 204, .8, 20),
         (things.tricorn, 880, 618, .66, 14), (things.knife, 930, 592, .7, 6), (things.book, 268, 420, .5, 70,
             dict(col='#34506c')))
+    for name, side, thing, size, turn, far, look in (
+            ('swen', 180, things.cloth, .6, 70, 1, dict(col='#e4e8dc', dots=False)),
+            ('flower', 200, things.book, .46, 20, 1.4, dict(col='#4a74b0')), ('pawn', 60, things.rope, .42, 0, 1.2, {}),
+            ('ring', 250, things.coins, .5, 0, .9, {}), ('cat', 200, things.cloth, .46, 0, 1.3,
+                dict(col='#8a4a2c', dots=False)), ('crest', 250, things.cloth, .44, 20, 1.3,
+                dict(col='#9a3a34', dots=False)), ('compass', 60, things.coins, .5, 0, 1, {}),
+            ('elephant', 200, things.cloth, .46, 0, 1.3, dict(col='#d8ccb0', dots=False))):
+        hides.across(name, side, thing, size, turn, far, **look)
 
 
 def light():
@@ -91,7 +101,7 @@ def place():
         heap()
         light()
     for name, (thing, x, y, size, turn) in LIES.items():
-        with s.g('spr_ancientrecordsext_' + name): s.lay(thing, x, y, size, turn)
+        hides.wanted(name, thing, x, y, size, turn)
     with s.g('spr_ancientrecordsext_over'): over()
     with s.g('spr_ancientrecordsext_chest'): own.chest(s)
     triangles()

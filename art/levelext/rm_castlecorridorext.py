@@ -48,7 +48,7 @@ def balcony():
     with s.g('spr_castlecorridorext_window'): window(s, BALCONY, 396, 132, 236, 66, behind='garden', panes=(2, 4))
     with s.g('gzz_castlecorridorext_balconyext'): steps_up()
     with s.g('gho_castlecorridorext_abovegreenhouseext'), s.wall(BALCONY):
-        s.p(arched(BALCONY, 394, 124, 230, 62), s.down(('#dcecff', .24), ('#dcecff', .2)))
+        s.p(arched(BALCONY, 394, 124, 230, 62), s.down(('#dcecff', .3), ('#dcecff', .26)))
 
 
 def steps_up():
