@@ -75,9 +75,13 @@ def keeper(s, mood='calm', turn=9, **more):
         helm(s, turn, STEEL, True)
 
 
-def viking(s, mood='calm', turn=-9, frozen=False, **more):
-    """One of the crew. Two of them stand in the ice."""
-    H = ['#260c0c', '#4c1a14', '#7d2f1e', '#a94b2b', '#d07a4a', '#f2b487']
+BLOND = ['#3a2a14', '#6a4c22', '#a07a38', '#cfa858', '#ecd08a', '#fff0c4']
+
+
+def viking(s, mood='calm', turn=-9, frozen=False, blond=False, **more):
+    """One of the crew. Two of them stand in the ice: the other one is blond, and in blue."""
+    H = BLOND if blond else ['#260c0c', '#4c1a14', '#7d2f1e', '#a94b2b', '#d07a4a', '#f2b487']
+    LEATHER = NAVY if blond else globals()['LEATHER']
     o = gape(mood, more.get('mouth'))
     with head(s):
         s.p('M-90 -20 C-108 40 -108 100 -98 150 H104 C112 100 110 40 94 -20 Z', s.down(H[3], H[2], H[1]), INK, 3)

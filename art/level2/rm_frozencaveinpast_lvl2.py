@@ -499,11 +499,12 @@ def empty_rack():
 # ---- The old quarrel: 260 x 300, their feet at 0 0
 
 def fighters(x, apart, y, size):
-    """Each grasps for the case and lifts his axe."""
-    for side in (-1, 1):
+    """Each grasps for the case; one lifts an axe, the other a sword."""
+    for side, weapon, look in ((-1, (things.axe, -286, -66, 4, -64), {}), (1, (things.dagger, -292, -172, 4.4, 80),
+            dict(blond=True))):
         with s.g(at=(x + side * apart, y), scale=(-side * size, size)):
-            s.lay(things.axe, -286, -66, 4, -64, high=0)
-            cast.stand(s, 'viking', 'angry', arms=('up', 'ahead'))
+            s.lay(*weapon, high=0)
+            cast.stand(s, 'viking', 'angry', arms=('up', 'ahead'), **look)
 
 
 ICE_BLOCK = [(-146, 4), (-158, -120), (-154, -262), (-108, -326), (-10, -300), (50, -330), (120, -320), (158, -246),
