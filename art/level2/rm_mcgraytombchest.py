@@ -32,6 +32,19 @@ def frame():
     s.p(rect(x - 7, y - 7, x + w + 7, y + w + 7), s.slant(s.t('gold', .9), s.t('gold', .5)), s.t('gold', .02), 2)
 
 
+MCGRAY = ('M0 8V0L4 5L8 0V8', 'M6.4 4Q4 2 2 4Q.6 6 2 7.4Q4 9 6.4 7', 'M8 1.6Q4 -1.4 1 2Q-.6 6 2 7.6Q5 9 8 7V4.6H5',
+    'M0 8V0H5Q7.6 .4 7.2 2.4Q6.6 4.4 0 4.4M3.6 4.4L7.6 8', 'M0 8L4 0L8 8M1.6 5.4H6.4', 'M0 0L4 4L8 0M4 4V8')
+
+
+def named(x, y, high, turn=0):
+    """Both coffins bear the same name, in gold."""
+    def letters(s, w, h, side):
+        if side == 'top': return
+        for i, d in enumerate(MCGRAY):
+            with s.g(at=(12 + i * (w - 22) / 6, h / 2 - 4)): s.p(d, 'none', s.t('gold', .04), 1.9)
+    with s.spot(x, y, turn): s.box(-48, -high - 16, 48, -high + 1, 8, 12, 'gold', .62, 1.6, letters)
+
+
 def founders_tomb():
     frame()
     with on_picture():
@@ -39,6 +52,7 @@ def founders_tomb():
         own.hollow(s)
     with s.g(at=DEVICE, scale=.42): own.device(s)
     tomb(s, 683, 512, 300, 108, 84, lit=.62)
+    named(683, 512, 108)
     for x in (556, 810):
         for a, h in ((-13, 30), (11, 44)): candle(s, x + a, 392, h, 6)
 
@@ -101,7 +115,9 @@ def scenery():
     with s.g('gzz_mcgraytombchest_foundertomb'): founders_tomb()
     with s.g('gzz_mcgraytombchest_panelpicture'): owl_panel()
     s.ray((330, 300), (500, 640), 90, 260, op=.3)
-    with s.quiet(.2, .8), s.g('spr_mcgraytombchest_coffin'): tomb(s, 262, 664, 300, 84, 110, turn=24, lit=.58)
+    with s.quiet(.2, .8), s.g('spr_mcgraytombchest_coffin'):
+        tomb(s, 262, 664, 300, 84, 110, turn=24, lit=.58)
+        named(262, 664, 84, 24)
     with s.g('gzz_mcgraytombchest_exedra'):
         bench()
         with on_bench(): own.stone_box(s)
