@@ -32,7 +32,25 @@ def gun(s): s.lay(items.gun, 8, 0, 2.5)
 def arrow(s): s.lay(items.harpoon_arrow, 0, 0, 1.28)
 def yarn(s): s.lay(items.yarn, 0, 0, 1.5)
 def wound(s): s.lay(items.gun, 8, 0, 2.5, line=True)
-def loaded(s): s.lay(items.harpoon, 8, 0, 2.5)
+
+def loaded(s):
+    with s.g(at=(112, -22)): arrow(s)  # most of it is in the barrel
+    wound(s)
+
+
+def beside(s, draw, place):
+    with s.g(at=(place['x'] - GUN['x'], place['y'] - GUN['y'])): draw(s)
+
+
+def both_there(s):
+    gun(s)
+    beside(s, arrow, ARROW)
+    beside(s, yarn, YARN)
+
+
+def goes_in(s):
+    wound(s)
+    with s.g(at=(196, -22)): arrow(s)
 
 
 def place():
@@ -42,7 +60,7 @@ def place():
     answer(s, 'anm_deploy_inv_unloadedharpoon_hh_rope', nothing, wide=90, **YARN)
     film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow_first', arrow, **ARROW)
     film(s, 'anm_deploy_inv_unloadedharpoon_use_rope', yarn, **YARN)
-    film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow', wound, loaded, **GUN)
+    film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow', both_there, goes_in, loaded, **GUN)
     with part(s, 'spr_deploy_inv_unloadedharpoon_harpoon', **GUN): loaded(s)
     s.save()
 
