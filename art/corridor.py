@@ -202,13 +202,13 @@ def reveal(s, turn, x, foot, top, deep):
 
 
 def window_on_wall(s):
-    """The first sun throws the balcony's window on it, and the leaves that grow before that."""
+    """The moon throws the balcony's window on it, and the leaves that grow before that."""
     x, k = s.w * .66, s.h / 520
     at = lambda u, v: (x + (u * 92 - v * 30) * k, (20 + v * 104 + u * 16) * k)
-    s.glow(*at(1.1, 1.2), 300 * k, 250 * k, '#ffdf90', .5)
+    s.glow(*at(1.1, 1.2), 300 * k, 250 * k, '#b4d0f0', .4)
     for i in range(2):
         for j in range(3): s.p([at(i + .05, j + .05), at(i + .95, j + .05), at(i + .95, j + .95), at(i + .05, j + .95)],
-            '#ffe29a', op=.5)
+            '#bcd8f4', op=.42)
     for u, v, long, turn in ((.1, 2.7, 90, -60), (.5, 2.9, 110, -84), (1.4, 3, 96, -110), (1.9, 2.8, 80, -70)):
         a, b = at(u, v)
         for i in range(1, 7):

@@ -188,8 +188,8 @@ def archives_changes():
 
 
 def found_here():
-    with s.apart('spr_castlecorridorext_replace_item'): candlestick(s, 660, 620, 84, 1, lit=False)
-    with s.apart('spr_castlecorridorext_collect_item'): s.lay(own.worn_coin, 660, 594, high=0)
+    with s.apart('spr_castlecorridorext_replace_item'): candlestick(s, 660, 594, 84, 1, lit=False)
+    with s.apart('spr_castlecorridorext_collect_item'): s.lay(own.worn_coin, 660, 568, high=0)
     with s.apart('spr_castlecorridorext_replace_morph_item'): s.lay(things.fiddle, 480, 610, .7, -24, high=0)
     with s.apart('spr_castlecorridorext_collect_morph_item'): penguin(480, 600)
 

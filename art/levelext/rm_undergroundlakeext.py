@@ -348,8 +348,8 @@ def place():
     near('lights_zz_archofelementsext', ARCH, AFAR[0], all_lit)
     with s.g('spr_undergroundlakeext_replace_item'): s.lay(things.shell, 1052, 646, .56, high=.5)
     with s.g('spr_undergroundlakeext_collect_item'): s.lay(things.ship_bottle, 1052, 646, .6, -8, high=.5)
-    with s.g('spr_undergroundlakeext_replace_morph_item'): s.lay(things.pebble, 836, 640, 1.9, high=.5)
-    with s.g('spr_undergroundlakeext_collect_morph_item'): s.lay(things.fish, 836, 640, .8, -20, high=.5)
+    with s.g('spr_undergroundlakeext_replace_morph_item'): s.lay(things.pebble, 888, 588, 1.9, high=.5)
+    with s.g('spr_undergroundlakeext_collect_morph_item'): s.lay(things.fish, 888, 588, .8, -20, high=.5)
     s.save()
 
 

@@ -41,7 +41,7 @@ def leaf_shut():
 def under_the_door():
     """It is day behind it, and something green has found the gap."""
     with at_door():
-        s.p(rect(X - 186, FOOT - 9, X + 186, FOOT - 1), s.across('#b8c878', '#fff6b8', '#d8dc90'))
+        s.p(rect(X - 186, FOOT - 9, X + 186, FOOT - 1), s.across('#7c9cc0', '#dcecff', '#9cbcd8'))
         s.p([(X - 2, 24), (X + 2, 24), (X + 3, FOOT - 8), (X - 3, FOOT - 8)], '#e8eaa0', op=.7)
     with s.turned(380, 0, TURN), s.laid(460):
         s.p([(X - 566, -40), (X - 194, -40), (X - 150, 90), (X - 640, 90)], s.down(('#f4f0a0', .5), ('#d8e890', 0)))
@@ -53,7 +53,7 @@ def under_the_door():
 def leaf_open(wide):
     """A tree pushes it, and the moon looks in."""
     with at_door(), s.inside(OUTLINE):
-        s.p(rect(X - 200, 0, X + 200, FOOT), s.round('#fffbe0', s.t('sky', .92), s.t('leaf', .7)))
+        s.p(rect(X - 200, 0, X + 200, FOOT), s.round('#eef6ff', s.t('sky', .92), s.t('leaf', .5)))
         for x in (X - 60, X + 80): plant(s, x, FOOT + 20, 220, 'fern', False, lit=.7)
         for a in (-1, 1):
             edge = X + a * 190

@@ -41,7 +41,7 @@ def day_above():
     """It comes down the steps, but not to their foot; the curtains hold it back."""
     s.p(rect(0, 0, 480, 400), s.grad('radial', 'cx="50%" cy="20%" r="82%"', ((.2, own.SHADE, 0), (.56, own.SHADE, .34),
         (1, own.SHADE, .74))))
-    s.glow(240, 50, 230, 150, '#fff3b8', .6)
+    s.glow(240, 50, 230, 150, '#dcecff', .5)
     for x in (144, 240, 336):
         s.p([(x - 38, 40), (x + 38, 40), (x * .94 + 48, 182), (x * .94 - 20, 182)], s.down(('#d8ebff', .1),
             ('#d8ebff', .34)))
