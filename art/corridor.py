@@ -228,5 +228,5 @@ def answers(s, draw, hint):
 
 
 def into(s, thing, x, y, size, turn=0, **look):
-    """Two stills in which something comes to its place."""
-    for up, more in ((56, 1.24), (14, 1.06)): yield lambda: s.lay(thing, x, y - up, size * more, turn, high=1, **look)
+    """Stills in which something comes to its place."""
+    for up, more in in_steps((56, 1.24), (0, 1)): yield lambda: s.lay(thing, x, y - up, size * more, turn, high=1, **look)

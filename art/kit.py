@@ -97,6 +97,18 @@ def mix(a, b, t):
     return '#' + ''.join(f'{round(x + (y - x) * max(0, min(1, t))):02x}' for x, y in pairs)
 
 
+def in_steps(*points, steps=8):
+    """From the first to the last of these numbers or tuples, slower at the end: for stills so close to one another that
+    what opens or comes is never seen twice."""
+    many = isinstance(points[0], tuple)
+    for i in range(steps):
+        t = (1 - (1 - i / (steps - 1)) ** 2) * (len(points) - 1)
+        k = min(int(t), len(points) - 2)
+        a, b = (p if many else (p,) for p in points[k:k + 2])
+        now = tuple(u + (v - u) * (t - k) for u, v in zip(a, b))
+        yield now if many else now[0]
+
+
 def tone(ramp, t):
     """0 is the darkest of a ramp, 1 the lightest."""
     t = max(0, min(.9999, t)) * (len(ramp) - 1)

@@ -32,7 +32,7 @@ with s.g(f'anm_{NAME}_hh_for_pieces'):
     missing(outline('M-15 8Q-22 -26 0 -32Q22 -26 15 8Z', 0, -26),
         outline('M-24 -12L2 -18L8 12L-18 18Z', -2, 12, .86), outline('M4 10L12 0L26 4L30 32H10Z', 0, 22))
 with s.g(f'anm_{NAME}_using_of_pieces'):
-    for apart in (1, .35, 0):
+    for apart in in_steps(1, 0):
         with s.still():
             if apart:
                 for (x, y), thing, k in HOLES:
@@ -40,7 +40,7 @@ with s.g(f'anm_{NAME}_using_of_pieces'):
                     s.lay(thing, X + (x + x / away * 44 * apart) * K, Y + (y + (y - 6) / away * 20 * apart) * K, K * k)
             else: him(cracks=True)
 with s.g(f'anm_{NAME}_using_of_glue'):
-    for x, y in ((X + 150, Y - 150), (X + 62, Y - 96), (X + 96, Y + 22)):
+    for x, y in in_steps((X + 150, Y - 150), (X + 62, Y - 96), (X + 96, Y + 22), steps=10):
         with s.still(): s.lay(items.glue, x, y, 1.5, -118)
 with s.g(f'anm_{NAME}_glued_pieces'):
     with s.still(): him(cracks=True)

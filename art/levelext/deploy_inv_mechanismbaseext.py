@@ -58,7 +58,7 @@ with s.g(f'anm_{NAME}_gears_hh'):
         with s.still():
             for one in ADDED: s.oval(*place(*one), 31, None, 'none', BRIGHT, 5, op + .01)
 with s.g(f'anm_{NAME}_gears_use'):
-    for up in (46, 14, 0):
+    for up in in_steps(46, 0):
         with s.still():
             for (column, row), colour in zip(ADDED, ('purple', 'blue', 'blue', 'green')):
                 x, y = place(column, row)

@@ -20,12 +20,13 @@ with s.g(f'anm_{NAME}_hh_use_ring'):
                 s.p('M-35 2Q0 17 35 2', 'none', BRIGHT, 7, op + .01)
                 s.p('M-35 2Q0 17 35 2', 'none', BRIGHT, 13, op * .3 + .01)
 with s.g(f'anm_{NAME}_use_ring_open_cache'):
-    with s.still(): s.lay(items.saturn_ring, X + 120, Y - 120, 3.2)
-    with s.still(): him()
-    with s.still(): him(opened=True)
+    for away in in_steps(1, 0):
+        with s.still(): s.lay(items.saturn_ring, X + 120 * away, Y - 120 * away, 3.2)
+    for part in (0, 0, *in_steps(.05, 1)):
+        with s.still(): him(opened=part)
 with s.g(f'anm_{NAME}_close_cache'):
-    with s.still(): him(opened=True)
-    with s.still(): him()
+    for part in (*in_steps(1, .05), 0):
+        with s.still(): him(opened=part)
 with s.g(f'spr_{NAME}_cagedecoration2ext'): s.lay(items.sun_ornament, X, Y + 6, 1.3, high=.6)
 with s.g(f'spr_{NAME}_saturnext'): him()
 s.save()

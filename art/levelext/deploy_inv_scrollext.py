@@ -20,7 +20,7 @@ with s.g(f'anm_{NAME}_hh_use_ring'):
                 s.p('M-9 -9H9V0Q7 8 0 11Q-7 8 -9 0ZM-6 2L0 -3L6 2', 'none', BRIGHT, 3.4, op + .01)
                 if op: s.oval(0, 0, 22, None, s.round((0, BRIGHT, .5), (1, BRIGHT, 0)))
 with s.g(f'anm_{NAME}_use_ring_open_scroll'):
-    for x, y, turn in ((X + 60, Y - 110, 160), (X, Y - 46, 180)):
+    for x, y, turn in in_steps((X + 60, Y - 110, 160), (X, Y - 46, 180)):
         with s.still():
             it()
             s.lay(items.signet, x, y, 1.8, turn)

@@ -729,17 +729,21 @@ def sun_ornament(s):
     s.dot(-5, -6, 5, '#ffe0a0', .9)
 
 
-def planet(s, ring=True, opened=False):
-    """Saturn. A groove runs around him, and when his ring lies in it he opens."""
-    if opened:
+def planet(s, ring=True, opened=0):
+    """Saturn. A groove runs around him, and when his ring lies in it he opens, from 0 to 1."""
+    if not opened: return closed_planet(s, ring)
+    with s.g(turn=18 * opened - 18):
         s.solid(ring_of(60, 20, .7), '#e8d49c')
         s.solid('M-36 0A36 36 0 0 0 36 0Z', '#d89a4c')
         s.mark('M-28 17Q0 26 28 17', '#8a4a24', 4.4, .6)
         s.disc(0, 0, 36, '#2a1712', 11, 1.6)
         s.solid('M-60 0A60 20 0 0 0 60 0L42 0A42 14 0 0 1 -42 0Z', '#e8d49c')
-        with s.g(at=(10, -20), turn=22):
+        with s.g(at=(10 * opened, -20 * opened), turn=22 * opened):
             s.solid('M-34 0A34 34 0 0 1 34 0Q0 9 -34 0Z', '#d89a4c')
-            return s.mark('M-27 -14Q0 -8 27 -14', '#8a4a24', 4.4, .6)
+            s.mark('M-27 -14Q0 -8 27 -14', '#8a4a24', 4.4, .6)
+
+
+def closed_planet(s, ring):
     with s.g(turn=-18):
         if ring:
             s.solid(ring_of(62, 19, .72), '#e8d49c')

@@ -149,7 +149,7 @@ def fight():
             ('mirrorshardext', items.mirror_shard, (346, 334), .86, 14, (317, 366), cast.SKIN['ruddy']),
             ('ritualdaggerext', items.banishing_dagger, (326, 432), .74, 74, (281, 440), cast.RED)):
         with s.g(f'anm_archivesext_{name}_use'):
-            for far in (110, 40, 0):
+            for far in in_steps(110, 0):
                 with s.still(): s.lay(thing, x + far, y + far * .8, size, turn)
         with s.g(f'anm_archivesext_{name}_static'):
             if thing is items.mirror_shard:  # it throws his own light back at him

@@ -134,7 +134,7 @@ def balcony_changes():
         drapes(.22)
         s.beam(BALCONY, 396, 132, 236, fall=1.3, along=-.3, panes=(2, 4), op=.3, air=.3)
     with s.apart('anm_castlecorridorext_curtains_open'):
-        for part in (1, .66, .4, .22):
+        for part in in_steps(1, .22):
             with s.still(): drapes(part)
     with s.apart('anm_castlecorridorext_curtains_closed_static'): drapes(1)
 

@@ -190,7 +190,7 @@ def chained_up():
         for strong in (.5, 1.1, .5):
             with s.still(): haunted(strong)
     with s.g('anm_greenhouseext_use_chain'):
-        for k, (u, v, turn, size) in enumerate(((120, -250, -30, 1), (70, -210, 10, 1.2), (0, -170, 30, 1.5))):
+        for u, v, turn, size in in_steps((120, -250, -30, 1), (70, -210, 10, 1.2), (0, -170, 30, 1.5), steps=9):
             with s.still(): s.lay(items.chain, x + u, y + v, size, turn)
 
 
@@ -260,7 +260,7 @@ def gesture(name, names, thing, look):
     if look: return slips_out(thing, lifting, held_up)
     with s.g(lifting):
         with s.still(): pass
-        for below in (30, 0):
+        for below in in_steps(30, 0, steps=6):
             with s.still(): in_hand(thing, below)
     with s.g(held_up): in_hand(thing)
 
@@ -270,7 +270,7 @@ def slips_out(thing, coming, there):
     necklace = thing == items.necklace
     x, y = (700, 306) if necklace else (700, 300)
     with s.g(coming):
-        for part in (0, .5, 1):
+        for part in in_steps(0, 1):
             with s.still(): shown(thing, x, y, part, necklace)
     with s.g(there): shown(thing, x, y, 1, necklace)
 

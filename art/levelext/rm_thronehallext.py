@@ -176,7 +176,7 @@ def way_down():
         for _ in range(2):
             with s.still(): gear()
     with s.g('anm_thronehallext_az_use_cell'):
-        for lift in (110, 50, 0):
+        for lift in in_steps(110, 0):
             with s.still(): gear(True, lift)
     with s.g('anm_thronehallext_az_hh_halberd'):
         for _ in range(2):

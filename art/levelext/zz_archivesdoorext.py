@@ -90,7 +90,7 @@ def chained(tilt=0):
 
 def unscrewed():
     with s.g('vid_archivesdoorext_screwdriver'):
-        for dx, dy, turn in ((-28, -16, 40), (28, 30, 64)):
+        for dx, dy, turn in in_steps((-28, -16, 40), (28, 30, 64)):
             with s.still():
                 chained()
                 with here(): s.lay(items.screwdriver, NICHE[0] + dx + 52, NICHE[1] + dy + 40, 1.2, turn)
@@ -99,7 +99,7 @@ def unscrewed():
 
 def cleaned():
     with s.g('vid_archivesdoorext_lemon'):
-        for k, (dx, dy) in enumerate(((-26, -16), (24, 6), (-6, 30))):
+        for dx, dy, k in in_steps((-26, -16, 0), (24, 6, 1), (-6, 30, 2), steps=12):
             with s.still():
                 shine(k * .5)
                 with at_door(): s.lay(items.half_lemon, EMBLEM[0] + dx, EMBLEM[1] + dy, .9, k * 40)
@@ -133,7 +133,7 @@ with s.g('spr_archivesdoorext_cleansymbol'): shine(1)
 with s.g('spr_archivesdoorext_wrenchext'): s.lay(items.wrench, 112, 468, 1.1, 74, high=.6)
 with s.g('spr_archivesdoorext_wrench_over'): table_leg()
 with s.g('vid_archivesdoorext_chain_hh'):
-    for tilt in (0, -5, 4, 0):
+    for tilt in in_steps(0, -5, 4, 0, steps=9):
         with s.still(): chained(tilt)
 with s.g('spr_vid_archivesdoorext_chain_hh'): chained()
 unscrewed()
@@ -143,8 +143,8 @@ with s.g('anm_archivesdoorext_figurine_hh'):
     with at_door(): own.answers(s, lambda: s.p(rect(420, 402, 540, 416), s.t('gold', .6), s.t('gold', .02), 2),
         f'M448 404V330Q448 284 480 280Q512 284 512 330V404Z')
 with s.g('anm_archivesdoorext_figurine_use'):
-    for up, size in ((60, 1.5), (16, 1.32), (0, 1.24)):
+    for up, size in in_steps((60, 1.5), (0, 1.24), steps=6):
         with s.still(): archivist(up, size)
-    for up in (70, 200):
+    for up in in_steps(0, 200):
         with s.still(): going_up(up)
 s.save()

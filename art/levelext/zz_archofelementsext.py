@@ -22,7 +22,7 @@ def embers():
 def stone_comes(name):
     """From above into its hollow, which then shines."""
     (x, y), thing, _ = room.ELEMENTS[name]
-    for up, size in ((-60, 1.3), (-24, 1.12)):
+    for up, size in in_steps((-60, 1.3), (0, 1)):
         with s.still(): there(lambda: s.lay(thing, x, y + up, size))
     with s.still(): there(room.stone_in, name)
 
@@ -49,8 +49,9 @@ with s.g('vid_archofelementsext_lightning'):
         with s.still(): there(room.lightning, phase)
 with s.g('spr_archofelementsext_mtruneext'): s.lay(items.rune, 62, 448, .9, -8)
 with s.g('anm_archofelementsext_use_pliers'):
-    for up, crystal in ((-70, False), (0, False), (-10, True), (-70, True)):
-        with s.still(): pincers(HOT[0], HOT[1] + up, crystal)
+    for crystal, way in ((False, (-70, 0)), (True, (0, -70))):
+        for up in in_steps(*way, steps=6):
+            with s.still(): pincers(HOT[0], HOT[1] + up, crystal)
 with s.g('spr_archofelementsext_lavacrystalext'): s.lay(items.lava_crystal, *HOT, .8, high=0)
 for name, word in (('fire', 'fire'), ('earth', 'sheet'), ('water', 'woter')):
     (x, y), _, colour = room.ELEMENTS[name]

@@ -81,15 +81,15 @@ with s.g('spr_balconyext_stage'): brackets()
 with s.g('anm_balconyext_hh_use_stage'):
     own.answers(s, lambda: s.p(rect(118, 226, 362, 264), '#0c0806', s.t('wood', .3), 2, .9), rect(126, 232, 354, 258))
 with s.g('vid_balconyext_stage'):
-    for up, tilt in ((54, -12), (20, -5), (0, 3)):
+    for up, tilt in in_steps((54, -12), (0, 3)):
         with s.still(): new_step(up, tilt)
 with s.g('anm_balconyext_hh_use_bolt'):
-    for tilt in (3, -3, 3):
+    for tilt in in_steps(3, -3, 3, steps=7):
         with s.still():
             new_step(0, tilt)
             s.disc(240, 246, 9, '#1f120c', 5, 1.6)
 with s.g('vid_balconyext_bolt'):
-    for up in (70, 26, 0):
+    for up in in_steps(70, 0):
         with s.still():
             new_step()
             bolt(up)
@@ -97,11 +97,11 @@ with s.g('vid_balconyext_wrench'):
     with s.still():
         new_step()
         bolt()
-    for turn in (60, 110):
+    for turn, x, y in in_steps((60, 44, 0), (110, 56, 30)):
         with s.still():
             new_step()
             sunk_bolt()
-            s.lay(items.wrench, 240 + (44 if turn < 90 else 56), 226 + (0 if turn < 90 else 30), 1.1, turn + 180)
+            s.lay(items.wrench, 240 + x, 226 + y, 1.1, turn + 180)
     with s.still():
         new_step()
         sunk_bolt()

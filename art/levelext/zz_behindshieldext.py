@@ -113,13 +113,13 @@ def place():
         with s.still(), box():
             own.strongbox(s)
             s.lay(items.rune, 0, 28, .74, high=0)
-        for part in (.5, 1):
+        for part in in_steps(.1, 1):
             with s.still(), box(): own.strongbox(s, part)
     with s.g('spr_behindshieldext_paint2ext'): s.lay(items.paint, 112, 272, .7, high=.3, colour=items.PAINTS[1])
     with s.g('spr_behindshieldext_earthstoneext'): s.lay(items.earth_stone, 190, 276, .7, high=.3)
     glows('hh_blade', blade, own.blade)
     with s.g('anm_behindshieldext_get_blade'):
-        for up in (0, 10, 60):
+        for up in in_steps(0, 60):
             with s.still(), blade(): own.blade(s, up, True)
     with s.g('spr_behindshieldext_ritualdaggerext'): s.lay(items.dagger, 380, 230, 1.5, high=.5)
     with s.g('spr_behindshieldext_paper'): s.lay(things.page, 656, 324, .6, 8, high=.3)
@@ -127,7 +127,7 @@ def place():
     with s.g('spr_behindshieldext_experimentalconductorext'): s.lay(items.conductor, 574, 324, .74, high=.3)
     glows('hh_door', cupboard, own.cupboard_door)
     with s.g('anm_behindshieldext_open_door'):
-        for up in (0, .4, .9):
+        for up in in_steps(0, .9):
             with s.still(), cupboard(): own.cupboard_door(s, up, True)
     with s.g('spr_behindshieldext_paper_big'): thronehall.large_page(s)
     s.save()

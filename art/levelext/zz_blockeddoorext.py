@@ -116,7 +116,7 @@ def place():
                 own.gate_leaf(s)
                 own.gate_bars(s, eaten)
     with s.g('anm_blockeddoorext_open_door'):
-        for part in (0, .5, 1):
+        for part in in_steps(0, 1):
             with s.still(), door():
                 own.hall_behind(s)
                 own.gate_leaf(s, part)

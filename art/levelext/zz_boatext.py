@@ -74,10 +74,10 @@ for colour, (x, y) in HOLLOWS.items():
     room.answers(f'anm_boatext_hh_use_{colour}_carp', lambda: there(room.carp_hollow, x - BOAT[0], colour == 'black'),
         lambda: s.oval(x, y, 48, 40, 'none', '#fff4b8', 7))
     with s.g(f'anm_boatext_use_{colour}_carp'):
-        for up, size in ((-90, 1.2), (-40, 1), (0, .82)):
+        for up, size in in_steps((-90, 1.2), (0, .82)):
             with s.still(): carp(colour, x, y + up, size)
 with s.g('anm_boatext_open_basket'):
-    for up, high in ((0, 1), (-50, .92), (-112, .82)):
+    for up, high in in_steps((0, 1), (-112, .82)):
         with s.still(), s.g(at=(BOAT[0], BOAT[1] + up), scale=(1 + up / 2800, high)): room.lid((True, False))
 with s.g('spr_boatext_collect2_item_17'): s.lay(things.jigsaw, 684, 456, .74, 12, high=.5)
 s.save()

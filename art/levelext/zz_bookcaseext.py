@@ -104,7 +104,7 @@ def place():
         for op in (0, .8, 0):
             with s.still(): gap(op)
     with s.g('anm_bookcaseext_use_book'):
-        for lift in (60, 0):
+        for lift in in_steps(60, 0):
             with s.still(): volume(lift)
         with s.still(): hollow()
     with s.g('spr_bookcaseext_bronzekeyext'): s.lay(items.bronze_key, GAP[0] + 6, GAP[1] + 6, 1, 14)

@@ -51,7 +51,7 @@ def unlocked(name, kind, thing, x, y, size):
             with s.still():
                 closed(kind)
                 lay()
-        for wide in (44, 104):
+        for wide in in_steps(6, 104):
             with s.still(): opened(kind, wide)
 
 

@@ -13,7 +13,7 @@ def here(): return s.g(at=(380, 250))
 
 def on_its_lens(name, hops):
     with s.g('anm_cageext_bird_' + name):
-        for hop in hops:
+        for hop in in_steps(*hops, steps=7) if len(hops) > 1 else hops:
             with s.still(), here():
                 own.cage_back(s)
                 s.lay(items.lens, 0, 98, .9, high=0)
@@ -35,7 +35,7 @@ def bird():
         for c, w in ((s.t('wood', .02), 12), (s.t('wood', .7), 7)): s.p([(-112, 8), (112, 8)], 'none', c, w)
         own.crow(s, -4, -62, 1.6)
     with s.g('anm_cageext_bird_fly_away'):
-        for x, y, up in ((40, -40, 1), (150, -110, -1), (270, -170, 1)):
+        for x, y, up in [(x, y, 1 if i % 4 < 2 else -1) for i, (x, y) in enumerate(in_steps((40, -40), (270, -170), steps=9))]:
             with s.still(), here(): own.crow(s, x, y, 1.7, up)
         with s.still(), here(): s.oval(300, -200, 2, None, s.m['dark'], op=.1)
 
@@ -48,7 +48,7 @@ def ornaments():
                     own.ornament_place(s, which)
                     own.lit_up(s, *(own.MOON, own.SUN)[which], glow)
         with s.g(f'anm_cageext_{name}_use'):
-            for lift in (60, 24, 0):
+            for lift in in_steps(60, 0):
                 with s.still(), here(): own.ornament_place(s, which, True, lift)
 
 
@@ -122,7 +122,7 @@ def place():
                 own.cage(s)
                 own.lit_up(s, 0, 0, glow, 150)
     with s.g('anm_cageext_cagedoor_open'):
-        for part in (.4, 1):
+        for part in in_steps(0, 1):
             with s.still(), here(): empty_cage(part)
     with s.g('spr_cageext_cageext'), here(): empty_cage()
     with s.g('spr_cageext_vintagekeyext'): s.lay(items.vintage_key, 70, 440, .96, 60, high=.6)

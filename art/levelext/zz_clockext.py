@@ -72,7 +72,7 @@ def place():
     with s.g('spr_clockext_benthandsext'): s.lay(items.clock_hands, 486, 160, 1.1, -24)
     with s.g('anm_clockext_free_kettlebel_static'): chain()
     with s.g('anm_clockext_move_dolls_kettlebel'):
-        for sway, end in ((0, 34), (16, 10), (-10, 0), (0, 0)):
+        for sway, end in in_steps((0, 34), (16, 10), (-10, 0), (0, 0), steps=11):
             with s.still(): chain(sway, end)
     with s.g('spr_clockext_strawdollext'):
         chain(0, 34)
@@ -84,12 +84,12 @@ def place():
                 hands(minute=minute)
                 if op: s.glow(x, y, 70, 70, s.m['lamp'][4], op)
     with s.g('anm_clockext_use_kettlebel_get_clock_hands'):
-        for lift, hour, minute in ((-40, -60, 20), (0, -60, 20), (10, 40, 200), (20, 150, 330), (30, None, None)):
+        for lift, hour, minute in (*in_steps((-40, -60, 20), (0, -60, 20), (10, 40, 200), (20, 150, 330), steps=15), (20, None, None)):
             with s.still():
                 s.lay(items.weight, x, y + 66 + lift, 1.2, high=.6)
                 if hour is not None: hands(hour, minute)
     with s.g('anm_clockext_open_door_2'):
-        for part in (0, .4, .8, 1):
+        for part in in_steps(0, 1):
             with s.still(): glass(part)
     s.save()
 

@@ -52,7 +52,7 @@ def cup(**look): s.lay(own.clockwork_cup, *CUP, 1.26, high=.6, **look)
 def cut():
     x, y = LEMON
     with s.g('anm_coffeetableext_use_knife'):
-        for up, turn in ((96, -50), (30, -78)):
+        for up, turn in in_steps((96, -50), (14, -84)):
             with s.still():
                 lemon()
                 s.lay(items.knife, x + 6, y - 18 - up, 1.3, turn)
@@ -79,9 +79,10 @@ def juice():
 
 def wound_up():
     with s.g('anm_coffeetableext_use_handle'):
-        with s.still():
-            cup()
-            s.lay(items.winding_key, CUP[0] - 60, CUP[1] + 60, 1.1)
+        for away in in_steps(60, 0):
+            with s.still():
+                cup()
+                s.lay(items.winding_key, CUP[0] - away, CUP[1] + away, 1.1)
         with s.still(): cup(key=True)
         with s.still(): cup(key=True, opened=True)
 

@@ -67,8 +67,8 @@ def place():
     with s.g('anm_emptytombext_door_static'), front(): own.gate(s)
     for which, sign in enumerate('ma'):
         stills(f'stamp_{sign}_hh', lambda glow: own.seal_hollow(s, which, glow), (0, .8, 0))
-        stills(f'stamp_{sign}_use', lambda size: own.sealed(s, which, size), (1.4, 1.15, 1))
-    stills('gate', lambda part: own.gate_opens(s, part), (0, .3, .66, 1))
+        stills(f'stamp_{sign}_use', lambda size: own.sealed(s, which, size), in_steps(1.4, 1))
+    stills('gate', lambda part: own.gate_opens(s, part), in_steps(0, 1))
     stills('wire_hh', lambda spark: own.strongbox(s, spark), (0, 1, 0))
     stills('wire_use', lambda _: own.conductor(s), (0, 1))
     stills('match_hh', lambda fire: own.conductor(s), (0, 1))

@@ -87,14 +87,14 @@ def place():
         own.old_door(s)
         s.p([(-156, -2), (156, -2)], 'none', '#ffc878', 4)  # a lamp still burns behind it
     with s.g('anm_oldarchivedoorext_door_open'):
-        for part in (.1, .5, 1):
+        for part in in_steps(.1, 1):
             with s.still(), door(): own.open_door(s, part)
     for name in own.AMULETS:
         with s.g(f'anm_oldarchivedoorext_{name}_hh'):
             for glow in (0, .7, 0):
                 with s.still(), door(): own.hollow(s, name, glow)
         with s.g(f'anm_oldarchivedoorext_{name}_use'):
-            for lift in (70, 26, 0):
+            for lift in in_steps(70, 0):
                 with s.still(), door(): own.amulet(s, name, lift)
     s.save()
 

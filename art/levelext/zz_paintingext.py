@@ -79,7 +79,7 @@ def place():
                 if glow: s.glow(0, -40, 130, 90, s.m['lamp'][4], glow)
     for name, spot, draw in (('paints', TRAY, own.tray), ('brush', POT, own.brush_pot)):
         with s.g(f'anm_paintingext_anm_{name}_use'):
-            for lift in (60, 20, 0):
+            for lift in in_steps(60, 0):
                 with s.still(), s.g(at=spot): draw(s, True, lift)
     s.save()
 

@@ -174,7 +174,7 @@ wanted()
 with s.g('spr_plantpatchext_over'): over()
 with s.g('vid_plantpatchext_glove'): s.lay(items.gloves, 508, 476, 1.06, 60, high=.6)
 with s.g('vid_plantpatchext_glove_end'):
-    for y, size in ((370, .7), (340, 1), (300, 1.3)):
+    for y, size in in_steps((370, .7), (300, 1.3)):
         with s.still():
             opened()
             s.lay(items.elastics, 250, y, size)
@@ -185,7 +185,7 @@ with s.g('anm_plantpatchext_hh_gloves'):
         for x, y in ((120, 300), (290, 260), (380, 350)): s.glow(x, y, 60, 50, '#fff0c0', .8)
     with s.still(.7): thorns()
 with s.g('vid_plantpatchext_glove_start'):
-    for parted, x in ((0, 240), (.5, 200), (1, 130)):
+    for parted, x in in_steps((0, 240), (1, 130)):
         with s.still():
             thorns(parted)
             s.lay(items.gloves, x, 370, 1.7, -10)
@@ -196,11 +196,12 @@ with s.g('anm_plantpatchext_hh_pliers'):
             buds(s, *BUSH)
             if glint: s.glow(655, 280, 110, 100, s.m['lamp'][4], glint)
 with s.g('anm_plantpatchext_use_pliers'):
-    for x, y in ((560, 190), (610, 250)):
+    for x, y in in_steps((540, 170), (610, 250)):
         with s.still():
             buds(s, *BUSH)
             s.lay(items.pincers, x, y, 1.7, 130)
-    with s.still(): s.lay(items.pincers, 590, 200, 1.7, 130)
+    for x, y in in_steps((610, 250), (560, 180), steps=4):
+        with s.still(): s.lay(items.pincers, x, y, 1.7, 130)
 with s.g('spr_plantpatchext_explodingbudsext'): s.lay(items.buds, 655, 300, 1.7)
 with s.g('spr_plantpatchext_elasticsext'): s.lay(items.elastics, 250, 350, 1.2)
 with s.g('spr_plantpatchext_panel'): ui.plate(s, 136, 90, 12, 4, x=380, y=260)

@@ -34,14 +34,15 @@ with s.g('anm_poisonousflowerext_hh_use_tool'):
     for strong in (.7, .95, .7):
         with s.still(): throat(strong)
 with s.g('anm_poisonousflowerext_use_tool'):
-    for x, y in ((130, 60), (40, 20)):
+    for x, y in in_steps((130, 60), (40, 20)):
         with s.still():
             throat()
             s.lay(items.pincers, X + x, Y + y + 40, 1.9, -50)
-    with s.still():
-        steam(s, X, Y - 40, 2.3, .5)
-        s.lay(items.pincers, X + 110, Y + 90, 1.9, -50)
-        drops(s, X + 10, Y + 20, 2.4)
+    for away in in_steps(0, 1):
+        with s.still():
+            steam(s, X, Y - 40, 2.3, .5)
+            s.lay(items.pincers, X + 40 + 70 * away, Y + 60 + 30 * away, 1.9, -50)
+            drops(s, X + 10 * away, Y + 20 * away, 2.4)
     with s.still(): steam(s, X, Y - 40, 1.6, .3)
 with s.g('spr_poisonousflowerext_steamwaterdropsext'): s.lay(items.steam_drops, X, Y, 1.7)
 s.save()

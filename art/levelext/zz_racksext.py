@@ -73,23 +73,25 @@ def place():
     with s.g('spr_racksext_silkglovesext'): s.lay(items.gloves, 122, 82, 1.05, 6)
     with s.g('spr_racksext_gears2ext'): s.lay(items.gear, 126, 458, 1.1, 8, m='copper')
     with s.g('anm_racksext_connector_use'):
-        for lift, rings in ((60, 0), (0, 0), (0, 2), (0, 1)):
-            with s.still(): device(lift, rings)
+        for lift in in_steps(60, 0):
+            with s.still(): device(lift, 0)
+        for rings in (2, 2, 2, 1):
+            with s.still(): device(0, rings)
     with s.g('anm_racksext_mechanism_hh'):
         for op in (0, .8, 0):
             with s.still():
                 hollow()
                 if op: s.glow(*FRAME, 130, 100, s.m['lamp'][4], op)
     with s.g('vid_racksext_use_mechanism'):
-        for lift, turn in ((90, 18), (30, 4), (0, 8)):
+        for lift, turn in in_steps((90, 18), (0, 8)):
             with s.still(): mechanism(turn, lift, True)
     with s.g('vid_racksext_screwdriver_hh'):
-        for turn in (8, 3, 10, 8):
+        for turn in in_steps(8, 3, 10, 8, steps=9):
             with s.still(): mechanism(turn, 0, True)
     with s.g('vid_racksext_use_screwdriver'):
-        for turn, loose, at in ((8, True, (-60, -60)), (4, True, (80, -56)), (0, False, (70, 66))):
+        for turn, *at in in_steps((8, -60, -60), (4, 80, -56), (0, 70, 66), steps=15):
             with s.still():
-                mechanism(turn, 0, loose)
+                mechanism(turn, 0, turn > 3)
                 s.lay(items.screwdriver, FRAME[0] + at[0] + 56, FRAME[1] + at[1] - 40, 1.3, -36, high=.8)
         with s.still(): mechanism()
     with s.g('spr_racksext_mechanism2'): mechanism()
@@ -99,7 +101,7 @@ def place():
                 slot()
                 if op: s.glow(FRAME[0] + 72, FRAME[1] + 88, 70, 50, s.m['lamp'][4], op)
     with s.g('anm_racksext_lever_use'):
-        for lift, turn in ((60, 0), (0, 0), (0, 40), (0, 70)):
+        for lift, turn in in_steps((60, 0), (0, 0), (0, 70), steps=11):
             with s.still(): lever(lift, turn)
     s.save()
 

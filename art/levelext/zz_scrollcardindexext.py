@@ -80,7 +80,7 @@ def place():
             with s.still():
                 with at(x, MIDDLE): own.drawer(s, metal)
                 with at(x, MIDDLE): s.lay(KEYS[metal], 0, 34, .9)
-            for part in (.3, 1):
+            for part in in_steps(0, 1):
                 with s.still(), at(x, MIDDLE): own.open_drawer(s, metal, part)
     s.save()
 

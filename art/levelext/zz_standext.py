@@ -18,9 +18,10 @@ def shut(x, thing, glint=0):
 def opening(name, x, key, item, things_in, side):
     """The key comes, fits, and the glass swings aside."""
     with s.g(name):
-        with s.still():
-            shut(x, things_in)
-            s.lay(item, x + 60, FOOT - 130, 1.2)
+        for u, v, size in in_steps((60, -130, 1.2), (0, 14, .7)):
+            with s.still():
+                shut(x, things_in)
+                s.lay(item, x + u, FOOT + v, size)
         with s.still():
             shut(x, things_in, .8)
             put(x, key)

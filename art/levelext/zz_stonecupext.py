@@ -92,8 +92,8 @@ with s.g('zz_stonecupext'):
     with s.g('spr_stonecupext_basin'): in_cup(room.cup)
 room.answers('anm_stonecupext_hh_lavastone', lambda: in_cup(room.ice), lambda: s.glow(*MOUTH, 100, 40, '#ffffff', .8))
 with s.g('vid_stonecupext_lavastone'):
-    with s.still(): s.lay(items.lava_crystal, MOUTH[0], MOUTH[1] - 70, 1)
-    with s.still(): s.lay(items.lava_crystal, MOUTH[0], MOUTH[1] - 14, .9)
+    for up, size in in_steps((70, 1), (14, .9)):
+        with s.still(): s.lay(items.lava_crystal, MOUTH[0], MOUTH[1] - up, size)
     for melted in (.6, 1):
         with s.still(): in_cup(lambda: water(0, melted))
 with s.g('vid_stonecupext_water_cycle'):
@@ -104,7 +104,7 @@ with s.g('spr_stonecupext_snakeamuletext'): s.lay(items.snake_amulet, 480, 270, 
 room.answers('anm_stonecupext_hh_door', lambda: at_door(room.door),
     lambda: s.p(lake.rect(357, 128, 643, 421), 'none', '#fff0b0', 10))
 with s.g('anm_stonecupext_use_device'):
-    for size, y in ((1.2, 200), (2.2, 262)):
+    for size, y in in_steps((1.2, 200), (2.2, 262)):
         with s.still(): picture(size, y)
     with s.still(): lock()
 with s.g('anm_stonecupext_device_static'): lock()
@@ -115,7 +115,7 @@ with s.g('anm_stonecupext_use_device_removed'):
         s.p(lake.rect(300, 62, 700, 466), 'none', '#8cf0a0', 8)
     with s.still(): lock(True)
 with s.g('anm_stonecupext_dooropen'):
-    for wide in (1, .6, .2):
+    for wide in in_steps(1, .2):
         with s.still(): opening(wide)
 for i, x in enumerate(COLUMNS, 1):
     for row, numbers in enumerate(ROWS, 1):

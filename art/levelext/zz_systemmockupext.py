@@ -98,7 +98,7 @@ def place():
                     own.cradle(s, x, y, .9)
                     own.lit_up(s, x, y, glow)
         with s.g(f'anm_systemmockupext_planet_{name}_use'):
-            for lift in (60, 24, 0):
+            for lift in in_steps(60, 0):
                 with s.still(), model(): draw(s, lift)
     s.save()
 

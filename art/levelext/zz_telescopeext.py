@@ -74,7 +74,7 @@ def place():
                     s.oval(x, y, 8, None, s.m['dark'], op=.04)
                     own.lit_up(s, x, y, glow)
         with s.g(f'anm_telescopeext_{name}_use'):
-            for lift in (60, 24, 0):
+            for lift in in_steps(60, 0):
                 with s.still(), here(): draw(s, lift=lift)
     s.save()
 

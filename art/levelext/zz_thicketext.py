@@ -51,25 +51,23 @@ with s.g('zz_thicketext'):
 with s.g('spr_thicketext_badgerknobext'): s.lay(items.badger_knob, 66, 454, .8)
 room.answers('anm_thicketext_hh_brush', twigs, lambda: twigs(.3))
 with s.g('anm_thicketext_use_brush'):
-    with s.still():
-        twigs(.4)
-        s.lay(items.splinter, TWIGS[0] + 40, TWIGS[1] + 20, 1.1, 60)
-    with s.still():
-        twigs(.8)
-        s.lay(items.splinter, TWIGS[0], TWIGS[1] + 34, 1.1, 90)
+    for bound, x, y, turn in in_steps((.4, 40, 20, 60), (.9, 0, 34, 90)):
+        with s.still():
+            twigs(bound)
+            s.lay(items.splinter, TWIGS[0] + x, TWIGS[1] + y, 1.1, turn)
     with s.still(): twigs(1)
 room.answers('anm_thicketext_hh_glass', lambda: twigs(1),
     lambda: s.glow(TWIGS[0], TWIGS[1] - 60, 90, 50, '#fff4c0', .8))
 with s.g('anm_thicketext_use_glass'):
-    for x, cut in ((70, False), (10, False), (-60, True)):
+    for x in in_steps(70, -60):
         with s.still():
-            twigs(1, cut)
+            twigs(1, x < -30)
             s.lay(items.mirror_shard, TWIGS[0] + x, TWIGS[1] - 24, 1.1, 70)
 with s.g('anm_thicketext_use_glass2'): stubs()
 with s.g('spr_thicketext_improvisedbrushext'): s.lay(items.twig_brush, 300, 448, 1.5, 74)
 room.answers('anm_thicketext_hh_shovel', lambda: pit(0), lambda: s.glow(*EARTH, 130, 60, '#ffe0a0', .5))
 with s.g('anm_thicketext_use_shovel'):
-    for part, x, y, turn in ((0, 600, 300, 10), (.5, 620, 310, 30), (.8, 580, 300, -10), (1, 716, 320, 14)):
+    for part, x, y, turn in in_steps((0, 600, 300, 10), (.5, 620, 310, 30), (.8, 580, 300, -10), (1, 716, 320, 14), steps=14):
         with s.still():
             pit(part)
             stuck_shovel(x, y, turn)

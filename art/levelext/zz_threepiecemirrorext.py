@@ -73,7 +73,7 @@ def thrown_cloth():
 
 def wiping():
     with s.g('anm_threepiecemirrorext_get_mirror'):
-        for x, y, dust in ((-40, -70, 1), (40, -20, .7), (-20, 40, .35), (40, 70, .1)):
+        for x, y, dust in in_steps((-40, -70, 1), (40, -20, .7), (-20, 40, .35), (40, 70, .1), steps=14):
             with s.still(), here():
                 own.shards(s, dust)
                 s.lay(items.handkerchief, x, y, 1.1, x / 3)
@@ -82,7 +82,7 @@ def wiping():
 
 def opening(name, animal):
     with s.g('anm_threepiecemirrorext_' + name):
-        for part in (0, 0, .5, 1):
+        for part in (0, 0, 0, *in_steps(0, 1)):
             with s.still(), here(own.WINGS[animal]): own.wing(s, animal, True, part)
 
 

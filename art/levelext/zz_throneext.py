@@ -118,7 +118,7 @@ def place():
     with s.g('spr_throneext_battleaxeext_cover'), at(NICHE): own.bars(s)
     glows('hh_ho', FRAME, frame)
     with s.g('anm_throneext_note'):
-        for lift in (60, 20, 0):
+        for lift in in_steps(60, 0):
             with s.still(), at(FRAME):
                 frame()
                 s.lay(items.hall_drawing, lift, lift, 1.5, lift / 4, high=0)
@@ -126,7 +126,7 @@ def place():
     the_list()
     glows('hh_lis', LILY, lambda: own.lily_hollow(s))
     with s.g('anm_throneext_lis'):
-        for lift in (-70, -26, 0):
+        for lift in in_steps(-70, 0):
             with s.still(), at(LILY): own.lily_hollow(s, True, lift)
     with s.g('anm_throneext_lis_indentation'):
         for glow in (0, .8, 0):

@@ -44,10 +44,10 @@ with s.g('spr_treeext_trunk'), s.inside(rect(0, 0, 760, 520)):
     with tree(): own.trunk(s)
     before_us()
 with s.g('anm_treeext_goblet_use'):
-    for lift in (40, 12, 0):
+    for lift in in_steps(40, 0):
         with s.still(), tree(): cup(lift)
 with s.g('anm_treeext_knife_use'):
-    for x, y in ((70, -80), (34, -50), (28, 0)):
+    for x, y in in_steps((70, -80), (34, -50), (28, 0), steps=9):
         with s.still(), tree(): s.lay(items.dagger, x, y, 1, -140, high=0)
 with s.g('anm_treeext_tree_blood'):
     for far in (.1, .4, .7):
@@ -55,7 +55,7 @@ with s.g('anm_treeext_tree_blood'):
             own.blood(s, far)
             cup(0, far > .5)
 with s.g('anm_treeext_shard_use'):
-    for x, y in ((60, -40), (30, -10), (44, 20), (70, -30)):
+    for x, y in in_steps((60, -40), (30, -10), (44, 20), (70, -30), steps=12):
         with s.still(), tree(): s.lay(items.mirror_shard, x, y, .8, -30, high=0)
 with s.g('spr_treeext_treebloodext'), tree(): cup(0, True)
 with s.g('spr_treeext_shovelext'): s.lay(items.shovel, 104, 420, 1.5, 24)

@@ -52,11 +52,11 @@ def place():
                 s.oval(0, 70, 74, 18, s.t('stone', .1), s.t('gold', .6), 5)
                 if glow: s.glow(0, 70, 90, 50, own.WET, glow)
     with s.g('vid_wallwithwritingsext_goblet'):
-        for turn in (0, -50, -100):
+        for turn in in_steps(0, -50, -100, steps=9):
             with s.still(), wall():
                 if turn: s.oval(0, 70, 66, 13, own.RED)
-                if turn == -50: s.p('M10 2Q0 30 0 70', 'none', own.RED, 12)
-                s.lay(items.blood_cup if turn > -100 else items.cup, 46, 0, .9, turn, high=0)
+                if -90 < turn < -20: s.p('M10 2Q0 30 0 70', 'none', own.RED, 12)
+                s.lay(items.blood_cup if turn > -95 else items.cup, 46, 0, .9, turn, high=0)
     with s.g('spr_wallwithwritingsext_emptyritualcupext'), wall(): s.lay(items.ritual_cup, 0, 40, 1, high=0)
     with s.g('spr_wallwithwritingsext_daggerhandleext'): s.lay(items.dagger_handle, 92, 462, 1.2, 70)
     s.save()

@@ -87,7 +87,7 @@ def candle_films():
         for r in (20, 46, 20):
             with s.still(), candle_here(): s.glow(2, -204, r, r, s.m['lamp'][4], .9)
     with s.g('vid_windowext_matches'):
-        for x, y, size in ((70, -150, 0), (22, -196, .4), (12, -200, .8)):
+        for x, y, size in in_steps((70, -150, 0), (22, -196, .4), (12, -200, .8)):
             with s.still(), candle_here():
                 if size: own.fire(s, size)
                 s.lay(items.matches, x + 44, y + 20, .7, -30, high=0)
@@ -98,7 +98,7 @@ def candle_films():
                 s.glow(570, 410, 240, 50, '#ffd890', .5)
                 with candle_here(): own.fire(s, size, lean)
     with s.g('anm_windowext_use_note'):  # the candle is gone after a quarter of it
-        for start, y, low, size in ((0, -262, 0, .9), (.24, -120, 138, .8), (.6, -90, 146, .5)):
+        for start, y, low, size in ((0, -262, 0, .9), *in_steps((.24, -120, 138, .8), (.86, -80, 148, .4), steps=6)):
             with s.still(start), candle_here():
                 s.lay(items.leader_note, 14, y, size, 12, high=0)
                 with s.g(at=(0, low)): own.fire(s, 1.5 - size * .6)
@@ -124,7 +124,7 @@ def place():
                     own.shutter(s)
                     own.lit_up(s, 78, 40, glow)
     with s.g('anm_windowext_use_key'):
-        for part, key in ((0, 1), (0, 2), (.5, 2), (1, 2)):
+        for part, key in ((0, 1), (0, 1), (0, 2), (0, 2), *((part, 2) for part in in_steps(.05, 1, steps=16))):
             with s.still():
                 if part: evening_comes_in(part)
                 else: through_the_cracks()

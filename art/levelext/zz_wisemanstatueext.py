@@ -59,7 +59,7 @@ def place():
                 s.mark(f'M{HANDS[0] - 20} {HANDS[1] + 22}H{HANDS[0] + 20}', '#857258', 4, .8)
                 if op: s.glow(*HANDS, 90, 70, s.m['lamp'][4], op)
     with s.g('anm_wisemanstatueext_book_use'):
-        for lift, light in ((70, 0), (20, 0), (0, .9), (0, .5)):
+        for lift, light in (*in_steps((70, 0), (0, 0)), *in_steps((0, 0), (0, .9), (0, .5), steps=6)):
             with s.still(): amulet(lift, light)
     s.save()
 

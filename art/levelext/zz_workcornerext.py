@@ -68,9 +68,10 @@ with s.g('anm_workcornerext_hh_box'):
             put(BOX, strongbox)
             if op: shine(BOX, FOOT - 46, op)
 with s.g('anm_workcornerext_open_box'):
-    with s.still():
-        put(BOX, strongbox)
-        s.lay(items.worker_amulet, BOX + 40, FOOT - 90, 1)
+    for away in in_steps(1, 0):
+        with s.still():
+            put(BOX, strongbox)
+            s.lay(items.worker_amulet, BOX + 40 * away, FOOT - 46 - 44 * away, 1)
     with s.still():
         put(BOX, strongbox, False, True)
         shine(BOX, FOOT - 46, .8)
@@ -83,7 +84,7 @@ with s.g('anm_workcornerext_hh_device'):
             s.oval(HOLDER, FOOT - 74, 12, 5, s.t('gold', .8), s.t('gold', .02), 2)
             if op: shine(HOLDER, FOOT - 96, op)
 with s.g('anm_workcornerext_use_device'):
-    for y in (60, 20):
+    for y in in_steps(60, 0):
         with s.still(): s.lay(items.james_connector, HOLDER, FOOT - 122 - y, 1.24, high=0)
     with s.still(): put(HOLDER, held)
 with s.g('spr_workcornerext_device'): put(HOLDER, held)
@@ -94,8 +95,8 @@ with s.g('anm_workcornerext_hh_cup'):
             s.oval(CUP, FOOT - 17, 30, 7, s.t('gold', .3), s.t('gold', .02), 2)
             if op: shine(CUP, FOOT - 20, op)
 with s.g('anm_workcornerext_use_cup'):
-    with s.still(): s.lay(items.ritual_cup, CUP, FOOT - 150, 1.5)
-    with s.still(.6): put(CUP, brew)
+    for up in in_steps(60, 0):
+        with s.still(), s.g(at=(0, -up)): put(CUP, brew)
 with s.g('vid_workcornerext_water'):
     for what, y in (('empty', 0), ('water', 6)):
         with s.still():
