@@ -91,7 +91,8 @@ def _tell_groups(drawing):
             told = whole.groups[name][-1].get
             box = (0, 0, whole.w, whole.h) if name == drawing.stem else _numbers(told('data-box')) or whole.box(name,
                 FAINT) or (0, 0, 0, 0)
-            more = *_numbers(told('data-cut')), *(['button'] if told('data-button') else [])
+            more = (*_numbers(told('data-cut')), *(['button'] if told('data-button') else []),
+                *(['at', *_numbers(told('data-at'))] if told('data-at') else []))
             print(name, whole.above(name) or '-', told('data-from', -1), *(f'{side:g}' for side in box), *more,
                 file=file)
 

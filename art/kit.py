@@ -279,13 +279,14 @@ class Sheet:
     def put(self, text): self.out.append(' ' * self.depth + text)
 
     @contextlib.contextmanager
-    def g(self, name=None, at=None, turn=0, scale=1, op=1, start=None):
+    def g(self, name=None, at=None, turn=0, scale=1, op=1, start=None, moving=None):
         """A group, called like an object or not."""
         sx, sy = scale if isinstance(scale, tuple) else (scale, scale)
         moved = [f'translate({n(at[0])} {n(at[1])})'] if at else []
         if turn: moved.append(f'rotate({n(turn)})')
         if scale != 1: moved.append(f'scale({sx:.4g}' + (f' {sy:.4g})' if sx != sy else ')'))
         self.put('<g' + (f' id="{name}"' if name else '') + (f' data-from="{start}"' if start is not None else '')
+            + (f' data-at="{" ".join(map(n, moving))}"' if moving else '')
             + (f' transform="{" ".join(moved)}"' if moved else '') + (f' opacity="{op}"' if op != 1 else '') + '>')
         keep, self.zoom = (self.zoom, self.group, self.stills), self.zoom * min(abs(sx), abs(sy))
         if name: self.group, self.stills = name, 0
@@ -295,11 +296,24 @@ class Sheet:
         self.zoom, self.group, self.stills = keep
         self.put('</g>')
 
-    def still(self, start=None):
+    def still(self, start=None, moving=None):
         """The next picture of the film or animation that it lies in. They melt together; each has its time, from 0
-        to 1."""
+        to 1. If only one thing is in it, and moves: `moving` is where that is in the drawing, and its turn. It glides
+        from one still to the next, and is never seen twice."""
         self.stills += 1
-        return self.g(f'{self.group}-{self.stills}', start=start)
+        if moving: moving = (*moving, 0)[:3]
+        return self.g(f'{self.group}-{self.stills}', start=start, moving=moving)
+
+    def moves(self, animation, thing, *way, size=1, at=(0, 0), scale=1, end=.9, **look):
+        """What moves before the stills of an animation, which show only what stays: a thing, or a function that draws
+        it around 0 0. `way`: when it is where, and how it is turned, as (0, 300, 200, 45). It glides along, is never
+        seen twice, and is gone at `end`. `at` and `scale` are those of a group that the way is in."""
+        with self.g(f'{animation}_moves'):
+            for start, x, y, *turn in way:
+                x, y, turn = at[0] + x * scale, at[1] + y * scale, turn[0] if turn else 0
+                with self.still(start, moving=(x, y, turn)): self.lay(thing, x, y, size * scale, turn, high=0, **look)
+            if end:
+                with self.still(end): pass
 
     @contextlib.contextmanager
     def inside(self, d):
@@ -405,7 +419,7 @@ class Sheet:
         """On the wall behind it, in one tone, and often larger than it is."""
         plain = dict(solid=lambda d, *_, **__: self.p(d, colour, colour, 3), mark=lambda *_, **__: None,
             wire=lambda d, w, *_, **__: self.p(d, 'none', colour, w + 3),
-            disc=lambda x, y, rx, *_, **__: self.oval(x, y, rx, None, colour))
+            disc=lambda x, y, rx, _, ry=None, *more, **others: self.oval(x, y, rx, ry, colour))
         self.__dict__.update(plain, patch=plain['mark'], dot=plain['mark'])
         with self.g(at=(x, y), scale=size, op=op): thing(self, **look)
         for name in (*plain, 'patch', 'dot'): del self.__dict__[name]

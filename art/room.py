@@ -165,7 +165,7 @@ class Place(Sheet):
         return super().inside(self._lay(d)[0] if self.flat else d)
 
     @contextlib.contextmanager
-    def g(self, name=None, at=None, turn=0, scale=1, op=1, start=None):
+    def g(self, name=None, at=None, turn=0, scale=1, op=1, start=None, moving=None):
         keep, first = self.flat, name and not self.named and not name.startswith(BACKDROPS + ('vid_',))
         if self.flat and (at or turn or scale != 1):
             t, (sx, sy), (x, y) = math.radians(turn), scale if isinstance(scale, tuple) else (scale, scale), at or (0,
@@ -174,9 +174,12 @@ class Place(Sheet):
             i, j, k, l = math.cos(t) * sx, math.sin(t) * sx, -math.sin(t) * sy, math.cos(t) * sy
             self.flat = a * i + c * j, b * i + d * j, a * k + c * l, b * k + d * l, a * x + c * y + e, b * x + d * y + f
             at, turn, scale = None, 0, 1
+        if self.flat and moving:
+            (a, b, c, d, e, f), (x, y, turned) = self.flat, moving
+            moving = a * x + c * y + e, b * x + d * y + f, turned
         if first: self.named, here = True, len(self.out)
         if name or at or turn or scale != 1 or op != 1 or start is not None:
-            with super().g(name, at, turn, scale, op, start): yield
+            with super().g(name, at, turn, scale, op, start, moving): yield
         else: yield
         self.flat = keep
         if name and name.startswith(BACKDROPS):

@@ -79,7 +79,7 @@ const Sources& ReadDrawing(const File& drawing) {
   }
   for (const svg::Group& group : sheet.groups) {
     if (!group.above.empty() && FollowsOthers(group)) {
-      sources[group.above].parts.push_back({group.id, group.from});
+      sources[group.above].parts.push_back({group.id, group.from, group.at});
       continue;
     }
     Source& source = sources[group.id];

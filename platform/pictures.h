@@ -14,12 +14,14 @@
 //
 // A group with data-cut="14 14 14 14" stretches: so much of it at the left, the top, the right and
 // the bottom keeps its size, and the object says how large all of it is. One with data-button="yes"
-// is darker while it is pressed.
+// is darker while it is pressed. A still with data-at="300 200 45" says where in the drawing a
+// thing is now, and its turn: it glides on to where the next still has it.
 namespace platform::pictures {
 
 struct Part {
-  std::string group;  // of the SVG file
-  double from = 0;    // of the film that it is a part of, 0 to 1
+  std::string group;            // of the SVG file
+  double from = 0;              // of the film that it is a part of, 0 to 1
+  std::vector<double> at = {};  // x, y, degrees: see above
 };
 
 struct Cut {
@@ -40,7 +42,7 @@ struct Source {
 
   // A small copy, to know where there is something to press; made at the first question.
   mutable std::once_flag sketched;
-  mutable std::atomic<bool> known = false;  // whether it is there
+  mutable std::atomic<bool> known = false;   // whether it is there
   mutable std::vector<std::uint8_t> sketch;  // its opacity
 };
 

@@ -75,8 +75,15 @@ std::optional<Sheet> ReadGroups(const files::Path& drawing) {
     if (!words) return {};
     if (group.above == "-") group.above.clear();
     group.box = box;
-    for (std::string word; words >> word;)
-      word == "button" ? void(group.button = true) : group.cut.push_back(std::stod(word));
+    std::vector<double>* numbers = &group.cut;
+    for (std::string word; words >> word;) {
+      if (word == "button")
+        group.button = true;
+      else if (word == "at")
+        numbers = &group.at;
+      else
+        numbers->push_back(std::stod(word));
+    }
     sheet.groups.push_back(std::move(group));
   }
   return sheet;
@@ -91,11 +98,11 @@ bool IsNamed(Name id) {
   return !id.empty() && !(numbered && (word == "layer" || word == "g"));
 }
 
-// Four of them, or none.
-std::vector<double> Numbers(const std::string& text) {
+// So many of them, or none.
+std::vector<double> Numbers(const std::string& text, size_t count) {
   std::istringstream words(text);
   std::vector<double> numbers{std::istream_iterator<double>(words), {}};
-  if (numbers.size() != 4) numbers.clear();
+  if (numbers.size() != count) numbers.clear();
   return numbers;
 }
 
@@ -128,8 +135,9 @@ void Begin(GMarkupParseContext*, const char* element, const char** names, const 
                                  above,
                                  from.empty() ? -1 : std::atof(from.c_str()),
                                  {},
-                                 Numbers(attribute("data-cut")),
-                                 *attribute("data-button") != 0});
+                                 Numbers(attribute("data-cut"), 4),
+                                 *attribute("data-button") != 0,
+                                 Numbers(attribute("data-at"), 3)});
 }
 
 void End(GMarkupParseContext*, const char*, void* data, GError**) {

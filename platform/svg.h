@@ -9,11 +9,12 @@ namespace platform::svg {
 
 struct Group {
   std::string id;
-  std::string above;        // the group that it lies in
-  double from = -1;         // its attribute data-from, if it has one
-  std::optional<Rect> box;  // where it is seen, if that has been measured
+  std::string above;             // the group that it lies in
+  double from = -1;              // its attribute data-from, if it has one
+  std::optional<Rect> box;       // where it is seen, if that has been measured
   std::vector<double> cut = {};  // its attributes data-cut and data-button: see pictures.h
   bool button = false;
+  std::vector<double> at = {};  // its attribute data-at
 };
 
 struct Sheet {

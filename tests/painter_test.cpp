@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <thread>
 
+#include "platform/anim.h"
 #include "platform/bus.h"
 #include "platform/settings.h"
 #include "platform/window/fonts.h"
@@ -155,6 +156,45 @@ TEST(Stretched, KeepsItsCornersAndHasNoSeam) {
     const double unit = height / 768.0;
     EXPECT_EQ(Runs(screen, int((200 - size.y / 2 + 3) * unit)), edge) << size.x << " at " << height;
     EXPECT_EQ(Runs(screen, int(200 * unit)), middle) << size.x << " at " << height;
+  }
+}
+
+// A ball rolls from 100 to 300, in one still of its own after the other or before a wall that
+// stays.
+TEST(Moving, GlidesAndIsNeverSeenTwice) {
+  const TemporaryFolder assets;
+  const std::string stills = R"svg(
+      <g id="{}-1" data-from="0" data-at="100 200 0"><rect x="90" y="190" width="20" height="20" fill="#f00"/></g>
+      <g id="{}-2" data-from="0.5" data-at="300 200 90"><rect x="290" y="190" width="20" height="20" fill="#f00"/></g>)svg";
+  const auto group = [&](const std::string& name) {
+    std::string text = "<g id=\"" + name + "\">" + stills + "</g>";
+    for (size_t at; (at = text.find("{}")) != std::string::npos;) text.replace(at, 2, name);
+    return text;
+  };
+  assets.Write("hall.svg", R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768">
+    <g id="anm_wall"><g id="anm_wall-1"><path d="M0 400H400V410H0Z"/></g><g id="anm_wall-2"><path d="M0 400H400V410H0Z"/></g></g>)svg" +
+                               group("anm_ball") + group("anm_wall_moves") + "</svg>");
+  for (const std::string name : {"anm_ball", "anm_wall"}) {
+    SCOPED_TRACE(name);
+    Game game({.assets = {assets.path}, .width = 1366, .strict = true});
+    bus::Send("level_loaded_command");
+    scene::Create(scene::Animation, name, "level_layer");
+    scene::Set(name, {.x = 600.0, .y = 500.0, .res = name});
+    anim::Play(name, "roll");
+    game.Advance(name == "anm_ball"
+                     ? 0.45
+                     : 0.81);  // which ends sooner, as nobody says when its stills begin
+    window::Painter painter;
+    const window::Picture& screen = painter.Paint(1366, 768).picture();
+    std::vector<int> red;
+    for (int x = 0; x < 1366; ++x)
+      for (int y = 0; y < 768; ++y)
+        if ((screen.Row(y)[x] >> 16 & 255) > 100) {
+          red.push_back(x);
+          break;
+        }
+    ASSERT_FALSE(red.empty());
+    EXPECT_NEAR(red.back() - red.front(), 24, 6) << "seen twice, or not whole";
   }
 }
 

@@ -59,7 +59,7 @@ def open_purse():
     """Coins, a stub, and the three of them in a frame."""
     s.shadow(320, 384, 230, 26, .7)
     s.solid('M110 216L146 84Q150 70 166 70H474Q490 70 494 84L530 216Z', '#c8848e', 3)
-    s.p('M140 208L166 92H474L500 208Z', s.down('#7a3a4a', '#5a2434'), INK, 2.4)
+    s.p('M140 248V208L166 92H474L500 208V248Z', s.down('#7a3a4a', '#5a2434'), INK, 2.4)
     s.solid('M190 102H330V206H190Z', '#f5e8cb', 2)
     with s.inside('M197 109H323V199H197Z'):
         s.p('M197 109H323V199H197Z', s.down('#5f9cbf', '#c4e6f2'))
@@ -92,7 +92,7 @@ with s.g(f'spr_{NAME}_annaticket'): stands_in(*TICKET, lambda x, y: s.lay(things
 with s.g(f'spr_{NAME}_purse'): stands_in(*PURSE, purse)
 with s.g(f'spr_{NAME}_device'): stands_in(*DEVICE, device)
 with s.g(f'anm_{NAME}_bag_open'):
-    for lift in (0, 96, None):
+    for lift in (0, 16, 32, 48, 64, 80, 96, None):
         with s.still():
             front()
             if lift is not None: flap(lift)

@@ -15,8 +15,8 @@ with s.g(f'spr_{NAME}_body'): drone(high=1.6)
 for part, (x, y, rx, ry) in PLACES.items():
     with s.g(f'anm_{NAME}_{part}_hh'): gap(s, X + x * K, Y + y * K, rx, ry)
 with s.g(f'anm_{NAME}_ladder_use'):
-    with s.still(): drone('ladder', False, 70, 2)
-    with s.still(.4): drone('ladder', False)
+    with s.still(0, (0, 70)): drone('ladder', False, 70, 2)
+    with s.still(.4, (0, 0)): drone('ladder', False)
 with s.g(f'anm_{NAME}_contoller_use'):
     with s.still(): s.lay(items.remote_control, X + 120, Y + 90, 1.3, 8, high=2)
     with s.still(.5):
@@ -24,7 +24,7 @@ with s.g(f'anm_{NAME}_contoller_use'):
         s.lay(items.remote_control, X + 120, Y + 90, 1.3, 8, high=2)
     with s.still(.85): drone('remote', False)
 with s.g(f'anm_{NAME}_blades_use'):
-    with s.still(): drone('blades', False, -44, 2)
-    with s.still(.4): drone('blades', False)
+    with s.still(0, (0, -44)): drone('blades', False, -44, 2)
+    with s.still(.4, (0, 0)): drone('blades', False)
 with s.g(f'spr_{NAME}_drone'): drone('ladder remote blades')
 s.save()

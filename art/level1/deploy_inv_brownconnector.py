@@ -44,11 +44,11 @@ with c.part('anm', 'camera'):
                 s.p(f'M{x - a * 34} {y}H{x}V{y - b * 34}', 'none', '#fff3c4', 5)
     with s.still(.2): c.on_screen(caught)
 with c.part('anm', 'case_push'):
-    for out in (0, .5, 1):
+    for out in (0, .2, .4, .6, .8, 1):
         with s.still(): back(out)
 with c.part('spr', 'brownticket'): s.lay(things.ticket, 236, 224, 1.6, -14, colour=items.GREEN)
 with c.part('spr', 'connector'): s.lay(items.plug, 414, 226, 1.5, -10)
 with c.part('anm', 'close'):
-    for right in (180, 400, 640):
+    for right in range(120, 641, 52):
         with s.still(): covered(right)
 s.save()

@@ -22,13 +22,13 @@ with s.g(f'spr_{NAME}_body'): shield()
 with s.g(f'anm_{NAME}_crystal_hh'): gap(s, *GEM, 62, 68)
 with s.g(f'anm_{NAME}_helmet_hh'): gap(s, *CREST, 62, 52)
 with s.g(f'anm_{NAME}_crystal'):
-    with s.still(): gem(90, -40, 2)
-    with s.still(.5): gem()
+    with s.still(0, (90, -40)): gem(90, -40, 2)
+    with s.still(.5, (0, 0)): gem()
     with s.still(.8):
         s.glow(*GEM, 96, 96, '#ff9ad8', .7)
         gem()
 with s.g(f'anm_{NAME}_helmet'):
-    with s.still(): crest(-34, 2)
-    with s.still(.5): crest()
+    with s.still(0, (0, -34)): crest(-34, 2)
+    with s.still(.5, (0, 0)): crest()
 with s.g(f'spr_{NAME}_mtshield'): shield(True, True)
 s.save()

@@ -235,10 +235,9 @@ with s.g(f'anm_{NAME}_cameo_hh'):
     for light in (0, .5, 0):
         with s.still(): lock(light=light)
 with s.g(f'anm_{NAME}_cameo'):
-    with s.still():
-        lock()
-        s.lay(items.cameo, LOCK[0] + 50, LOCK[1] - 40, 1.9, 14, high=2)
+    with s.still(): lock()
     with s.still(.5):
         lock(True)
         s.lay(items.cameo, *LOCK, 1.84, high=0)
+s.moves(f'anm_{NAME}_cameo', items.cameo, (0, LOCK[0] + 60, LOCK[1] - 50, 14), (.44, *LOCK), size=1.84, end=.5)
 s.save()

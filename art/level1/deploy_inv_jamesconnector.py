@@ -40,6 +40,6 @@ for line in (1, 3):
         for i in range(4):
             with s.still(): c.shade('calm' if i % 2 else 'talk', i / 3)
 with c.part('anm', 'connector_open'):
-    for lift in (0, 170, 330):
+    for lift in range(0, 331, 33):
         with s.still(): lid(lift)
 s.save()

@@ -15,16 +15,14 @@ s = case(NAME, 'one')
 with s.g(f'spr_{NAME}_body'): sword()
 with s.g(f'anm_{NAME}_hh'): gap(s, *HILT, 62)
 with s.g(f'anm_{NAME}_ball'):
-    with s.still():
-        sword()
-        s.lay(items.power_globe, HILT[0] - 30, HILT[1] - 96, 1.1, -20, high=3)
+    with s.still(): sword()
     with s.still(.35):
         sword()
         s.lay(items.power_globe, *HILT, .8, high=1)
-        eye(HILT[0] + 30, HILT[1] + 84)
     with s.still(.7):
         sword(True)
         eye(420, 326)
+s.moves(f'anm_{NAME}_ball', items.power_globe, (0, HILT[0] - 30, HILT[1] - 96, -20), (.3, *HILT), size=.8, end=.35)
 with s.g(f'spr_{NAME}_enhancedsword'): sword(True)
 with s.g(f'spr_{NAME}_eye'): eye(420, 326)
 s.save()

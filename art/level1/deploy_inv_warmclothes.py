@@ -66,14 +66,13 @@ def hook(): s.lay(items.climbing_hook, X + 2, Y, 1.74, 4, high=1)
 s = case(NAME, 'one', 'wood')
 with s.g(f'grd_{NAME}_coat'): coat()
 with s.g(f'anm_{NAME}_scissors_use'):
-    with s.still():
-        sewn()
-        s.lay(items.nail_scissors, X + 96, Y - 70, 1.2, -100, high=2)
+    with s.still(): sewn()
     with s.still(.4):
         sewn()
         s.p([(X - 30, Y - 86), (X + 98, Y - 92), (X + 106, Y - 10)], '#06161a', INK, 3)
-        s.lay(items.nail_scissors, X - 20, Y - 84, 1.2, -84, high=2)
     with s.still(.75): hole()
+s.moves(f'anm_{NAME}_scissors_use', items.nail_scissors, (0, X + 96, Y - 70, -100), (.7, X - 60, Y - 84, -84), size=1.2,
+    end=.75)
 with s.g(f'spr_{NAME}_hook_shadow'): s.shadow(X + 12, Y + 14, 84, 92, .7, '#000408')
 with s.g(f'spr_{NAME}_climbinghook'): hook()
 with s.g(f'anm_{NAME}_scissors_hh'):

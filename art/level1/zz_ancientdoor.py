@@ -44,16 +44,21 @@ with s.g('anm_ancientdoor_eye_hh'):
             tower.socket(s)
             halo(tower.EYE, glow)
 with s.g('anm_ancientdoor_palm_use'):
-    for x, y, size in ((70, 60, 1.7), (20, 16, 1.3), (0, 0, 1.12), (0, 0, 1.12)):
-        with s.still(), door():
-            tower.hand_print(s)
-            tower.palm(s, x, y, size)
+    with s.still(), door(): tower.hand_print(s)
+    with s.still(), door(): tower.palm(s)
+with s.g('anm_ancientdoor_palm_use_moves'):
+    for start, x, y in ((0, 90, 80), (.45, 1, 1)):
+        with s.still(start, (x, y)), door(): tower.palm(s, x, y)
+    with s.still(.55): pass
 with s.g('anm_ancientdoor_eye_use'):
-    with s.still(), door():
-        tower.socket(s)
-        s.lay(items.glass_eye, tower.EYE[0] + 60, tower.EYE[1] + 50, 1)
+    with s.still(), door(): tower.socket(s)
     for shut in (0, 1, 0):
         with s.still(), door(): tower.socket(s, .72, shut)
+with s.g('anm_ancientdoor_eye_use_moves'):
+    for start, away in ((0, 70), (.25, 0)):
+        with s.still(start, (away, away)), door():
+            s.lay(items.glass_eye, tower.EYE[0] + away, tower.EYE[1] + away, .8)
+    with s.still(.26): pass
 # A film that does not play is not seen, so what is pressed has a picture of its own.
 with s.g('obj_ancientdoor_use_ringwrench'), door(): tower.plate(s)
 with s.g('vid_ancientdoor_bolts_hh'):
@@ -63,12 +68,17 @@ with s.g('vid_ancientdoor_bolts_hh'):
             halo(tower.NICHE, glow * .6)
 with s.g('vid_ancientdoor_ringwrench'):
     for bolts, x, y, turn in ((4, 64, -23, -50), (2, 64, 23, 20), (1, -64, -23, 200)):
-        with s.still(), door():
-            tower.plate(s, bolts)
-            u, v = tower.polar(54, turn)
-            s.lay(items.ring_wrench, tower.NICHE[0] + x + u, tower.NICHE[1] + y + v, 1.4, turn + 180)
+        with s.still(), door(): tower.plate(s, bolts)
     for down in (36, 76):
         with s.still(), door(): tower.plate(s, 0, down)
+with s.g('vid_ancientdoor_ringwrench_moves'):  # from bolt to bolt
+    for i, (x, y, turn) in enumerate(((64, -23, -50), (64, 23, 20), (-64, -23, 200))):
+        for k in (0, 1):
+            u, v = tower.polar(54, turn + 40 * k)
+            x1, y1 = tower.NICHE[0] + x + u, tower.NICHE[1] + y + v
+            with door(), s.still(.2 * i + .14 * k, (x1, y1, turn + 40 * k)):
+                s.lay(items.ring_wrench, x1, y1, 1.4, turn + 40 * k + 180)
+    with s.still(.58): pass
 with s.g('spr_ancientdoor_crystal23'): s.lay(items.crystal, 424, 374, .84, 62, high=0, part=2)
 with s.g('spr_ancientdoor_helmet'): s.lay(items.helmet, 346, 366, .74, high=0)
 with s.g('spr_ancientdoor_ordersignet'): s.lay(items.signet, 660, 440, 1, 16)

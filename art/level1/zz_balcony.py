@@ -1,5 +1,6 @@
 """On the balcony, high above the garden: a sentry, a ray that bars the way, and a shutter behind which there is light."""
 import cast
+import figures
 import grounds
 import items
 from grounds import STONE, WALL, LAMP, GRASS, SKY
@@ -92,6 +93,15 @@ def sentry(x, foot, op=1):
         with s.g(at=(x, 204 - (foot - 420) * .1), scale=(foot - 204) / 1326): cast.stand(s, 'knight')
 
 
+def marches(start, x, foot, step):
+    """To our left, one leg before the other."""
+    legs, arms = ((((24, 8, -6), (-18, -34, 26)), ((-24, -8), (24, 44))), (((2, -4), (14, -34, 16)), ((-4, 8), (6, 24))))[step]
+    with s.still(start, (x, foot)):
+        s.shadow(x + 6, foot, 60, 9, .5)
+        with s.g(at=(x, 204 - (foot - 420) * .1), scale=((204 - foot) / 1326, (foot - 204) / 1326)):
+            figures.side(s, 'knight', 'stand', ahead=True, lean=2, legs=legs, arms=arms)
+
+
 def turned():
     """The mirror stands in the ray and throws it against the shutter."""
     ray((RAY, HIGH + 18), (RAY, 232))
@@ -136,8 +146,8 @@ with s.g('anm_balcony_use_mirror2'):
 with s.g('spr_balcony_mouldingpiece23'): s.lay(items.moulding, 606, 352, 1.1, 10, part=2)
 with s.g('anm_balcony_static'): sentry(176, 436)
 with s.g('anm_balcony_goes'):
-    for x, foot, op in ((176, 436, 1), (130, 446, 1), (60, 460, 1), (-30, 474, .9), (-120, 486, .4)):
-        with s.still(): sentry(x, foot, op)
+    with s.still(0, (176, 436)): sentry(176, 436)
+    for i in range(12): marches(.05 + .075 * i, 172 - 27 * i, 437 + 4 * i, i % 2)
 with s.g('spr_balcony_balustrade'): near_us()
 with s.g('anm_balcony_lazer'): whole_ray()
 with s.g('anm_balcony_lazer_hh'):
@@ -147,8 +157,7 @@ with s.g('anm_balcony_lazer_hh'):
             if w: s.glow(RAY, 240, 60, 200, HOT, .9)
 with s.g('anm_balcony_lazer_static2'): turned()
 with s.g('anm_balcony_use_mirror'):
-    with s.still():
-        whole_ray()
-        s.lay(items.mirror, 440, 300, 1, 0, high=0)
+    with s.still(): whole_ray()
     with s.still(): turned()
+s.moves('anm_balcony_use_mirror', items.mirror, (0, 440, 300, 0), (.5, RAY, 256, 44), end=.54)
 s.save()

@@ -155,14 +155,15 @@ with s.g('anm_cemeterygate_hh_bag'):
     for turn in (0, 9, -7, 0):
         with s.still(): bag(turn)
 with s.g('anm_cemeterygate_use_cane'):
-    for x, y, a in ((250, 250, 10), (214, 190, -14), (206, 240, -24)):
+    for turn in (0, 4, 8):
         with s.still():
             branch(True)
-            bag((y - 190) * .2)
-            s.lay(items.cane, x, y, 1.9, a, high=0)
+            bag(turn)
     with s.still():
         branch(False)
         opened_bag()
+s.moves('anm_cemeterygate_use_cane', items.cane, (0, 270, 270, 20), (.35, 214, 190, -14), (.7, 206, 240, -24), size=1.9,
+    end=.75)
 with s.g('anm_cemeterygate_frame'): opened_bag()
 with s.g('spr_cemeterygate_mirror'): s.lay(items.mirror, 132, 238, .74, -12, high=0)
 with s.g('spr_cemeterygate_droneremote'): s.lay(items.remote_control, 206, 250, .7, 8, high=0)
@@ -172,7 +173,7 @@ with s.g('vid_cemeterygate_bolt_hh'):
     for turn in (0, 8, -8, 0):
         with s.still(), here(): bolt(turn)
 with s.g('vid_cemeterygate_screwdriver'):
-    for turn in (0, 60, 130):
+    for turn in range(0, 154, 17):  # its star has seven rays
         with s.still(), here():
             bolt(turn)
             s.lay(items.nano_screwdriver, 540, 214, 1.3, -26, high=0)
@@ -184,7 +185,7 @@ with s.g('anm_cemeterygate_hh_chip'), here():
     s.glow(LOCK, 341, 90, 50, items.COLD, .7)
     s.p('M572 328H648V354H572Z', '#0c2a3a', '#ffffff', 3)
 with s.g('anm_cemeterygate_use_chip'):
-    for y in (440, 400, 366):
+    for y in (440, 428, 416, 404, 392, 380, 366):
         with s.still(), here():
             s.lay(items.gate_chip, LOCK, y, .84, high=0)
             s.p('M554 292H666V330H554Z', '#3c4a5c')

@@ -72,12 +72,11 @@ def place():
         lit_from(s, 230, 120, s.m['lamp'][3], .74)
     with s.g('anm_chestofdrawers_hhkey'): shut()
     with s.g('anm_chestofdrawers_usekey'):
-        for x, turn in ((270, 0), (316, 90)):
-            with s.still():
-                shut()
-                key_at(x, 348 if turn else 342, turn)
-        with s.still(): opened(.5)
-        with s.still(): opened(1)
+        with s.still(0): shut()
+        for k in range(1, 7):
+            with s.still(.44 + .07 * k): opened(k / 6)
+    s.moves('anm_chestofdrawers_usekey', items.drawer_key, (0, 250, 342, 0), (.2, 316, 348, 0), (.46, 316, 348, 90),
+        size=1.1, end=.5)
     with s.g('spr_chestofdrawers_nanoscrewdriverhandle'): s.lay(items.nano_screwdriver, 372, 284, 1.5, -14, high=.6,
         blade=False)
     with s.g('spr_chestofdrawers_stunningdevice'): s.lay(items.stun_device, 360, 410, 1, 78, high=.6)

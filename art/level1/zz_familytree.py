@@ -87,8 +87,8 @@ def place():
         s.glow(-20, 470, 420, 380, s.m['lamp'][3], .44)  # the candles on the cabinet
     with s.g('anm_familytree_hh_mouldingpiece'): bare()
     with s.g('anm_familytree_use_mouldingpiece'):
-        for apart, wide in ((70, 0), (0, 0), (0, .5), (0, 1)):
-            with s.still():
+        for i, (apart, wide) in enumerate((*((70 - 10 * k, 0) for k in range(8)), (0, .3), (0, .6), (0, 1))):
+            with s.still(.06 * i + .2 * (i > 7)):
                 bare()
                 corners(apart)
                 socket(wide)
@@ -98,8 +98,9 @@ def place():
                 socket()
                 if light: s.glow(*HATCH, 90, 90, s.m['lamp'][4], light)
     with s.g('anm_familytree_use_brownconnector'):
-        with s.still(): plug_comes(110)
-        with s.still(): plug()
+        for k in range(8):
+            with s.still(.045 * k): plug_comes(110 - 14 * k)
+        with s.still(.36): plug()
         with s.still(.6):
             niche(.5)
             plug()
@@ -108,8 +109,8 @@ def place():
             plug()
     with s.g('spr_familytree_mcgrayfounderphoto'): s.lay(items.founder_photo, *FOUNDER, 1.16, -6, high=.6)
     with s.g('anm_familytree_heircameo_path'):
-        for out in (.3, .7, 1):
-            with s.still(): all_open(out)
+        for k in range(1, 9):
+            with s.still(): all_open(k / 8)
     with s.g('spr_familytree_heircameo'): s.lay(items.cameo, ROOT[0], ROOT[1] - 4, .82, -8, high=.5)
 
 

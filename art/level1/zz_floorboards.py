@@ -134,14 +134,15 @@ def held():
 
 
 def loose(away=0):
-    """Three short boards over the gap; then they lie where there is room."""
-    if not away: places = ((180, 0, -2), (264, -8, 1), (350, 2, 2))
-    elif away == 1: places = ((110, 20, -7), (264, -4, 1), (420, -20, 6))
-    else: places = ((100, 40, -2), (446, -14, 3), (506, 40, -3))
-    for i, (y, x, turn) in enumerate(places):
-        with s.on('floor', 8 + 12 * (away == 1)), s.g(at=(380 + x, y), turn=turn):
+    """Three short boards over the gap; at 1 they are lifted, at 2 they lie where there is room."""
+    places = (((180, 0, -2), (264, -8, 1), (350, 2, 2)), ((110, 20, -7), (300, -4, 1), (430, -20, 6)),
+        ((100, 40, -2), (446, -14, 3), (506, 40, -3)))
+    step = min(int(away), 1)
+    for i, ends in enumerate(zip(places[step], places[step + 1])):
+        y, x, turn = (a + (b - a) * (away - step) for a, b in zip(*ends))
+        with s.on('floor', 8 + 12 * (1 - abs(away - 1))), s.g(at=(380 + x, y), turn=turn):
             s.p(rect(-236, -34, 256, 56), s.m['dark'], op=.4)
-            s.board((-244, 0), (244, 0), 86 if away < 2 else 62, s.m['wood'], .6 + i * .03, True, i + 2)
+            s.board((-244, 0), (244, 0), 86 - 24 * max(0, away - 1), s.m['wood'], .6 + i * .03, True, i + 2)
 
 
 with s.g('zz_floorboards'):
@@ -160,9 +161,10 @@ with s.g('anm_floorboards_fingerprint_use'):
         steel_lid()
         s.lay(items.fingerprint, LOCK[0] + 10, LOCK[1], 1.1, 80)
     with s.still(), sunk(): steel_lid('yes')
-    with s.still(), sunk():
-        inside()
-        steel_lid('yes', 260)
+    for gone in (50, 110, 170, 230, 290, 350):
+        with s.still(), sunk():
+            inside()
+            steel_lid('yes', gone)
     with s.still(), sunk(): inside()
 with s.g('spr_floorboards_heirdiary'), sunk(): s.lay(items.heir_diary, 238, 262, 1.35, -8, high=.8)
 with s.g('spr_floorboards_ancientlatch'), sunk(): s.lay(items.latch, 408, 262, 1.2, high=.8)
@@ -180,6 +182,6 @@ with s.g('anm_floorboards_screwdriver_use'):
 with s.g('spr_floorboards_nanoscrewdriver'), sunk(): s.lay(items.nano_screwdriver, 560, 284, 1.36, -90)
 with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 708, 262, .7, 20)
 with s.g('anm_floorboards_tile'):
-    for away in range(3):
-        with s.still(): loose(away)
+    for k in range(13):
+        with s.still(): loose(k / 6)
 s.save()

@@ -76,10 +76,10 @@ with s.g('zz_iceberg'):
 with s.g('spr_iceberg_fireextinguisher'): s.lay(items.extinguisher, 82, 338, 1.5, high=0)
 with s.g('anm_iceberg_hook_use'):
     for dx, dy, turn in ((-150, 60, -60), (-60, -50, -20), (0, 0, 0)):
-        with s.still(): hook(dx, dy, turn)
+        with s.still(None, (CRACK[0] + dx, CRACK[1] + 34 + dy, turn)): hook(dx, dy, turn)
 with s.g('anm_iceberg_verve_hh'): hook()
 with s.g('anm_iceberg_verve_use'):
-    for long in (1, 2, 4):
+    for long in (1, 2, 3, 4):
         with s.still():
             hook()
             tie(long)

@@ -108,14 +108,13 @@ with s.g('anm_mtcastleminiature_hh_ring'):
             tower.casket_front(s)
             if glow: s.glow(0, 0, 90, 90, s.m['lamp'][4], glow)
 with s.g('anm_mtcastleminiature_use_ring'):
-    for y, turn in ((70, 30), (18, 0), (18, 60)):
-        with s.still(), here():
-            tower.casket_front(s)
-            s.lay(items.signet, 0, y, 1.3, turn, high=.5)
-    with s.still():
+    with s.still(0), here(): tower.casket_front(s)
+    with s.still(.75):
         drawer()
         stuff()
         front()
+s.moves('anm_mtcastleminiature_use_ring', items.signet, (0, 0, 90, 30), (.3, 0, 18, 0), (.45, 0, 18, 0), (.7, 0, 18, 60),
+    size=1.3, at=LOCK, scale=1.04, end=.75)
 hiding = Hiding(s, 'mtcastleminiature')
 for name, where in WANTED.items(): hiding.wanted(f'ho_{name}_1', *where, **LOOK.get(name, {}))
 with s.g('spr_mtcastleminiature_ho_over'), s.inside(INSIDE):

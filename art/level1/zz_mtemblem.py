@@ -22,12 +22,13 @@ with s.g('anm_mtemblem_hh'):
             tower.mount(s)
             if glow: s.glow(0, 20, 110, 110, tower.GLOW, glow)
 with s.g('anm_mtemblem_use'):
-    for lift in (90, 40, 0):
-        with s.still(), disc():
-            tower.mount(s)
-            tower.set_shield(s, lift)
-    with s.still(), disc():
+    with s.still(0), disc(): tower.mount(s)
+    with s.still(.6), disc():
         tower.mount(s, False)
         tower.set_shield(s)
+with s.g('anm_mtemblem_use_moves'):
+    for start, lift in ((0, 110), (.5, 0)):
+        with s.still(start, (0, -1.1 * lift)), disc(): tower.set_shield(s, lift)
+    with s.still(.66): pass
 with s.g('spr_mtemblem_fruitcollector'): s.lay(items.fruit_picker, 96, 340, 1.9, -10, high=2.4)
 s.save()

@@ -81,17 +81,14 @@ with s.g('zz_quay'):
     reeds()
 with s.g('anm_quay_hh_knife'): tied()
 with s.g('anm_quay_use_knife'):
-    for x, y in ((220, 160), (190, 220)):
-        with s.still():
-            tied()
-            s.lay(things.dagger, x, y, 1.3, -30, high=0)
-    with s.still(): cut_rope()
+    with s.still(0): tied()
+    with s.still(.7): cut_rope()
+s.moves('anm_quay_use_knife', things.dagger, (0, 240, 150, -30), (.3, 186, 190, -30), (.45, 206, 214, -30),
+    (.6, 184, 236, -30), size=1.3, end=.7)
 with s.g('spr_quay_ropeladder'): s.lay(items.rope_ladder, 152, 212, 1.4, 0, high=0)
 with s.g('anm_quay_hh_wolf'): statue()
 with s.g('anm_quay_wolf'):
-    with s.still():
-        statue()
-        s.lay(items.wolf_paw, 250, 210, .6, 20, high=0)
+    with s.still(): statue()
     with s.still(): statue(True)
     with s.still(): statue(True, True)
 with s.g('anm_quay_wolf_2'): statue(True, True)

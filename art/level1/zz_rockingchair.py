@@ -85,8 +85,8 @@ with s.g('anm_rockingchair_uselamppart1'):
         with s.still(): s.p(f'M{300 + x * 60} 96l10 -16l4 12l14 -14', 'none', '#ffffff', 4)
     with s.still(.8): s.oval(380, 94, 3, None, '#ffffff')
 with s.g('anm_rockingchair_uselamppart2'):
-    with s.still(): s.lay(items.neon_tube, 430, 170, 1.6, -24, high=0)
-    with s.still(.3): s.lay(items.neon_tube, 384, 116, 1.6, -4, high=0)
+    with s.still(0, (430, 170, -24)): s.lay(items.neon_tube, 430, 170, 1.6, -24, high=0)
+    with s.still(.3, (384, 116, -4)): s.lay(items.neon_tube, 384, 116, 1.6, -4, high=0)
     with s.still(.55): tube(.5)
     with s.still(.75): tube()
 with s.g('anm_rockingchair_uselamppart3'):
@@ -102,8 +102,8 @@ with s.g('spr_rockingchair_brokendrone'): s.lay(items.drone, 116, 398, 1.25, 14,
 with s.g('spr_rockingchair_mcgraycane'): s.lay(items.cane, 222, 322, 1.5, 6)
 with s.g('anm_rockingchair_hhtape'): print_on_arm()
 with s.g('anm_rockingchair_usetapepart1'):
-    with s.still(): s.lay(items.duct_tape, 440, 250, 1, 0, high=0)
-    with s.still(): s.lay(items.duct_tape, 470, 230, 1, 20, high=0)
+    with s.still(0, (440, 250)): s.lay(items.duct_tape, 440, 250, 1, 0, high=0)
+    with s.still(.4, (470, 230, 20)): s.lay(items.duct_tape, 470, 230, 1, 20, high=0)
     with s.still(.8): s.oval(470, 230, 1, None, WALL[3])  # it goes back into the bag
 with s.g('anm_rockingchair_usetapepart2'):
     for y in (250, 288):
@@ -112,13 +112,9 @@ with s.g('anm_rockingchair_usetapepart2'):
 with s.g('spr_rockingchair_fingerprint'): s.lay(items.fingerprint, 340, 284, .96, -4)
 with s.g('anm_rockingchair_hhframe'): picture()
 with s.g('anm_rockingchair_useframe'):
-    with s.still():
-        picture()
-        s.lay(items.latch, 520, 290, .9, 0, high=0)
-    with s.still():
-        picture()
-        s.lay(items.latch, 560, 264, .6, 0, high=0)
-    with s.still(): picture(False)
+    with s.still(0): picture()
+    with s.still(.66): picture(False)
+s.moves('anm_rockingchair_useframe', items.latch, (0, 500, 300), (.5, 560, 264), size=.7, end=.66)
 with s.g('spr_rockingchair_picture2'):
     s.lay(items.painting, 622, 200, .94, -4, high=0, who=items.heir, ground='#7c2a30')
 with s.g('spr_rockingchair_knightfigurine'): s.lay(items.toy_knight, 622, 310, .82, 0, high=0)

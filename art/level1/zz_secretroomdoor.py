@@ -169,21 +169,21 @@ def place():
                 with s.still(), s.g(at=(x, 204), op=op):
                     s.p(MISSING[name], items.COLD, '#eafcff', 5, .6)
         with s.g(f'anm_secretroomdoor_use_{k + 1}'):
-            for up, size in ((70, 1.5), (26, 1.34), (0, 1.2)):
-                with s.still(): standing(thing, x, name, up, size)
+            for start, up in ((0, 80), (.5, 0)):
+                with s.still(start, (x, -up)): standing(thing, x, name, up)
         # Three layers: the figure, its sign that lights up, and a line of light down to the dial.
         with s.g(f'spr_secretroomdoor_{name}_{others[0]}'): standing(thing, x, name)
         with s.g(f'spr_secretroomdoor_{name}_{others[1]}'): lit_sign(k)
         with s.g(f'spr_secretroomdoor_{name}_{others[2]}'): line_to_dial(k)
     with s.g('anm_secretroomdoor_arrow_static'): dial(s, 380, 424, 74)
     with s.g('anm_secretroomdoor_door_open'):
-        for turn in (40, 130):
+        for turn in range(0, 181, 20):
             with s.still():
                 complete()
                 slab()
                 for k in range(4): line_to_dial(k)
                 with s.g(at=(380, 424), turn=turn): dial(s, 0, 0, 74)
-        for sunk in (70, 150):
+        for sunk in range(20, 200, 20):
             with s.still():
                 complete()
                 passage()

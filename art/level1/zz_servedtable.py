@@ -114,7 +114,7 @@ with s.g('zz_servedtable'):
         laid()
     lit_from(s, 470, 190, s.m['lamp'][3], .66)
 with s.g('anm_servedtable_cover'):
-    for k, up in enumerate((0, .5, 1, 1, 0)):
+    for k, up in enumerate((0, .16, .33, .5, .66, .83, 1, 1, 1, 1, .8, .6, .4, .2, 0)):
         with s.still():
             if up: smoke(k)
             with s.g(at=(380 + 96 * up, 240 - 92 * up), turn=24 * up), s.g(at=(-380, -240)): cover()
@@ -122,13 +122,10 @@ with s.g('spr_servedtable_chainwithanchor'): s.lay(items.anchor_chain, 168, 190,
 with s.g('spr_servedtable_lampad'): lamp_there()
 with s.g('obj_servedtable_use_arrowhead'): ropes()
 with s.g('vid_servedtable_arrow'):
-    with s.still():
-        ropes()
-        s.lay(things.arrow, 500, 150, 1.6, 30, high=0)
-    with s.still():
-        ropes()
-        s.lay(things.arrow, 556, 190, 1.6, 50, high=0)
-    with s.still(): s.lay(things.arrow, 520, 240, 1.6, 10, high=0)
+    with s.still(0): ropes()
+    with s.still(.7): s.oval(*LAMP, 1, None, s.t('gold', .3))
+s.moves('vid_servedtable_arrow', things.arrow, (0, 480, 130, 30), (.35, 556, 190, 50), (.55, 548, 182, 30),
+    (.75, 556, 190, 50), size=1.6, end=.85)
 with s.g('vid_servedtable_fire'):
     for k in range(4):
         with s.still(): blaze(k)

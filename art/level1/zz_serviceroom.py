@@ -178,16 +178,17 @@ with s.g('anm_serviceroom_open_bag'):
     with s.still(): bag(1)
 with s.g('spr_serviceroom_door'): leaf()
 with s.g('anm_serviceroom_open_door'):
-    with s.still():
+    with s.still(0):
         leaf()
         lock()
-        s.lay(items.service_key, X + 120, 300, .9, 180, high=0)
-    for turn in (40, 80, 104):
-        with s.still(): leaf(turn)
+    for k in range(1, 11):
+        with s.still(.4 + .05 * k): leaf(104 * k / 10)
+s.moves('anm_serviceroom_open_door', items.service_key, (0, X + 150, 300, 180), (.2, X + 100, 300, 180), (.42, X + 100,
+    300, 180), size=.9, end=.45)
 with s.g('anm_serviceroom_hh_door'): lock()
 with s.g('anm_serviceroom_curtain'): drapes(0)
 with s.g('anm_serviceroom_curtain1'):
-    for part in (0, .4, .75, 1):
+    for part in (0, .12, .24, .36, .48, .6, .72, .81, .9, 1):
         with s.still(): drapes(part)
 with s.g('spr_serviceroom_drapetie'):
     s.p(f'M{X - 62} 262 Q{X} 284 {X + 62} 262', 'none', s.t('gold', .02), 18)

@@ -94,23 +94,23 @@ with s.g('spr_stairs_brownflashlight_over'): beam()
 with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 474, 432, .74, 12, high=0)
 with s.g('anm_stairs_hhanchor'): hanging_key()
 with s.g('anm_stairs_useanchorpart1'):
-    with s.still():
-        hanging_key()
-        thrown(120, 330, -30)
-    with s.still():
-        hanging_key()
-        thrown(186, 196, 10)
-    with s.still():
-        s.lay(items.service_key, 244, 296, .95, 70, high=0)
-        thrown(190, 330, 30)
-    with s.still(): fallen_key()
+    with s.still(0): hanging_key()
+    with s.still(.5): s.oval(244, 440, 1, None, s.t('wood', .3))
+    with s.still(.85): fallen_key()
+with s.g('anm_stairs_useanchorpart1_moves'):  # up to the key, and down with it
+    for start, x, y, a, key in ((0, 110, 350, -20, False), (.25, 186, 196, 10, False), (.5, 186, 196, 10, True), (.8, 196,
+            390, 10, True)):
+        with s.still(start, (x, y, a)):
+            if key: s.lay(items.service_key, x + 54, y - 10, .95, 40, high=0)
+            thrown(x, y, a)
+    with s.still(.85): pass
 with s.g('spr_stairs_serviceroomkey'): fallen_key()
 with s.g('anm_stairs_hhax'): boards()
 with s.g('spr_stairs_planks'): loose_boards()
 with s.g('anm_stairs_useaxpart1'):
-    for left, x, y, a in ((4, 480, 90, -20), (3, 486, 190, 10), (2, 470, 60, -30), (1, 480, 130, 10)):
-        with s.still():
-            boards(left)
-            s.lay(things.axe, x, y, 1.9, a, high=0)
+    for left in (4, 3, 2, 1):
+        with s.still(): boards(left)
     with s.still(): loose_boards()
+s.moves('anm_stairs_useaxpart1', things.axe, *((.2 * i + dt, x, y, a) for i in range(4) for dt, x, y, a in ((0, 500,
+    60 + 26 * i, -34), (.12, 478, 110 + 26 * i, 12))), size=1.9, end=.8)
 s.save()

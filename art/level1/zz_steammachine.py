@@ -14,13 +14,11 @@ def still_of(draw, *more, **named):
     with s.still(), here(): draw(s, *more, **named)
 
 
-def poured(tilt):
+def poured():
     """Out of the bucket into the boiler."""
     x, y = tower.BOILER
-    s.lay(items.bucket, x - 74, y - 66, 1, tilt)
-    if tilt > 60:
-        s.p(f'M{x - 38} {y - 52}Q{x - 6} {y - 56} {x - 4} {y + 16}H{x + 14}Q{x + 14} {y - 76} {x - 34} {y - 74}Z',
-            s.down('#d8f8ff', '#58b8dc'), '#1f5a80', 2)
+    s.p(f'M{x - 38} {y - 52}Q{x - 6} {y - 56} {x - 4} {y + 16}H{x + 14}Q{x + 14} {y - 76} {x - 34} {y - 74}Z',
+        s.down('#d8f8ff', '#58b8dc'), '#1f5a80', 2)
 
 
 def steam(x, size=1):
@@ -48,10 +46,13 @@ with s.g('anm_steammachine_hh_all'):
 with s.g('anm_steammachine_hh_bucket'):
     for lid in (0, 24, 0): still_of(tower.hatch, lid=lid)
 with s.g('vid_steammachine_water'):
-    for water, tilt in ((0, 30), (.3, 96), (.7, 104)):
+    for water in (0, .3, .7):
         with s.still(), here():
             tower.hatch(s, water, 40)
-            poured(tilt)
+            if water: poured()
+POURS = tower.BOILER[0] - 74, tower.BOILER[1] - 66
+s.moves('vid_steammachine_water', items.bucket, (0, POURS[0] - 60, POURS[1] - 30, 0), (.15, *POURS, 30), (.3, *POURS, 96),
+    (.8, *POURS, 104), at=(380, 266), scale=1.06, end=0)
 with s.g('anm_steammachine_woter'):
     for water in (.7, 1): still_of(tower.hatch, water, 30)
 with s.g('anm_steammachine_check_1'):
@@ -62,7 +63,7 @@ with s.g('anm_steammachine_check_1'):
 with s.g('anm_steammachine_hh_fruit'):
     for down in (0, 16, 0): still_of(tower.press, down)
 with s.g('anm_steammachine_use_fruit'):
-    for down, fruit in ((0, 1), (18, 1), (44, 2), (0, 2)): still_of(tower.press, down, fruit)
+    for down, fruit in ((0, 1), (9, 1), (18, 1), (27, 1), (36, 1), (44, 2), (44, 2), (30, 2), (15, 2), (0, 2)): still_of(tower.press, down, fruit)
 with s.g('anm_steammachine_check_2'):
     for on in (False, True): still_of(tower.signal, *tower.SIGNALS[1], on)
 # A film that does not play is not seen, so what is pressed has a picture of its own.
@@ -71,16 +72,18 @@ with s.g('obj_steammachine_clk_steammachine_handle'), here(): tower.flywheel(s)
 with s.g('vid_steammachine_wheel_hh'):
     for turn in (0, 6, 0): still_of(tower.flywheel, turn, False)
 with s.g('vid_steammachine_handle'):
-    with s.still(), here():
-        tower.flywheel(s, 0, False)
-        s.lay(items.crank, tower.WHEEL[0] + 104, tower.WHEEL[1] - 130, 1.3, 20)
+    still_of(tower.flywheel, 0, False)
     still_of(tower.flywheel)
+RIM = tower.polar(62, -72)
+RIM = tower.WHEEL[0] + RIM[0] + 32, tower.WHEEL[1] + RIM[1] - 32
+s.moves('vid_steammachine_handle', items.crank, (0, RIM[0] + 60, RIM[1] - 60, 20), (.44, *RIM), size=1.06, at=(380, 266),
+    scale=1.06, end=.5)
 with s.g('vid_steammachine_handle_hh'):
     for turn in (0, 6, 0): still_of(tower.flywheel, turn)
 with s.g('vid_steammachine_wheel'):
-    for turn in (0, 90, 180, 270, 360): still_of(tower.flywheel, turn)
+    for turn in range(0, 361, 15): still_of(tower.flywheel, turn)
 with s.g('anm_steammachine_mechanism_part1'):
-    for t in (0, .4, 1):
+    for t in (0, .01, .15, .3, .45, .6, .75, .9, 1, 1):
         with s.still(), here(): made(t)
 for part, x in ((2, tower.CUPS[0]), (3, tower.CUPS[1])):
     with s.g(f'anm_steammachine_mechanism_part{part}'):

@@ -83,5 +83,5 @@ with s.g('anm_treehouse_hand_hh'):
         with s.still(), s.g(at=(60, 450), turn=turn, scale=1.5): thorn(s)
 with s.g('anm_treehouse_hand_use'):
     for x, y, a in ((170, 420, -60), (110, 440, -80), (66, 462, -90)):
-        with s.still(): hand(x, y, a)
+        with s.still(None, (x, y, a)): hand(x, y, a)
 s.save()

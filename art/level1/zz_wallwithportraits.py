@@ -74,7 +74,8 @@ def hung(name, x, who, ground):
     """The picture comes from the right and goes into its frame."""
     with s.g(name):
         for dx, dy, turn in ((70 if x < 380 else -70, 96, 14), (24 if x < 380 else -24, 30, 6)):
-            with s.still(): s.lay(items.painting, x + dx, 98 + dy, 1.16, turn, who=who, ground=ground)
+            with s.still(None, (x + dx, 98 + dy, turn)):
+                s.lay(items.painting, x + dx, 98 + dy, 1.16, turn, who=who, ground=ground)
         with s.still(): frame(x, founder if who == items.founder else heir, False)
 
 
@@ -140,16 +141,16 @@ with s.g('anm_wallwithportraits_monogram_hh'):
             small_door()
             if colour: letters(s, DOOR[0] + 2, DOOR[1], .8, colour)
 with s.g('anm_wallwithportraits_monogram_use'):
-    with s.still():
-        small_door()
-        s.lay(items.monogram, DOOR[0] + 50, DOOR[1] - 40, 1, 14)
-    with s.still(): small_door(0, True)
-    with s.still(): small_door(44, True)
-    with s.still(): open_door()
+    with s.still(0): small_door()
+    with s.still(.4): small_door(0, True)
+    for k in range(1, 6):
+        with s.still(.5 + .06 * k): small_door(16 * k, True)
+    with s.still(.85): open_door()
+s.moves('anm_wallwithportraits_monogram_use', items.monogram, (0, DOOR[0] + 60, DOOR[1] - 50, 14), (.36, *DOOR), end=.42)
 with s.g('spr_wallwithportraits_chestofdrawerskey'): s.lay(items.drawer_key, *DOOR, .86, -16, high=.5)
 with s.g('anm_wallwithportraits_open_secret'):
-    for part in (.05, .45, 1):
-        with s.still(): secret(part)
+    for k in range(9):
+        with s.still(): secret(.05 + .95 * k / 8)
 with s.g('spr_wallwithportraits_cannon'): s.lay(items.cannon, SECRET[0] - 52, SECRET[1] + 2, .86, high=.4)
 with s.g('spr_wallwithportraits_mouldingpiece34'): s.lay(items.moulding, SECRET[0] + 98, SECRET[1] - 26, 1.3, part=3)
 s.save()

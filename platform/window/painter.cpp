@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 #include <ranges>
 
 #include "platform/cursor.h"
@@ -107,6 +108,25 @@ Picture DrawGlint(double unit) {
 // Black letters stand on something light, and a dark edge would only make them fat.
 bool IsBlack(const scene::State& state) { return state.r + state.g + state.b == 0; }
 
+// What moves is on its way from one still to the next: each of the two is laid where it is by now.
+Transform Glide(const pictures::Source& source, const Rect& area, size_t shown, size_t now,
+                double passed) {
+  const auto& parts = source.parts;
+  if (now + 1 == parts.size() || parts[now].at.empty() || parts[now + 1].at.empty()) return {};
+  const auto& own = parts[shown].at;
+  const auto by_now = [&](size_t i) {
+    return std::lerp(parts[now].at[i], parts[now + 1].at[i], passed);
+  };
+  const double size = area.w / source.box.w;
+  const auto there = [&](double x, double y) {
+    return Point{area.x + (x - source.box.x) * size, area.y + (y - source.box.y) * size};
+  };
+  const Point from = there(own[0], own[1]), to = there(by_now(0), by_now(1));
+  const double turn = (by_now(2) - own[2]) * std::numbers::pi / 180;
+  const Transform turned = {std::cos(turn), -std::sin(turn), std::sin(turn), std::cos(turn), 0, 0};
+  return Shifted(to.x, to.y) * turned * Shifted(-from.x, -from.y);
+}
+
 }  // namespace
 
 const Canvas& Painter::Paint(int width, int height) {
@@ -208,8 +228,9 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const auto next =
       std::ranges::upper_bound(parts.begin() + 1, parts.end(), progress, {}, &pictures::Part::from);
   const size_t now = next - parts.begin() - 1;
-  const auto lay = [&](const Drawing* drawing, double opacity) {
+  const auto lay = [&](const Drawing* drawing, double opacity, const Transform& moved = {}) {
     Look own = look;
+    own.place = look.place * moved;
     own.tint.color.a *= std::min(opacity, 1.0);
     if (drawing) Lay(*drawing, area, 0, own);
   };
@@ -224,15 +245,17 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   };
   const auto make = [&](size_t part) { return Drawer(*source, part); };
   if (source->IsPainted()) return lay(Asked(key(0), area, look.place, make(now), int(now)), 1);
-  const auto show = [&](size_t part, double passed, double opacity) {
-    if (!film) return lay(Asked(key(part), area, look.place, make(part)), opacity);
-    Look own = look;
-    own.tint.color.a *= std::min(opacity, 1.0);
-    LayFilm(node, area, part, passed, own);
-  };
   const bool last = next == parts.end();
   const double begin = parts[now].from, end = last ? 1 : next->from;
   const double passed = (progress - begin) / std::max(end - begin, 1e-6);
+  const auto show = [&](size_t part, double filmed, double opacity) {
+    if (!film)
+      return lay(Asked(key(part), area, look.place, make(part)), opacity,
+                 Glide(*source, area, part, now, passed));
+    Look own = look;
+    own.tint.color.a *= std::min(opacity, 1.0);
+    LayFilm(node, area, part, filmed, own);
+  };
   const double quick = film ? 8 : 4;  // the next picture comes with its own words, not before
   const double share = node.state.loop ? passed
                        : last          ? 0
@@ -241,6 +264,31 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   if (share < 1) show(now, passed, film ? 1 : 2 - 2 * share);
   if (share > 0) show(after, 0, film ? share : 2 * share);
   if (!last) art_.Prepare(key(after), UsualScale(area), make(after));
+  if (!film && !node.state.loop && parts.size() > 1) DrawMoving(node, area, progress, look);
+}
+
+// What moves before such pictures has its own, in a group "anm_hall_door_moves".
+void Painter::DrawMoving(const scene::Node& node, const Rect& area, double progress,
+                         const Look& look) {
+  const std::string group = node.state.res + "_moves";
+  const pictures::Source* const source = pictures::Find(group);
+  if (!source) return;
+  const auto& parts = source->parts;
+  const auto next =
+      std::ranges::upper_bound(parts.begin() + 1, parts.end(), progress, {}, &pictures::Part::from);
+  const size_t now = next - parts.begin() - 1;
+  const double end = next == parts.end() ? 1 : next->from;
+  const double passed = (progress - parts[now].from) / std::max(end - parts[now].from, 1e-6);
+  const double size = area.w / node.source->box.w;
+  const Rect on = {area.x + (source->box.x - node.source->box.x) * size,
+                   area.y + (source->box.y - node.source->box.y) * size, source->box.w * size,
+                   source->box.h * size};
+  Look own = look;
+  own.place = look.place * Glide(*source, on, now, now, passed);
+  const auto key = [&](size_t part) { return group + '#' + std::to_string(part); };
+  if (const Drawing* const drawing = Asked(key(now), on, look.place, Drawer(*source, now)))
+    Lay(*drawing, on, 0, own);
+  if (next != parts.end()) art_.Prepare(key(now + 1), UsualScale(on), Drawer(*source, now + 1));
 }
 
 // The camera of a film never stands still: it comes nearer, goes along, and steps back, by turns.

@@ -24,6 +24,7 @@ class Painter {
   void DrawOwn(const scene::Node&, const Look&);
   void Prepare(const scene::Node&);
   void DrawPicture(const scene::Node&, const Rect& area, const Look&);
+  void DrawMoving(const scene::Node&, const Rect& area, double progress, const Look&);
   void LayFilm(const scene::Node&, const Rect& area, size_t part, double passed, const Look&);
   void DrawContour(const scene::Node& around, Look);
   void DrawWelcome(const scene::Node& place, const Rect& area, const Look&);
