@@ -155,7 +155,7 @@ def market(s):
 def james_asleep(s):
     beach(s)
     s.p([(120, 330), (210, 214), (330, 300), (310, 340)], s.slant('#fff6e6', '#c9483f'), INK, 3)
-    with s.g(at=(214, 176), scale=.6, turn=-14): cast.james(s, 'glad', lid=.08)
+    with s.g(at=(214, 176), scale=.6, turn=-14): cast.james(s, 'calm', lid=-.6, mouth=(0, .1, .7))
     some(s, (things.book, 226, 300, .9, -10))
 
 

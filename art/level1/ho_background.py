@@ -134,8 +134,7 @@ def heap():
         (things.bottle, 950, 262, .95, -24), (things.bottle, 1016, 330, .95, 30, dict(col='#4a6a3c')),
         (things.ship_bottle, 652, 336, .95, -18), (things.sextant, 660, 448, 1.05, 16),
         (things.compass, 748, 398, .95, 0), (things.anchor, 1052, 430, .95, 18), (things.rope, 906, 404, .9, 10),
-        (things.flag, 846, 500, 1, -8),
-        (things.book, 980, 520, 1, 12, dict(col='#34506c')), (things.hourglass, 748, 512, .95, -14),
+                (things.book, 980, 520, 1, 12, dict(col='#34506c')), (things.hourglass, 748, 512, .95, -14),
         (things.glove, 1052, 528, .85, -20), (things.spyglass, 690, 546, .9, 8), (things.letter, 1046, 90, .8, -14))
     floor.stuff(26, 22, seed=5, without=LIKE_WANTED)
 
@@ -155,6 +154,11 @@ def covers():
     across('smile', 200, things.spectacles, .7, 60, .9)
     across('lamp3', 10, things.card, .62, 24, .9)
     across('star', 200, things.dividers, .82, 50, .6)
+    # A second thing each, in the colours of what it lies on.
+    across('ruby', 20, things.card_back, .62, 30, .98)
+    across('butterfly', 320, things.biscuit, .7, 0, 1)
+    across('crow', 20, things.inkpot, .9, 12, .6)
+    across('lamp3', 230, things.bottle, .6, 30, .92, col='#3f6b4a')
 
 
 # ---- Icons

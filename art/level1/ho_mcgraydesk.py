@@ -40,14 +40,14 @@ def heap():
         (things.book, 960, 130, 1.05, 12, dict(col='#d0522e')), (things.hourglass, 830, 140, .95, 80),
         (things.plate, 330, 300, 1.05, 0), (things.watch, 468, 262, .9, 20), (things.compass, 220, 330, .95, -20),
         (things.book, 250, 470, 1.15, 18, dict(col='#4a9a78')), (things.binoculars, 420, 430, .95, -30),
-        (things.lantern, 330, 570, .95, -24), (things.open_book, 520, 590, 1.05, -9), (things.twine, 650, 560, .95, 0),
+        (things.lantern, 330, 570, .95, -24), (things.chart, 520, 590, .62, -9), (things.twine, 650, 560, .95, 0),
         (things.fiddle, 800, 590, 1.1, 10), (things.sextant, 930, 420, .95, 14),
         (things.ship_bottle, 960, 560, 1.05, -16), (things.book, 1110, 580, 1.1, -12, dict(col='#b8407a')),
         (things.book, 1080, 300, 1.1, 16, dict(col='#b8632e')),
         (things.spyglass, 930, 262, .95, -38), (things.bottle, 1130, 440, 1, 60, dict(col='#36563e')),
         (things.inkpot, 700, 140, .95, -8), (things.glove, 1240, 340, 1, 14), (things.wheel, 1250, 520, 1, 0),
         (things.ball, 120, 330, 1.2, 0), (things.rope, 116, 520, 1, 30), (things.dagger, 130, 130, 1, 40))
-    floor.stuff(34, 26, seed=8, without=WITHOUT)
+    floor.stuff(34, 26, seed=8, without=(*WITHOUT, *floor.own))
 
 
 def album():
@@ -101,6 +101,17 @@ def over():
     across('clamp', 250, things.dagger, .95, 14, .7)
     across('scroll', 170, things.padlock, .62, 12, .8)
     across('wineglass', 180, things.coins, .9, 0, .7)
+    # A second thing each, in the colours of what it lies on.
+    across('letter', 190, things.card, .74, 24, .95)
+    across('photo_boy', 20, things.pencil, 1.05, 66, .66, col='#8a5a3c')
+    across('spoon', 215, things.knife, .86, -8, .72)
+    across('triangle', 215, things.flute, 1.05, 24, .86)
+    across('totem', 320, things.feather, .95, 48, .92, col='#b8632e')
+    across('floppydisk', 30, things.inkpot, .74, 20, 1, col='#34506c')
+    across('tapestry', 190, things.tassel, 1, -50, .86)
+    across('clamp', 60, things.bottle, .62, 70, .86, col='#3f7a62')
+    across('wineglass', 300, things.feather, .86, 20, .8)
+    across('stamp', 250, things.candle, .74, 30, .9, col='#a8603c')
 
 
 def big(name, draw):

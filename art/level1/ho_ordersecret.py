@@ -202,7 +202,8 @@ def stones(x, y, w, h, seed):
 
 NOT_HERE = (things.bottle, things.twine, things.claw, things.horn, things.scroll, things.feather, things.spike,
     things.nail, things.glove, things.glass_ball, things.candle, things.dividers, things.plate, things.coral,
-    things.pistol, things.binoculars, things.hourglass, things.ship_bottle, things.razor, things.pencil, things.watch)
+    things.pistol, things.binoculars, things.hourglass, things.ship_bottle, things.razor, things.pencil, things.watch,
+    things.lemon, things.starfish)
 
 
 def pit():
@@ -269,6 +270,15 @@ def front():
     across('needle_1', 0, things.gem, 1.2, 0, .5, col='#34506c')
     across('needle_2', 180, things.cork, 1.1, 20, .4)
     across('horseshoe_2', 90, things.twine, .6, 0, 1)
+    # A second thing each, in the colours of what it lies on.
+    across('clew', 200, things.pawn, .74, -30, 1, col='#a8402c')
+    across('face', 20, things.padlock, .74, -16, 1)
+    across('garlic', 330, things.letter, .5, 24, 1, seal=None)
+    across('palm', 215, things.book, .5, 20, 1, col='#33503f')
+    across('green_bottle', 20, things.inkpot, .8, 16, .94, col='#2f5f52')
+    across('mushroom', 250, things.starfish, .74, 10, 1, col='#c8642e')
+    across('paw_part', 230, things.padlock, .6, 30, .96)
+    across('hand_part_2', 330, things.button, 1.05, 0, .7)
     stones(0, 0, 1366, 58, 2)
     stones(0, 676, 1366, 92, 3)
     stones(0, 58, 48, 618, 4)

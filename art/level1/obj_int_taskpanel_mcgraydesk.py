@@ -1,6 +1,9 @@
-"""The panel of that search: four boxes, each with three names on its lid and a piece of the photograph in it."""
+"""The panel of that search: four boxes, each with the outlines of three things on its lid and a piece of the photograph
+in it."""
+import items
 import mcgraydesk as own
 import panels
+import things
 from kit import *
 
 s = Sheet(760, 100)
@@ -13,13 +16,24 @@ def piece(k, x):
 def front(_, x): s.mark(f'M{x - 80} 14h160v72h-160Z', '#e3b452', 1.6, .7)
 
 
+def silhouette(thing, x, y, turn):
+    """Burnt into the wood: dark, with a light edge below."""
+    w, h, mx, my = size_of(thing)
+    if turn == 90: w, h, mx, my = h, w, -my, mx
+    k = min(50 / w, 60 / h)
+    for down, colour in ((1.6, '#e0a468'), (0, '#1c0d0a')):
+        with s.g(at=(x - mx * k, y - my * k + down), turn=turn): s.shadow_of(thing, 0, 0, k, 1, colour)
+    if thing is own.floppy:  # else it is any square
+        for a, b, c, e in ((-11, -22, 13, -7), (-15, 3, 15, 22)): s.p(rect(x + a, y + b, x + c, y + e), '#a06c46')
+        s.p(rect(x + 3, y - 20, x + 9, y - 9), '#1c0d0a')
+
+
 panels.boxes(s, 'mcgraydesk', '#3d2418', ('#0c0708', '#4a1c26'), '#7b4c2e', piece, front)
-for k, names in enumerate(('triangle spoon clamp', 'origami wineglass cake', 'stamp crystal floppydisk',
-        'airplane magnifier totem'), 1):
-    for row, name in enumerate(names.split()):
-        with s.g(f'spr_mcgraydesk_{name}_shadow'):
-            x, y = panels.BOXES[k], 23 + 27 * row
-            s.solid([(x - 78, y - 11), (x + 78, y - 11), (x + 82, y), (x + 78, y + 11), (x - 78, y + 11), (x - 82, y)],
-                '#2c1a14', 1.4)
-            s.mark(f'M{x - 74} {y - 8}H{x + 74}M{x - 74} {y + 8}H{x + 74}', '#e3b452', 1.2, .6)
+SOUGHT = dict(triangle=own.set_square, spoon=things.spoon, clamp=own.clamp, origami=own.paper_bird,
+    wineglass=own.wine_glass, cake=own.cake, stamp=own.rubber_stamp, crystal=items.crystal, floppydisk=own.floppy,
+    airplane=own.plane, magnifier=items.magnifier, totem=own.totem)
+LYING = dict(spoon=90, magnifier=20, clamp=0)
+for i, (name, thing) in enumerate(SOUGHT.items()):
+    x = panels.BOXES[1 + i // 3] + 55 * (i % 3 - 1)
+    with s.g(f'spr_mcgraydesk_{name}_shadow'): silhouette(thing, x, 50, LYING.get(name, 0))
 s.save()
