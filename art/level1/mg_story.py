@@ -87,7 +87,7 @@ def developing():
 
 WIDE, HIGH = 576, 432
 OLD = ['#2b1c14', '#5a412c', '#8f6f4a', '#bf9c6b', '#e2c893', '#f8e9c4']  # as photos turn in time
-GEM = '#2f9a94'
+GEM = '#2f9a5c'
 
 
 def ship(s, x, y):
@@ -134,7 +134,7 @@ def amulet(s):
     s.p('M-58 -126Q-40 -40 0 -28Q44 -40 62 -122', 'none', '#e8b850', 6.4)
     s.glow(0, 10, 92, 92, '#ffe08a', .8)
     s.oval(0, 10, 42, None, s.slant('#fff0b8', '#e0ac4a', '#9a6a22'), OLD[0], 4)
-    s.oval(0, 10, 28, None, s.slant('#8ff0e0', GEM, '#14504e'), OLD[0], 3.4)
+    s.oval(0, 10, 28, None, s.slant('#a8f5c8', GEM, '#14503a'), OLD[0], 3.4)
     s.p('M0 -10L5 5L20 10L5 15L0 30L-5 15L-20 10L-5 5Z', '#ffffff')
 
 

@@ -148,7 +148,7 @@ def wreck(k):
 
 
 def light(k):
-    """The past begins as light that comes up the river."""
+    """Our own time begins as light that comes up the river."""
     s.glow(1100 - 300 * k, 330, 420 + 420 * k, 300 + 300 * k, SKY[4], .9)
     if k: s.p('M0 0H1366V768H0Z', s.across((SKY[4], .25 * k), (SKY[4], .5 * k)))
     for i in range(15):

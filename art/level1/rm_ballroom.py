@@ -230,6 +230,7 @@ def iceberg_changes():
     small('iceberg_fireextinguisher', items.extinguisher, 868, 296, .62)
     with s.apart('spr_ballroom_zz_iceberg_hook'): s.lay(items.climbing_hook, 1050, 404, .6, 12, high=0)
     with s.apart('spr_ballroom_zz_iceberg_rope'):
+        s.lay(items.climbing_hook, 1050, 404, .6, 12, high=0)
         cord([(1044, 430), (1036, 470), (1022, 510), (1006, 556), (1012, 596)])
 
 
@@ -269,6 +270,9 @@ def blaze(k):
     aboard.fire(s, 640, 896, 456, 74, k + 13, 30)
 
 
+def the_other(s, mood): cast.dark(s, mood, amulet=False)
+
+
 def looking_glass(x, y, w, h, who, mood, mist=False):
     """The mirror from near, with somebody in it. `mist`: breath is on it."""
     s.oval(x + 12, y + 16, w / 2 + 10, h / 2 + 10, s.m['dark'], op=.45)
@@ -276,7 +280,7 @@ def looking_glass(x, y, w, h, who, mood, mist=False):
     s.oval(x, y, w / 2 - 13, h / 2 - 13, 'none', s.t('gold', .25), 3)
     a, b = w / 2 - 26, h / 2 - 26
     glass = f'M{n(x - a)} {n(y)} A{n(a)} {n(b)} 0 1 1 {n(x + a)} {n(y)} A{n(a)} {n(b)} 0 1 1 {n(x - a)} {n(y)} Z'
-    behind = ('#a83a4e', '#4a1630', '#10081c') if who == cast.dark else [s.t('sky', v) for v in (.8, .5, .25)]
+    behind = ('#a83a4e', '#4a1630', '#10081c') if who == the_other else [s.t('sky', v) for v in (.8, .5, .25)]
     s.p(glass, s.round(*behind))
     with s.inside(glass):
         with s.g(at=(x, y - h * .14), scale=h / 640): who(s, mood)
@@ -290,10 +294,11 @@ def looking_glass(x, y, w, h, who, mood, mist=False):
 
 def stranger():
     """Anna looks into the mirror, and somebody else looks back."""
-    def anna(s, mood): cast.anna(s, mood, gown=True)
+    def anna(s, mood):
+        with s.g(scale=(-1, 1)): cast.anna(s, mood, gown=True)
 
-    for who, mood, start in ((anna, 'calm', 0), (anna, 'worried', .2), (cast.dark, 'calm', .4),
-            (cast.dark, 'angry', .75)):
+    for who, mood, start in ((anna, 'calm', 0), (anna, 'worried', .2), (the_other, 'calm', .4),
+            (the_other, 'angry', .75)):
         with s.still(start):
             s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.72)
             looking_glass(683, 340, 430, 550, who, mood, mist=True)

@@ -114,7 +114,7 @@ def scanners():
             with s.still(): eye(light, line)
     for x, who, name in zip(SLOTS, ('brown', 'anna', 'james'), ('brown', 'vozo', 'james')):
         with s.apart('anm_qvoffice_use_cart_' + name):
-            for up in (52, 24, 0):
+            for up in (52, 44, 36, 28, 20, 12, 5, 0):
                 with s.still(): card_in(x, who, up)
 
 
@@ -221,7 +221,7 @@ def leaf(x, w, h, key=False, inside=False):
 def strongboxes():
     with s.apart('anm_qvoffice_box_hh'): strongbox()
     with s.apart('anm_qvoffice_use_amulet'):
-        for door, key in ((0, True), (.5, True), (1, True)):
+        for door, key in ((0, True), (0, True), *((k / 8, True) for k in range(1, 9))):
             with s.still(): strongbox(door, key)
     x, y = BOX[0], BOX[1]
     with s.apart('spr_qvoffice_jamesaccesscard'): s.lay(office.access_card, x - 24, y - 66, .66, -80, who='james')
@@ -409,7 +409,7 @@ def on_desk():
     with s.apart('spr_qvoffice_pen'): inkwell(False)
     with s.apart('anm_qvoffice_pen_hh'):
         for dx, turn in ((0, 18), (-7, 30), (4, 8), (0, 18)):
-            with s.still(): pen(INKWELL[0] + dx, INKWELL[1] - 24, turn)
+            with s.still(None, (INKWELL[0] + dx, INKWELL[1] - 24, turn)): pen(INKWELL[0] + dx, INKWELL[1] - 24, turn)
     with s.apart('anm_qvoffice_use_inkwell'):
         with s.still():
             inkwell(False)
@@ -418,10 +418,10 @@ def on_desk():
         with s.still(): inkwell(True)
     with s.apart('anm_qvoffice_use_report'):
         for up in (70, 0):
-            with s.still(): sheet(False, up)
+            with s.still(None, (0, -up)): sheet(False, up)
     with s.apart('anm_qvoffice_use_pen'):
-        with s.still(): pen(INKWELL[0], INKWELL[1] - 24, 18)
-        with s.still(): pen(PAD[0] - 8, PAD[1] + 12, 34)
+        with s.still(None, (INKWELL[0], INKWELL[1] - 24, 18)): pen(INKWELL[0], INKWELL[1] - 24, 18)
+        with s.still(None, (PAD[0] - 8, PAD[1] + 12, 34)): pen(PAD[0] - 8, PAD[1] + 12, 34)
         with s.still():
             sheet(True)
             pen(PAD[0] + 24, PAD[1] + 8, 40)
@@ -475,7 +475,7 @@ def table_things():
 def hand():
     """Anna's, with what has come out of the printer."""
     for up in (110, 0):
-        with s.still(), s.g(at=(683, 372 + up)):
+        with s.still(None, (0, up)), s.g(at=(683, 372 + up)):
             s.lay(office.report, 0, 0, 2.5, 5)
             with s.g(at=(66, 92), turn=-8): office.glove(s)
 
@@ -511,7 +511,7 @@ def corner():
 def talk():
     """Who listens stands in the shade."""
     with s.g('spr_qvoffice_james_and_brown_ground'): corner()
-    for line, (who, other, mood) in enumerate((('james', 'brown', 'worried'), ('james', 'brown', 'glad'),
+    for line, (who, other, mood) in enumerate((('james', 'brown', 'worried'), ('james', 'brown', 'calm'),
             ('brown', 'james', 'glad')), 1):
         x, y, _ = HEADS[other]
 

@@ -283,7 +283,7 @@ def silhouette(turned=False):
     s.glow(839, 210, 90, 90, items.VIOLET, .5)
     with s.g(at=(839, 179), scale=.067):
         if turned: cast.back(s, 'dark')
-        else: cast.stand(s, 'dark')
+        else: cast.stand(s, 'dark', amulet=False)
     balustrade(s, 758, 920, 274, 36, gap=15)
 
 
@@ -291,7 +291,7 @@ def dark_talks(phase):
     """What she writes burns on Anna's ticket."""
     s.glow(683, 330, 430, 330, '#150a2a', .95)
     s.glow(683, 330, 330, 270, items.VIOLET, .5)
-    with s.g(at=(600, 196), scale=.74): cast.dark(s, 'calm' if phase else 'talk')
+    with s.g(at=(600, 196), scale=.74): cast.dark(s, 'calm' if phase else 'talk', amulet=False)
     # She ends in smoke.
     for x, y, rx, ry in ((492, 552, 100, 44), (612, 560, 160, 50), (716, 552, 100, 44), (570, 548, 130, 34), (650, 548, 130, 34)):
         for op in (1, .9): s.glow(x + 8 * phase, y, rx, ry, '#150a2a', op)
@@ -312,7 +312,7 @@ def changes():
     with s.g('anm_vodezuzmansion_stairs'): ladder(839, 262, 452)
     with s.g('vid_vodezuzmansion_use_drone'):
         for x, y in ((760, 430), (800, 330), (838, 236)):
-            with s.still(): s.lay(items.drone, x, y, 1.1, 0, high=0)
+            with s.still(None, (x, y)): s.lay(items.drone, x, y, 1.1, 0, high=0)
         with s.still():
             ladder(839, 262, 452)
             flying(900, 150, .9, 12)
@@ -327,20 +327,20 @@ def changes():
 def drone_story():
     with s.g('anm_vodezuzmansion_drone_edit'):
         for start, x, y, k in ((0, 549, 128, .62), (.08, 530, 240, .8), (.16, 500, 360, 1), (.24, 487, 440, 1.15)):
-            with s.still(start): flying(x, y, k, -8, '#ff6a4d' if k > 1 else None)
+            with s.still(start, (x, y)): flying(x, y, k, -8, '#ff6a4d' if k > 1 else None)
     with s.g('anm_vodezuzmansion_drone_static'): flying(487, 440)
     with s.g('anm_vodezuzmansion_drone_hh'): flying(487, 432, 1.2, -6, '#ff6a4d')
     # It comes down behind the porch; there it is found.
     with s.g('anm_vodezuzmansion_drone_stone_1'):
-        with s.still(): flying(487, 440)
-        with s.still(.3): flying(500, 424, 1.15, 40)
+        with s.still(0, (487, 440)): flying(487, 440)
+        with s.still(.3, (500, 424, 40)): flying(500, 424, 1.15, 40)
         for x, y, k, a in ((660, 300, 1, 110), (860, 270, .8, 200), (1020, 380, .6, 290)):
-            with s.still():
+            with s.still(None, (x, y, 40)):
                 smoke([(x - 30 - i * 26, y + 8 + i * (10 if x < 900 else -16)) for i in range(6)])
                 flying(x, y, k, a)
     with s.g('anm_vodezuzmansion_drone_stone_2'):
-        with s.still(): s.lay(things.pebble, 487, 560, 1.6, high=0)
-        with s.still(.2): s.lay(things.pebble, 486, 470, 1.3, high=0)
+        with s.still(0, (487, 560)): s.lay(things.pebble, 487, 560, 1.6, high=0)
+        with s.still(.2, (486, 470)): s.lay(things.pebble, 486, 470, 1.3, high=0)
         with s.still(.35):
             star = [things.polar(54 if i % 2 else 22, i * 22.5) for i in range(16)]
             s.p([(487 + a, 440 + b) for a, b in star], '#ffe9a0', LAMP[2], 3)

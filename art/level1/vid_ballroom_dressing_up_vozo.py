@@ -9,10 +9,15 @@ from places import *
 s = room.s = island.s = Place(CHAPTER['one'], (-260, -200, 1626, 640), (683, 300), 900, seed=6)
 
 
+def mirror_anna(s, mood):
+    """Her plait hangs over the same shoulder as before the glass."""
+    with s.g(scale=(-1, 1)): cast.anna(s, mood)
+
+
 def mirrored():
     s.shell('wood', 'chequer', 'plain', wall_lit=.42, floor_mat='paper', floor_mat2='wood')
     for x in (470, 1130): s.glow(x, 150, 320, 260, s.m['lamp'][3], .5)
-    room.looking_glass(800, 366, 520, 610, cast.anna, 'glad')
+    room.looking_glass(800, 366, 520, 610, mirror_anna, 'glad')
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .75), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .75)))
     bars(s)
 

@@ -49,7 +49,9 @@ def ajar():
         w, h, rise = 400, 470, 130
         with s.g(at=room.DOOR[0], scale=room.DOOR[1]):
             surround(s, 0, tower.SILL, w, h, rise, 'stone', f=34, lit=.62)
-            with s.inside(arched(0, tower.SILL, w, h, rise)), s.g(at=(-420, -250), scale=.62): beyond()
+            with s.inside(arched(0, tower.SILL, w, h, rise)), s.g(at=(-420, -250), scale=.62):
+                beyond()
+                with s.g(at=(700, 352), scale=.17): cast.stand(s, 'anna', arms=('down', 'up'))  # a red coat
             leaf_ajar()
     s.glow(683, 420, 420, 330, S[4], .5)
     s.shadow(836, 648, 120, 18, .7)
@@ -65,15 +67,15 @@ def leaf_ajar():
 
 
 def called():
-    """Somebody waves before the water."""
+    """Anna waves before the water."""
     beyond()
-    s.glow(640, 420, 220, 260, '#ffffff', .5)
-    with s.g(at=(628, 352), scale=.17): cast.stand(s, 'brown', 'glad', arms=('down', 'up'))
+    s.glow(600, 400, 260, 300, '#ffffff', .6)
+    with s.g(at=(596, 268), scale=.25): cast.stand(s, 'anna', 'talk', arms=('up', 'down'))
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .5), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .5)))
 
 
 with s.g('vid_mtcastletower_outro_1'):
-    for start, picture in ((0, answer), (.33, ajar), (.65, called)):
+    for start, picture in ((0, answer), (.36, ajar), (.685, called)):
         with s.still(start):
             picture()
             bars(s)

@@ -59,7 +59,7 @@ def window_of_two(x, y, w, h):
     s.p(outline, s.down(F[5], F[4], F[3]), INK, 7)
     with s.inside(outline):
         for u, who, turn in ((-.2, 'james', 9), (.22, 'brown', -9)):
-            with s.g(at=(x + w * u, y - h * .42), scale=w / 520): cast.PEOPLE[who](s, 'glad', turn)
+            with s.g(at=(x + w * u, y - h * .42), scale=w / 520): cast.PEOPLE[who](s, 'worried', turn)
         s.p(outline, F[3], op=.16)
     s.p(f'M{x} {y}V{y - h}M{x - w / 2} {y - h * .55}H{x + w / 2}', 'none', W[1], 6)
     s.p(outline, 'none', W[2], 4)
@@ -146,8 +146,8 @@ def archive():
 
 with s.g('vid_qvoffice_intro'):
     with s.still(): harbour()
-    with s.still(.25): agency()
-    with s.still(.62): archive()
+    with s.still(.197): agency()
+    with s.still(.607): archive()
 
 
 def bollard():

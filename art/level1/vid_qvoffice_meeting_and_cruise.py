@@ -1,6 +1,8 @@
 """The three agents look at a map, go on board, and at midnight there is an iceberg."""
 import boarding
+import cast
 import films
+import items
 import office
 from kit import *
 
@@ -39,6 +41,14 @@ def meeting():
         s.p(f'M{x - 30} 220L{x - 18} 176H{x + 18}L{x + 30} 220Z', s.down(F[5], F[4], F[3]), INK, 3)
         s.p(f'M{x} 220V250Q{x} 264 {x - 14} 264', 'none', '#d8a850', 6)
     s.lay(office.report, 900, 360, .95, -7, signed=True)
+    # A drawing of what it is all about.
+    with s.g(at=(486, 236), turn=-5):
+        s.p(rect(-62, -70, 62, 74), '#1c110c', op=.35)
+        s.p(rect(-66, -76, 58, 68), s.slant('#fff6dc', '#e8d3a4'), INK, 2.6)
+        s.p('M-44 -74Q-30 -40 -4 -34Q22 -40 36 -74', 'none', '#b98a44', 4)
+        cast.day_amulet(s, -4, 0, 36)
+        s.p('M-44 48h80', 'none', '#7a5a34', 3, .7)
+        s.oval(-4, -72, 6, None, '#b03c43', INK, 2)
     s.glow(683, 384, 560, 330, F[4], .16)
     bars(s)
 
@@ -96,14 +106,24 @@ def iceberg():
 
 with s.g('vid_qvoffice_meeting_and_cruise'):
     with s.still(): meeting()
-    with s.still(.33): gangway()
-    with s.still(.53): iceberg()
+    with s.still(.35): gangway()
+    with s.still(.675): iceberg()
 
 
 def they_look():
     for who, x, y in (('james', 396, 470), ('brown', 962, 478), ('anna', 676, 500)): films.behind(s, who, x, y, .98)()
 
 
-films.near(s, 'vid_qvoffice_meeting_and_cruise', they_look, lambda: films.flakes(s, 40, seed=5),
+def tickets():
+    """In Anna's hand."""
+    for x, turn in ((300, -26), (356, -8), (412, 10)): s.lay(items.ticket, x, 470 + abs(turn) * .9, 2.1, turn - 74)
+    with s.g(at=(356, 640), turn=172, scale=1.7):
+        s.p('M-34 -8C-40 -60 -46 -120 -60 -200H60C44 -120 38 -60 34 -8Z', s.across(cast.RED[4], cast.RED[3], cast.RED[1]), INK, 3)
+        cast.hand(s, cast.RED, 'fist')
+        cast.wool(s, [(-42, -34), (42, -34), (40, 0), (-40, 0)], 9, cast.LAMB, 3, .98)
+    films.flakes(s, 30, seed=5)
+
+
+films.near(s, 'vid_qvoffice_meeting_and_cruise', they_look, tickets,
     lambda: (films.rocks(s, B, 110), films.flakes(s, 30, seed=6)))
 s.save()

@@ -1,4 +1,4 @@
-"""The alarm is silent: Brown goes through the cemetery gate, and James wakes up."""
+"""The alarm is silent: Brown goes through the cemetery gate, is put out again, and James wakes up."""
 import cast
 import figures
 import films
@@ -7,7 +7,7 @@ from grounds import *
 s = Sheet(1366, 768, 9)
 
 
-def gate():
+def gate(shut=False):
     night(s, 1366, 470, (1080, 176, 40), 90)
     woods(s, -10, 1376, 470, 230, SKY[1], 5)
     s.p('M0 450Q683 420 1366 450V768H0Z', s.down(GRASS[4], GRASS[2], GRASS[0]))
@@ -16,6 +16,9 @@ def gate():
     s.p('M560 500H806L980 768H380Z', s.down((STONE[5], .8), (STONE[3], .8)))
     for x in (430, 936):
         with s.g(at=(x, 640), scale=1.5): pillar(s, 270, 84)
+    if shut:
+        with s.g(at=(683, 420), scale=(1.9, 1.5)): iron_gate(s)
+        return
     # Both wings have swung towards us.
     for a in (-1, 1):
         with s.g(at=(683 + a * 186, 420), scale=(a * .36, 1.5)), s.inside('M-110 -170H0V150H-110Z'): iron_gate(s)
@@ -23,7 +26,7 @@ def gate():
 
 
 def gone():
-    """Between the pillars time itself turns, warm and bright, and takes him."""
+    """Between the pillars light turns, warm and bright, and takes him."""
     gate()
     s.glow(683, 410, 330, 360, '#ffc978', .95)
     s.glow(683, 400, 150, 240, '#fffbe0', 1)
@@ -34,6 +37,14 @@ def gone():
             s.p(f'M{n(long)} 0a{n(long)} {n(long)} 0 0 1 {n(-long * .3)} {n(long * .95)}', 'none', '#fff0c0',
                 r.uniform(2, 6), .7)
     with s.g(at=(683, 300), scale=.2, op=.45): cast.back(s, 'brown')
+
+
+def outside():
+    """The gate is shut, and he sits before it."""
+    gate(shut=True)
+    s.glow(683, 380, 220, 230, '#ffc978', .4)
+    s.shadow(640, 640, 190, 18, .7)
+    with s.g(at=(600, 262), scale=.285): figures.side(s, 'brown', 'floor', 'worried')
 
 
 def cell():
@@ -68,10 +79,13 @@ with s.g('vid_vodezuzmansion_security'):
         gate()
         with s.g(at=(683, 290), scale=.25): cast.back(s, 'brown')
         bars(s)
-    with s.still(.32):
+    with s.still(.35):
         gone()
         bars(s)
-    for start, up in ((.6, False), (.8, True)):
+    with s.still(.48):
+        outside()
+        bars(s)
+    for start, up in ((.65, False), (.82, True)):
         with s.still(start):
             wakes(up)
             bars(s)
@@ -86,5 +100,5 @@ def grate():
     s.p('M-20 112H1386', 'none', '#2a3a54', 7)
 
 
-films.near(s, 'vid_vodezuzmansion_security', lambda: films.boughs(s), lambda: films.boughs(s), grate, grate)
+films.near(s, 'vid_vodezuzmansion_security', *[lambda: films.boughs(s)] * 3, grate, grate)
 s.save()
