@@ -88,10 +88,7 @@ void Desktop::Init() {
     const std::string& icon = window.icon;
     const Fn close = [this, &icon] { CloseWindow(icon); };
     Button(Picture(icon), [this, &window] { OpenWindow(window); });
-    // A miss closes nothing while there is something to find.
-    Button(Picture(icon + "_big"), [this, &window] {
-      if (!HoldsThings(window)) CloseWindow(window.icon);
-    });
+    Button(Picture(icon + "_big"), close);  // a press around it, too
     Button(Part(icon + "_big_close"), close);
     if (!window.gallery) continue;
     for (int page = 1; page <= std::ssize(window.things); ++page) {
@@ -99,10 +96,7 @@ void Desktop::Init() {
       Button(Part(icon + "_big_obj_" + number), [this, page] { OpenViewer(page); },
              {.sprite = Picture(icon + "_focus" + number)});
     }
-    Button(Part(icon + "_big"), [this, &window] {
-      if (!HoldsThings(window)) CloseViewer();
-    });
-    for (const std::string part : {"_big_close1", "_big_close2"})
+    for (const std::string part : {"_big", "_big_close1", "_big_close2"})
       Button(Part(icon + part), [this] { CloseViewer(); });
     Button(Part(icon + "_big_left"), [this] { Turn(-1); });
     Button(Part(icon + "_big_right"), [this] { Turn(1); });

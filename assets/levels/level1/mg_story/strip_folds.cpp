@@ -10,7 +10,8 @@
 namespace story::level1 {
 namespace {
 
-constexpr double kPiece = 42;  // of a square piece
+constexpr double kPiece = 42;             // of a square piece
+constexpr double kLeft = 339, kTop = 95;  // of the picture
 
 // The rows lie between horizontal lines, the columns between vertical ones.
 struct Direction {
@@ -28,7 +29,7 @@ struct Direction {
 const Direction kRows = {"hor_", 12, 116, 0, anim::Y, anim::ScaleY};
 const Direction kColumns = {"ver_", 16, 360, -171, anim::X, anim::ScaleX};
 
-// The player is led along these folds.
+// The first folds must be these. Whoever presses anywhere else is shown the next one.
 const Names kSolution = {"ver_5", "hor_5", "ver_11"};
 
 const std::string kPicture = "obj_story_mg1";
@@ -81,6 +82,7 @@ class Folds : public Board {
       }
     interface::Button("obj_story_mg1_revert", [this] { Unfold(); },
                       {.sprite = "spr_story_back_button_light"});
+    scene::Set(kPicture, {.press = [this] { ShowNext(); }});
   }
 
   void Draw() override {
@@ -88,7 +90,8 @@ class Folds : public Board {
     scene::Set(kPicture, {.x = kColumns.Picture(columns.size()),
                           .y = kRows.Picture(rows.size()),
                           .clip_w = kPiece * columns.size(),
-                          .clip_h = kPiece * rows.size()});
+                          .clip_h = kPiece * rows.size(),
+                          .hit = Rect{kLeft, kTop, kPiece * columns.size(), kPiece * rows.size()}});
     scene::SetAll(pieces_, {.alpha = 0, .scale_x = 1, .scale_y = 1, .r = 1, .g = 1, .b = 1});
     for (size_t i = 0; i < rows.size(); ++i)
       for (size_t j = 0; j < columns.size(); ++j)
@@ -124,7 +127,13 @@ class Folds : public Board {
     return pieces;
   }
 
-  // A guided line is broad, and what it takes away lies in the shadow.
+  void ShowNext() {
+    if (Guided().empty()) return;
+    shows_next_ = true;
+    Draw();
+  }
+
+  // A guided line is broad. Once it is shown, what it takes away lies in the shadow.
   void DrawLines(const Direction& axis) const {
     const Strips strips = Left(axis, Done());
     const double length = kPiece * Left(Other(axis), Done()).size();
@@ -133,27 +142,30 @@ class Folds : public Board {
     for (int i = 1; i < axis.strips; ++i) {
       const std::string line = axis.line + std::to_string(i);
       const size_t before = Before(line, strips);
-      const bool open =
-          before < strips.size() && strips.size() > 2 && (guided.empty() || line == guided);
-      scene::Set(Line(line), {.input = open, .alpha = line == guided ? 1 : open ? 0.3 : 0});
-      if (!open) continue;
+      const bool there = before < strips.size() && strips.size() > 2;
+      const bool next = line == guided;
+      const bool open = there && (guided.empty() || next);
+      scene::Set(Line(line), {.input = open, .alpha = next && shows_next_ ? 1 : there ? 0.3 : 0});
+      if (!there) continue;
       const double place = axis.Slot(before) + kPiece / 2;
       if (&axis == &kRows)
         scene::Set(Line(line), {.y = place, .hit = Rect{0, -width / 2, length, width}});
       else
         scene::Set(Line(line), {.x = place, .hit = Rect{-width / 2, 0, width, length}});
-      if (line == guided)
+      if (next && shows_next_)
         for (const size_t dark : {before, before + 1})
           scene::SetAll(Strip(axis, strips[dark]), {.r = 0.5, .g = 0.5, .b = 0.5});
     }
   }
 
   void Fold(const std::string& line) {
+    shows_next_ = false;
     Move(line, false, [this, line] { Done().push_back(line); });
   }
 
   void Unfold() {
     if (Done().empty()) return;
+    shows_next_ = false;
     const std::string line = Done().back();
     Done().erase(Done().size() - 1);
     Draw();
@@ -188,6 +200,7 @@ class Folds : public Board {
   }
 
   Names pieces_;
+  bool shows_next_ = false;  // the guided line, after a press elsewhere
 };
 
 }  // namespace

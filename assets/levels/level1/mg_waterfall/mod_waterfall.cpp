@@ -1,8 +1,9 @@
-// A boat ride into the past. The river carries floes and driftwood towards the boat, and both keep
-// to five lanes. Whoever runs into something begins again.
+// A boat ride home, to our own time. The river carries floes and driftwood towards the boat, and
+// both keep to five lanes. Whoever runs into something begins again.
 #include <array>
 
 #include "assets/rules/items.h"
+#include "assets/rules/remarks.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
@@ -66,6 +67,11 @@ void Drift(const std::string& object, double from, double to, const Fn& end = {}
 }
 
 void PlayRiver() { common::PlayAudio("env", "level1/env/aud_waterfall_env", true, 2.5); }
+// What drifts by must not hide behind them. Played again, from the extras, there are none.
+void ShowPortraits(bool shown) {
+  if (InStory()()) interface::WidgetSetVisible(interface::InterfaceWidget_Button_Portrait, shown);
+}
+
 void StopRiver() { common::StopAudio("env", "level1/env/aud_waterfall_env", 1); }
 
 // Both banks are long pictures that follow one another: after the first one two take turns.
@@ -181,6 +187,8 @@ class Ride : public Board {
   int Lane() const { return saved()["states"]; }
 
   void Start() {
+    common_impl::HideBbt("bbt_waterfall_wreck");
+    ShowPortraits(false);
     column_ = 0;
     Watch(kNextLook, kBoat, Drifting(), [this] {
       Reset();
@@ -277,6 +285,6 @@ extern const MiniGame mg_waterfall = {
                               Set({.active = true, .visible = true, .x = kThingsGone}, kFinish),
                               Set({.input = false}, "obj_waterfall_buttons"),
                               Delete(kRiver, "obj_waterfall_plate")}}},
-    .hooks = {.pre_close = {StopRiver}}};
+    .hooks = {.pre_close = {StopRiver, [] { ShowPortraits(true); }}}};
 
 }  // namespace story::level1

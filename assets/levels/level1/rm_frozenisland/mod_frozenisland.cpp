@@ -20,13 +20,6 @@ WrongUse Forced(const std::string& item) {
           .then = {Remark("bbt_abandonedboat_use_force_wrong")}};
 }
 
-// What is laid upon the paddles, but they are not there yet.
-WrongUse TooEarly(const std::string& item) {
-  return {.item = item,
-          .place = "obj_drownedpath_use_paddles",
-          .then = {Remark("bbt_drownedpath_use_" + item + "_wrong")}};
-}
-
 const Zone abandonedboat = {
     .word = "abandonedboat",
     .frame = Frame::Under,
@@ -67,7 +60,6 @@ const Zone drownedpath = {
             .scene = {Enable("obj_drownedpath_use_planks"),
                       Show("anm_drownedpath_stairs_hh", "spr_frozenisland_zz_drownedpath_oars"),
                       Delete("anm_drownedpath_use_oars")}},
-        TooEarly("planks"), TooEarly("nails"),
         Use{.event = "use_planks",
             .needs = {"use_paddles"},
             .feedback = {.object = "anm_drownedpath_stairs_hh",
@@ -133,9 +125,6 @@ const Zone cavedoor = {
             .play = {{"anm_cavedoor_bagdoor_open", "anm_bagdoor_open"}},
             .scene = {Uncover("vikingletter"), Show("spr_frozenisland_zz_cavedoor_doors_opened"),
                       Delete("spr_frozenisland_zz_cavedoor_doors_closed")}},
-        WrongUse{.item = "vikingsymbolhalf1",
-                 .place = "obj_cavedoor_use_vikingsymbolhalf1",
-                 .then = {Remark("bbt_cavedoor_use_vikingsymbolhalf1_wrong")}},
         Pickup{.event = "get_vikingletter",
                .scene = {Delete("spr_frozenisland_zz_cavedoor_viking_later_small")}}}};
 
@@ -143,7 +132,8 @@ const Zone cavedoor = {
 
 extern const Room rm_frozenisland = {
     .word = "frozenisland",
-    .visit = {.then = {Objective("lvl1_task_21")}},
+    // Whoever has come so far does not run away from the call.
+    .visit = {.anywhere = {LockMap("ballroom")}, .then = {Objective("lvl1_task_21")}},
     .zones = {abandonedboat, drownedpath, snowpile, cavedoor},
     .here = {CutScene{
                  .event = "see_frozenisland_snowstorm",
@@ -183,7 +173,8 @@ extern const Room rm_frozenisland = {
                                CallAgent("future", {Remark("bbt_waterfall_opn")})}},
              Says("frozenisland_bbt_clk_connector", "frozenisland_clk_connector"),
              Says("frozenisland_clk_shade"), Says("frozenisland_clk_crate"),
-             Says("frozenisland_clk_post"), Says("frozenisland_clk_path"),
+             Says("frozenisland_clk_post"), Says("frozenisland_clk_path", "", Done("use_hammer")),
+             Says("frozenisland_clk_path", "frozenisland_clk_door", Undone("use_hammer")),
              Says("frozenisland_clk_pile"), Says("frozenisland_clk_door", "", Undone("use_hammer")),
              Collectible{1}, MorphItem{3}},
     .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},

@@ -6,13 +6,6 @@
 namespace story::level1 {
 namespace {
 
-// It fits, but what lies in its way is to be taken first.
-WrongUse TooEarly(const std::string& zone, const std::string& item) {
-  return {.item = item,
-          .place = "obj_" + zone + "_use_" + item,
-          .then = {Remark("bbt_" + zone + "_use_" + item + "_wrong")}};
-}
-
 const Zone mtcastleminiature = {
     .word = "mtcastleminiature",
     .finished_by = {"get_crystal13"},
@@ -26,8 +19,7 @@ const Zone mtcastleminiature = {
                  .scene = {Delete("spr_mtcastletower_zz_mtcastleminiature_box",
                                   "obj_mtcastleminiature_clk_soldiers"),
                            Enable("obj_mtcastleminiature_ho")}},
-             TooEarly("mtcastleminiature", "ordersignet"), Says("mtcastleminiature_clk_towers"),
-             Says("mtcastleminiature_clk_soldiers"),
+             Says("mtcastleminiature_clk_towers"), Says("mtcastleminiature_clk_soldiers"),
              OrderedSearch{.event = "win_mtcastleminiature",
                            .starts_after = {"use_ordersignet"},
                            .targets = {"dog", "gnome", "rapier", "shamrock", "truck", "crystal13"},
@@ -52,7 +44,6 @@ const Zone window = {
                  .scene = {Delete("spr_mtcastletower_zz_window_closed", "spr_window_window_2"),
                            Show("spr_mtcastletower_zz_window_opened", "anm_window_tree_hh"),
                            Enable("obj_window_use_fruitcollector")}},
-             TooEarly("window", "wire"),
              Use{.event = "use_fruitcollector",
                  .needs = {"use_wire"},
                  .feedback = {"anm_window_tree_hh", "anm_tree_hh"},
@@ -139,7 +130,6 @@ const Zone mtemblem = {
                  .start = {Delete("spr_mtcastletower_zz_mtemblem_panel1")},
                  .play = {{"anm_mtemblem_use"}},
                  .scene = {Uncover("sword"), Show("spr_mtcastletower_zz_mtemblem_panel2")}},
-             TooEarly("mtemblem", "mtshield"),
              Pickup{.event = "get_sword",
                     .scene = {Delete("spr_mtcastletower_zz_mtemblem_sword"),
                               OpenGate("gho_mtcastletower_ordersecret"),

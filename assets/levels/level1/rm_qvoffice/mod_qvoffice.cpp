@@ -51,7 +51,7 @@ const Steps kTutorial = {
     If(Done("use_annaaccesscard", "use_brownaccesscard", "use_jamesaccesscard") &&
            Undone("opn_background"),
        {Tutorial(6)}),
-    If(Done("win_background"), {Tutorial(7)})};
+    If(Done("see_zirnelreport"), {Tutorial(7)})};
 
 }  // namespace
 
@@ -126,7 +126,7 @@ extern const Room rm_qvoffice = {
                       .remark = "bbt_qvoffice_see_zirnelreport",
                       .play = {{"anm_qvoffice_vozo_hand"}},
                       .scene = {Delete("anm_qvoffice_vozo_hand")},
-                      .then = {Objective("lvl1_task_11")}},
+                      .then = {Objective("lvl1_task_11"), Tutorial(7)}},
              Use{.event = "use_inkpot",
                  .feedback = {"anm_qvoffice_pen_hh"},
                  .play = {{"anm_qvoffice_use_inkwell"}},

@@ -22,9 +22,6 @@ const Zone balcony = {
             .scene = {Uncover("mouldingpiece23"), Enable("anm_balcony_use_mirror2"),
                       Show("anm_balcony_lazer_static2", "spr_vodezuzmansion_zz_balcony_open"),
                       Delete("anm_balcony_use_mirror")}},
-        WrongUse{.item = "mirror",
-                 .place = "obj_balcony_use_mirror",
-                 .then = {Remark("bbt_balcony_use_mirror_wrong")}},
         Pickup{.event = "get_mouldingpiece23",
                .item = "mouldingpiece44",
                .picture = "inv_mouldingpiece23",
@@ -96,10 +93,7 @@ const Zone cemeterygate = {
                          .with = {{"anm_cemeterygate_hh_door"}}},
             .play = {{"anm_cemeterygate_use_chip"}, {"anm_cemeterygate_screen_on"}},
             .scene = {OpenGate("gmg_vodezuzmansion_breakingsecurity")},
-            .then = {GoTo("mg_breakingsecurity")}},
-        WrongUse{.item = "cemeterygatechip",
-                 .place = "obj_cemeterygate_use_cemeterygatechip",
-                 .then = {Remark("bbt_cemeterygate_use_cemeterygatechip_wrong")}}}};
+            .then = {GoTo("mg_breakingsecurity")}}}};
 
 // Too dark to see anything in it, until there is a lamp.
 const Zone rockingchair = {
@@ -161,7 +155,7 @@ const CutScene drone_fly = {
 
 // Whoever stood there calls on Brown's connector. It rings nowhere else.
 const Condition kBrownRings =
-    Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_call");
+    Done("see_vodezuzmansion_drone_and_silhouette") && Undone("clk_brownconnector_on");
 const Step kStartBrownsRing = If(kBrownRings, {Show("anm_brownconnector")});
 const Step kStopBrownsRing = If(kBrownRings, {Hide("anm_brownconnector")});
 
@@ -179,8 +173,7 @@ const CutScene drone_and_silhouette = {
                       {{0, 0, 1.3}, {3, 0, 1.3}, {3.3, 0, 1}})},
     .scene = {If(Done("get_connector"), {Enable("obj_vodezuzmansion_gates")}),
               Delete("anm_vodezuzmansion_silhouette", "anm_vodezuzmansion_drone_static")},
-    .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"),
-             If(kBrownRings, {Remark("bbt_vodezuzmansion_brownconnector_rings")}),
+    .then = {Remark("bbt_vodezuzmansion_after_see_drone_and_silhouette"), Objective("lvl1_task_4"),
              kStartBrownsRing}};
 
 const CutScene message = {
@@ -212,9 +205,6 @@ extern const Room rm_vodezuzmansion = {
                  .scene = {OpenGate("gzz_vodezuzmansion_balcony"),
                            Show("anm_vodezuzmansion_stairs"),
                            Delete("vid_vodezuzmansion_use_drone")}},
-             WrongUse{.item = "drone",
-                      .place = "obj_vodezuzmansion_use_drone",
-                      .then = {Remark("bbt_vodezuzmansion_use_drone_wrong")}},
              CutScene{.event = "see_vodezuzmansion_security",
                       .follows = {"win_breakingsecurity"},
                       .video = "vid_vodezuzmansion_security",
