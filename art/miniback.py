@@ -1,10 +1,12 @@
 """The small picture of a place as it begins. It lies beside the drawing as miniback.png: the map, the guide, the extras,
 saved games and hints show it."""
+import base64
 import os
+from xml.etree.ElementTree import Element
 
 import project
 from drawing import workers
-from measure import Drawing, Page
+from measure import SVG, Drawing, Page
 
 WIDE, HIGH = 800, 450
 
@@ -15,6 +17,20 @@ def look(drawing, objects):
     shown = [name for name, hidden in objects.items() if not hidden and name in drawing.groups
         and not drawing.above(name)]
     return drawing.only([(drawing.stills(name) or [name])[0] for name in shown])
+
+
+def beneath(path):
+    """The drawing of another place that this one lies over: the secret room has those of the story."""
+    place = next(place for file in path.parent.glob('*.yaml') if (place := project.read(file).get(path.stem)) is not None)
+    return Drawing(project.LEVELS.parent.parent / f"{place['res']}.svg") if place.get('res') else None
+
+
+def ground(drawing, box, path):
+    """The backdrop of that drawing, as a picture within another one."""
+    Page(drawing.text(drawing.only([drawing.path.stem]), box, WIDE, HIGH)).save(path, WIDE, HIGH)
+    data = base64.b64encode(path.read_bytes()).decode()
+    return Element(f'{{{SVG}}}image', dict(zip(('x', 'y', 'width', 'height'), map(str, box)),
+        href=f'data:image/png;base64,{data}'))
 
 
 def renew():
@@ -35,5 +51,7 @@ def save(path):
     high = drawing.w * HIGH / WIDE
     box = 0, (drawing.h - high) / 2, drawing.w, high
     fresh = picture.with_suffix(f'.{os.getpid()}')  # two builds may draw at once
-    Page(drawing.text(look(drawing, objects), box, WIDE, HIGH)).save(fresh, WIDE, HIGH)
+    below = beneath(path)
+    seen = ([ground(below, box, fresh)] if below else []) + look(drawing, objects)
+    Page(drawing.text(seen, box, WIDE, HIGH)).save(fresh, WIDE, HIGH)
     fresh.rename(picture)

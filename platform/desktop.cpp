@@ -1,6 +1,7 @@
 #include "platform/desktop.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cstdlib>
 #include <fstream>
 
@@ -62,11 +63,6 @@ bool CopyToDocuments(Name asset) {
   return copied;
 }
 
-bool InstallScreensaver(Name asset) {
-  log::Line("desktop: this system takes no screensaver such as " + std::string(asset));
-  return false;
-}
-
 bool OpenPage(Name address) {
   const bool web = address.starts_with("https://") || address.starts_with("http://");
   const bool plain = std::ranges::all_of(address, [](char c) { return c > ' ' && c < '\x7f'; });
@@ -75,6 +71,17 @@ bool OpenPage(Name address) {
     return false;
   }
   return settings::Connected()->OpenPage(std::string(address));
+}
+
+bool OpenOwnPage(const Path& file) {
+  if (file.empty() || !settings::Connected()) return false;
+  std::string address = "file://";
+  for (const unsigned char c : std::filesystem::absolute(file).generic_string()) {
+    constexpr Name kDigits = "0123456789ABCDEF";
+    const bool plain = std::isalnum(c) || Name("/-._~").find(char(c)) != Name::npos;
+    address += plain ? std::string(1, char(c)) : std::string{'%', kDigits[c / 16], kDigits[c % 16]};
+  }
+  return settings::Connected()->OpenPage(address);
 }
 
 }  // namespace platform::desktop

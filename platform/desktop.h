@@ -4,8 +4,8 @@
 // All answer whether it was done.
 namespace platform::desktop {
 
-bool CopyToDocuments(Name asset);  // path without extension, only below assets/
-bool InstallScreensaver(Name asset);
-bool OpenPage(Name address);  // http and https only, never through a shell
+bool CopyToDocuments(Name asset);                     // path without extension, only below assets/
+bool OpenPage(Name address);                          // http and https only, never through a shell
+bool OpenOwnPage(const std::filesystem::path& file);  // that came with the game
 
 }  // namespace platform::desktop

@@ -4,6 +4,7 @@
 #include "platform/desktop.h"
 #include "platform/device.h"
 #include "platform/engine.h"
+#include "platform/files.h"
 #include "platform/level.h"
 #include "platform/log.h"
 #include "platform/saves.h"
@@ -22,6 +23,11 @@ struct Fields {
 std::string Answer(Name name, const std::string& otherwise = "") {
   const std::string answer = device::IsPhone() ? config::Text("phone." + std::string(name)) : "";
   return answer.empty() ? otherwise : answer;
+}
+
+std::string AddressOf(Name page) { return config::Address("page." + std::string(page)); }
+files::Path OwnPage(Name page) {
+  return files::Asset("assets/pages/" + std::string(page), ".html");
 }
 
 }  // namespace
@@ -48,7 +54,11 @@ void PerformanceWarning() {
   if (device::IsPhone()) log::Line("phone: this device is slow");
 }
 
-bool Page(Name name) { return desktop::OpenPage(config::Address("page." + std::string(name))); }
+bool HasPage(Name name) { return !AddressOf(name).empty() || !OwnPage(name).empty(); }
+bool Page(Name name) {
+  const std::string address = AddressOf(name);
+  return address.empty() ? desktop::OpenOwnPage(OwnPage(name)) : desktop::OpenPage(address);
+}
 
 std::string Expansion() { return Answer("expansion", "ready"); }
 std::string Language() {

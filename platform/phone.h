@@ -12,7 +12,10 @@ std::string PersonalData();
 void DeletePersonalData();
 void KeepAwake(bool on);
 void PerformanceWarning();
-bool Page(Name name);  // "terms": opens the address of page.terms, on every platform
+// "terms": the address of page.terms, else the page of that name that came with the game. On every
+// platform.
+bool HasPage(Name name);
+bool Page(Name name);  // opens it
 std::string Expansion();
 std::string Language();
 std::string Model();

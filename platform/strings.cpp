@@ -58,10 +58,13 @@ bool IsGuide(const Value& guide) {
   const auto list = [](const Value& in, const char* field) {
     return in.is_object() && in.contains(field) && in[field].is_array();
   };
+  const auto each = [&](const Value& in, const char* field, const auto& fits) {
+    return !in.contains(field) || (list(in, field) && std::ranges::all_of(in[field], fits));
+  };
   const auto page = [&](const Value& one) {
-    return text(one, "text") && list(one, "images") &&
-           std::ranges::all_of(one["images"],
-                               [&](const Value& image) { return text(image, "src"); });
+    return text(one, "text") &&
+           each(one, "images", [&](const Value& image) { return text(image, "src"); }) &&
+           each(one, "places", [](const Value& place) { return place.is_string(); });
   };
   const auto chapter = [&](const Value& one) {
     return text(one, "header") && list(one, "pages") && std::ranges::all_of(one["pages"], page);

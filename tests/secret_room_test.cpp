@@ -1,4 +1,5 @@
 #include "assets/rules/events.h"
+#include "assets/rules/markers.h"
 #include "tests/winner.h"
 
 using namespace platform;
@@ -59,6 +60,22 @@ TEST_F(SecretRoom, GoesOnWhereItWasLeft) {
   for (const Value& room : trees)
     for (const Value& tree : room["tree"]) left += tree == false;
   EXPECT_EQ(left, 1);
+}
+
+// It hides behind its twin again before a player has looked there.
+TEST_F(SecretRoom, HintStaysWithACopyThatHides) {
+  const std::string boat = "spr_vodezuzmansion_secret_boat_1";
+  common::progress_entry("see_tutorial_secret", "secret")["done"] = 1;
+  common::progress_entry("see_tutorial_secret", "secret")["state"]["no"] = 1;
+  Enter("left");
+  Do("press obj_int_dialog_secret_button");
+  Do("until open " + boat);
+  Do("wait 1");
+  Do("press obj_int_button_hint");
+  Do("until not open " + boat);
+  EXPECT_TRUE(common_impl::IsMarked(boat));
+  Do("wait 3");
+  EXPECT_FALSE(common_impl::IsMarked(boat));
 }
 
 // The last of a kind is still fading when a quick player goes through a door.

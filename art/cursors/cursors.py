@@ -4,7 +4,8 @@ from ui import *
 # The point that presses.
 TIPS = dict(cursor=(3, 3), cursor_loupe=(16, 16), cursor_get=(16, 8), cursor_get_w=(16, 8), cursor_hand=(12, 4),
     cursor_hand_w=(12, 4), cursor_finger=(12, 4), cursor_use=(16, 12), cursor_up=(20, 6), cursor_down=(20, 34),
-    cursor_left=(6, 20), cursor_right=(34, 20), cursor_dialog=(8, 32), cursor_lock=(18, 18))
+    cursor_left=(6, 20), cursor_right=(34, 20), cursor_dialog=(8, 32), cursor_lock=(18, 18),
+    system_up=(14, 4), system_question=(4, 4))
 POINTERS = {}
 GLOVE = dict(pale=['#a9794f', '#e2bd8c', '#fff0d0'], red=['#7a1b22', '#cf4238', '#ff9a7c'])
 
@@ -94,6 +95,18 @@ def _(s):
     for y in (5, 31):
         s.p(f'M8 {y} H28.1', 'none', INK, 7)
         s.p(f'M8 {y} H28.1', 'none', BRASS[4], 3.8)
+
+
+# What the system lacks of its own, as plain as its arrow.
+@pointer('system_up')
+def _(s): s.p('M14 4L23 14H17V30H11V14H5Z', 'black', 'white', 1.6)
+
+
+@pointer('system_question')
+def _(s):
+    s.p([(4, 4), (4, 22), (8, 18.4), (10.8, 25), (14, 23.6), (11.2, 17.2), (16.6, 17)], 'black', 'white', 1.6)
+    for col, wide in (('white', 5.6), ('black', 2.8)):
+        s.p('M20 10Q20 5 25 5Q30 5 30 9.6Q30 13 25.4 15V19M25.4 23.4V23.5', 'none', col, wide)
 
 
 if __name__ == '__main__':

@@ -59,12 +59,14 @@ double ScaleFor(const std::string& target) {
   return std::clamp(1.2 * across / scene::Size(Effect(target)).x, 1.0, 3.5);
 }
 
-// It may be taken or covered in many ways, by a find, another level of a search, a win.
+// It may be taken or covered in many ways, by a find, another level of a search, a win. What only
+// hides behind its twin, as in the secret room, is still there.
 struct There {
   explicit There(const std::string& thing) {
     const scene::Node* const node = scene::Find(thing);
-    shown = node && scene::IsShown(*node);
-    pressed = node && node->state.input;
+    const bool hides = scene::Exists(thing + "_morph");
+    shown = node && (hides || scene::IsShown(*node));
+    pressed = node && (hides || node->state.input);
   }
   bool shown, pressed;
 };

@@ -75,8 +75,8 @@ void FollowSettings(Director& director, const Names& places) {
   common::AddSubscriber(
       effects,
       [ambient = director.Named("obj", "anim")] {
-        if (scene::Exists(ambient))
-          scene::Set(ambient, {.active = settings::Get().performance != 1});
+        const bool full = settings::Get().performance != 1;
+        if (scene::Exists(ambient)) scene::Set(ambient, {.active = full, .visible = full});
       },
       place.object);
   director.On("Open", [mode, effects] {

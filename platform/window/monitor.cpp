@@ -82,7 +82,7 @@ double Monitor::Unit() const {
 }
 
 Point Monitor::PictureSize() const {
-  const double unit = std::min(Unit(), settings::Get().performance ? 1.0 : kLargest);
+  const double unit = std::min(Unit(), kLargest);
   return {std::round(device::Width() * unit), std::round(kHeight * unit)};
 }
 
@@ -185,7 +185,9 @@ void Monitor::ShowPointer() {
   const input::CursorPicture* const chosen = input::ShownCursor();
   const bool systems = settings::Get().system_cursor;
   const std::string name =
-      !chosen ? "" : chosen->image + (systems ? " of the system" : "") + ' ' + Digits(Unit());
+      !chosen ? ""
+              : chosen->image + (systems ? " of the system " + Digits(chosen->system_cursor) : "") +
+                    ' ' + Digits(Unit());
   if (name == cursor_name_) return;
   cursor_name_ = name;
   SDL_ShowCursor(chosen ? SDL_ENABLE : SDL_DISABLE);
@@ -196,8 +198,13 @@ void Monitor::ShowPointer() {
 }
 
 Monitor::Cursor Monitor::MakeCursor(const std::string& image, int system_cursor) const {
-  constexpr int kFourWay = 10, kHand = 4;
-  Pointer pointer = image.empty() ? Pointer() : DrawPointer(image, Unit());
+  constexpr int kHand = 4, kQuestion = 5, kFourWay = 10, kUpward = 14;
+  // Not every system has these two, so they are drawn.
+  const std::string drawn = !image.empty()               ? image
+                            : system_cursor == kUpward   ? "assets/cursors/system_up"
+                            : system_cursor == kQuestion ? "assets/cursors/system_question"
+                                                         : "";
+  Pointer pointer = drawn.empty() ? Pointer() : DrawPointer(drawn, Unit());
   if (pointer.picture.pixels.empty())
     return Cursor(SDL_CreateSystemCursor(system_cursor == kHand      ? SDL_SYSTEM_CURSOR_HAND
                                          : system_cursor == kFourWay ? SDL_SYSTEM_CURSOR_SIZEALL

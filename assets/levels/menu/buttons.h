@@ -13,9 +13,8 @@ inline interface::Glow LightWithSound(const std::string& sprite) {
   return light;
 }
 
-// A page without an address has no button.
-inline void OfferPage(const std::string& button, const std::string& page) {
-  const bool there = !platform::config::Address(page).empty();
+// What leads nowhere has no button.
+inline void Offer(const std::string& button, bool there) {
   platform::scene::Set(button, {.active = there, .visible = there, .input = there});
 }
 

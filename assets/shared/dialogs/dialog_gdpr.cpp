@@ -17,11 +17,6 @@ class Consent : public Dialog {
     const double height = std::clamp(scene::Size("txt_dialog_gdpr").y + 150, 540.0, 768.0);
     interface::FrameGridSet("dialog_gdpr", {890, height, 85, 85, 85, 85});
     scene::Set("pnt_dialog_gdpr_bot", {.y = height / 2 + 20});
-    for (const auto& [button, page] :
-         {std::pair("privacypolicy", "page.privacy"), {"termsofuse", "page.terms"}}) {
-      const bool there = !config::Address(page).empty();
-      scene::Set(std::string("dialog_gdpr_button_") + button, {.visible = there, .input = there});
-    }
   }
 
   void ButtonMouseDown(const std::string& button, const std::string& /*parameter*/) override {

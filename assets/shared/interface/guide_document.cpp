@@ -37,19 +37,16 @@ GuideDocument ReadGuide(const std::string& path) {
     const std::string header = chapter["header"];
     const auto line = std::ranges::find(document.contents, header, &GuideDocument::Line::text);
     if (line != document.contents.end()) line->page = int(document.pages.size()) + 1;
-    // Its pages lead through these, one after the other.
-    const Value places = chapter.value("places", Value::array());
-    size_t pages = 0;
     for (const Value& page : chapter["pages"]) {
       Names images;
-      for (const Value& image : page["images"]) {
+      for (const Value& image : page.value("images", Value::array())) {
         const std::string file = image["src"];
-        if (images.size() < 6) images.push_back(screens + file.substr(0, file.rfind('.')));
+        images.push_back(screens + file.substr(0, file.rfind('.')));
       }
-      std::string place;
-      if (images.empty() && !places.empty())
-        place = places[pages++ * places.size() / chapter["pages"].size()];
-      document.pages.push_back({header, AsList(page["text"]), images, place});
+      for (const std::string place : page.value("places", Value::array()))
+        images.push_back("assets/levels/" + place + "/miniback");
+      if (images.size() > 6) images.resize(6);
+      document.pages.push_back({header, AsList(page["text"]), images});
     }
   }
   return document;

@@ -13,16 +13,15 @@ struct GuideDocument {
   };
   struct Page {
     std::string header, text;
-    Names images;       // six at most fit on a page
-    std::string place;  // that it leads through, seen below the text if there are no images
+    Names images;  // six at most fit on a page
   };
   std::string title;
   std::vector<Line> contents;
   std::vector<Page> pages;
 };
 
-// In the player's language, else in English, else in the only one there is. Screenshots lie in the
-// folder "screens" beside the document.
+// In the player's language, else in English, else in the only one there is. A page shows the places
+// that it names, and screenshots from the folder "screens" beside the document.
 GuideDocument ReadGuide(const std::string& path);
 
 }  // namespace interface

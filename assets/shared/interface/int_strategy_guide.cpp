@@ -161,23 +161,6 @@ class StrategyGuide : public Widget {
       scene::Set(image, {.x = place.x, .y = place.y});
       scene::Set("spr" + image.substr(3), {.res = page.images[i]});
     }
-    ShowPlace(page.place);
-  }
-
-  // As large as the text leaves room for.
-  static void ShowPlace(const std::string& place) {
-    constexpr char kPicture[] = "spr_int_strategy_guide_page_place";
-    constexpr double kFoot = 250, kSmallest = 0.3, kLargest = 0.85;
-    const scene::State& text = scene::Get("txt_int_strategy_guide_page");
-    const Point size = scene::Size(kPicture);
-    const double top = text.y + scene::Size("txt_int_strategy_guide_page").y + 24;
-    const double scale = std::min((kFoot - top) / size.y, kLargest);
-    scene::Set(kPicture, {.visible = !place.empty() && scale >= kSmallest});
-    if (place.empty()) return;
-    scene::Set(kPicture, {.y = (top + kFoot) / 2,
-                          .scale_x = scale,
-                          .scale_y = scale,
-                          .res = "assets/levels/" + place + "/miniback"});
   }
 
   // It grows out of its small picture.

@@ -60,7 +60,7 @@ bool CanBeOpened(int picture) {
 }
 
 // Pictures in pieces. Taken up, one gets the pieces that were found since the last time; as soon as
-// it is whole, it can become the screensaver.
+// it is whole, it can be kept as a screensaver.
 class PuzzlePictures : public Gallery {
  public:
   PuzzlePictures() : Gallery("collectibles2") {}
@@ -83,7 +83,7 @@ class PuzzlePictures : public Gallery {
           Light("spr_" + Part(picture, "set_focus")));
       CutPieces(picture);
     }
-    AddMessages();
+    AddMessage();
   }
 
   // Every piece carries the whole picture, and shows its own strip of it.
@@ -167,33 +167,22 @@ class PuzzlePictures : public Gallery {
     scene::Set("spr_collectibles2_lvl_" + std::to_string(picture) + "_done", {.alpha = whole});
   }
 
-  // Where the computer takes no screensaver, the player is offered the file instead.
-  void AddMessages() {
-    const auto add = [this](const std::string& type, const Fn& take) {
-      const Fn ok = [take] {
-        common::CloseMessage();
-        take();
-      };
-      common::AddMessageType(type, {.left = {{"ok", ok}}, .right = {{"no", common::CloseMessage}}});
+  // No system that the game runs on takes a screensaver from it: the player is offered the file.
+  void AddMessage() {
+    const Fn save = [this] {
+      common::CloseMessage();
+      SaveToDocuments(
+          "assets/levels/menu/rm_extra/screensaver" + offered_ + "/" + offered_ + "_screensaver",
+          "txt_collectibles2_" + offered_ + "_set");
     };
-    add("setscreen", [this] {
-      if (!desktop::InstallScreensaver(Screensaver("quorvane_2_mirelock_ce_" + offered_ + ".scr")))
-        common::DialogWindowShow("common", "setscreen_mac");
-    });
-    add("setscreen_mac", [this] {
-      SaveToDocuments(Screensaver(offered_ + "_screensaver"),
-                      "txt_collectibles2_" + offered_ + "_set");
-    });
+    common::AddMessageType("setscreen_mac",
+                           {.left = {{"ok", save}}, .right = {{"no", common::CloseMessage}}});
   }
 
   void OfferScreensaver(int picture) {
     offered_ = std::to_string(picture);
     common::PlayAudio("sfx", "aud_click_menu");
-    common::DialogWindowShow("common", device::Platform() == "pc" ? "setscreen" : "setscreen_mac");
-  }
-
-  std::string Screensaver(const std::string& file) const {
-    return "assets/levels/menu/rm_extra/screensaver" + offered_ + "/" + file;
+    common::DialogWindowShow("common", "setscreen_mac");
   }
 
   int taken_up_ = 0;

@@ -82,7 +82,7 @@ class MainMenu : public modules::Module {
  private:
   void Init() {
     BindButtons();
-    OfferPages();
+    Offer("menu_but_moregames", phone::HasPage("moregames"));
     ShowGearMenu(false);
     const std::string title = strings::Get("window_title_ce");
     scene::Set("txt_menu_sub_menu_version_txt",
@@ -110,6 +110,7 @@ class MainMenu : public modules::Module {
     Bind("menu_but_support", common::SupportDown);
     Bind("menu_but_terms", common::TermsDown);
     Bind("menu_but_privacy", common::PolicyDown);
+    Bind("menu_but_guide", [] { bus::Send("Event_ButtonGuide_Click", Value::object()); });
     Bind("menu_but_gear", [this] { OpenGearMenu(); });
     Bind("spr_menu_but_back_button", [this] { CloseGearMenu(); });
     const std::map<std::string, Fn> plain = {
@@ -124,17 +125,6 @@ class MainMenu : public modules::Module {
         Click();
         command();
       });
-    }
-  }
-
-  static void OfferPages() {
-    OfferPage("menu_but_moregames", "page.moregames");
-    double y = scene::Get("menu_but_support").y;
-    for (const std::string page : {"support", "terms", "privacy", "personaldata"}) {
-      const std::string button = "menu_but_" + page;
-      if (page != "personaldata") OfferPage(button, "page." + page);
-      scene::Set(button, {.y = y});
-      if (scene::Get(button).visible) y += 72;
     }
   }
 

@@ -17,7 +17,7 @@ void Init() {
     interface::Button(
         "btn_" + button, [number] { desktop::OpenPage(config::Address("store." + number)); },
         Light("spr_" + button + "_focus"));
-    OfferPage("btn_" + button, "store." + number);
+    Offer("btn_" + button, !config::Address("store." + number).empty());
   }
   interface::Button(
       "spr_moregames_button_main_menu", [] { common::GotoRoom("rm_menu"); },

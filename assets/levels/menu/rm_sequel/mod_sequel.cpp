@@ -48,8 +48,8 @@ class Sequel : public modules::Module {
     const std::string title = "\"" + strings::Get("window_title_ce") + "\"?";
     scene::Set("txt_sequel_text", {.text = strings::Get("str_sequel_text_1") + title});
     scene::Set("txt_sequel_sneakpeak", {.alpha = 0});
-    OfferPage("btn_sequel_rate", "page.rate");
-    OfferPage("btn_sequel_feedback", "page.feedback");
+    Offer("btn_sequel_rate", phone::HasPage("rate"));
+    Offer("btn_sequel_feedback", phone::HasPage("feedback"));
     for (const char* button : {"btn_sequel_left", "btn_sequel_right", "btn_sequel_back",
                                "btn_sequel_rate", "btn_sequel_feedback"})
       interface::Hover(button);
