@@ -19,6 +19,7 @@ bool PicturesAreMissing() {
   if (state != "download" && state != "error") return false;
   scene::Attach("spr_common_loading", "level_layer");
   scene::Set("spr_common_loading", {.active = true, .visible = true, .input = true, .alpha = 1});
+  bus::Send("level_loaded_command");  // it can be seen now
   if (state == "download") {
     input::MultiTouch(false);
     bus::Send("set_zoom_command", {{"zoom", false}});

@@ -31,8 +31,8 @@ void ToggleFullscreen(Monitor& monitor) {
 void Minimise(bool on) {
   static bool held = false;
   if (on) held = sound::AllPaused();
+  bus::Send(on ? "pause_show_command" : "pause_hide_command");  // it, too, asks what was silent
   sound::PauseAll(on || held);
-  bus::Send(on ? "pause_show_command" : "pause_hide_command");
 }
 
 void PressKey(Game& game, Monitor& monitor, const SDL_Keysym& key) {

@@ -17,6 +17,7 @@ class ModeChoice : public Dialog {
   }
 
   void Open(const std::string& form) override {
+    over_options_ = form == "options";
     ShowButtons(form == "options" ? Names{"left", "right"} : Names{"center"});
     MarkMode(gamemode_types[GetGameMode()]);
   }
@@ -30,7 +31,7 @@ class ModeChoice : public Dialog {
     Dialog::Close();
     if (button == "right") return;
     StoreMode();
-    if (button == "left") modules::As<Dialog>("dialog_options")->Open("gamemode");
+    if (over_options_) modules::As<Dialog>("dialog_options")->Open("gamemode");
     const std::string reset = resetprogress();
     if (button == "center") StartGame(reset == "std" || reset == "ext" ? reset : currentprogress());
   }
@@ -54,6 +55,8 @@ class ModeChoice : public Dialog {
     UpdateGameMode();
     if (port::inDevices()) phone::Analytics(7, *marked);
   }
+
+  bool over_options_ = false;
 };
 
 }  // namespace

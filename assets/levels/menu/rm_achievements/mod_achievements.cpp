@@ -87,14 +87,17 @@ class Achievements : public Gallery {
               [] { scene::Set(kWindow, {.active = false, .visible = false}); });
   }
 
-  // Above the pointer where there is room for it, and nowhere cut off by the edge of the stage.
+  // Above the pointer, or below it where there is no room, so that it covers no word; and nowhere
+  // cut off by the edge of the stage.
   static Point BesidePointer() {
     const Point pointer = input::Pointer();
     double x = pointer.x;
     if (device::Width() <= 1024) x += x >= 840 ? -180 : x <= 200 ? 190 : 0;
     const double free = (device::Width() - kFrame.grid_w) / 2;
     const double half = kFrame.grid_h / 2;
-    return {std::clamp(x, 512 - free, 512 + free), pointer.y < 3 * half ? half : pointer.y - half};
+    constexpr double kPointer = 40;
+    const bool above = pointer.y >= kFrame.grid_h;
+    return {std::clamp(x, 512 - free, 512 + free), pointer.y + (above ? -half : kPointer + half)};
   }
 };
 
