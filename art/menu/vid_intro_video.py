@@ -6,6 +6,7 @@ import office
 import title
 import ui
 from kit import *
+from level2 import items
 
 N, F = ICE['night'], ICE['warm']
 s = Sheet()
@@ -63,7 +64,7 @@ def at_sea():
     title.shore(s)
     with s.g(at=(330, 500), scale=.72): office.liner(s)
     s.glow(683, 300, 300, 260, '#8fe3ff', .8)
-    s.lay(office.amulet, 683, 300, 3.1)
+    s.lay(items.amulet, 683, 300, 3.1, high=1.4)
 
 
 def night(*tones):
@@ -86,7 +87,7 @@ def shade():
 def faces():
     """One looks into a mirror, and the other looks back."""
     night('#6a3a78', '#241638', '#07050f')
-    person('dark', 'calm', 966, 336, 1.34)
+    person('dark', 'calm', 966, 336, 1.34, amulet=False)
     s.p('M664 60H702V670H664Z', s.across(ui.BRASS[5], ui.BRASS[3], ui.BRASS[1]), INK, 4)
     s.p('M702 60H1366V670H702Z', s.slant(('#bfeeff', .2), ('#bfeeff', .02), ('#bfeeff', .14)))
     for x, w in ((820, 50), (900, 16), (1200, 80)): s.p([(x, 660), (x + 240, 70), (x + 240 + w, 70), (x + w, 660)],
