@@ -1,4 +1,4 @@
-"""The sanctuary in the past, in the first light: the tree is young, the tomb sealed, and a knight guards the wall."""
+"""The sanctuary in the past, in the evening: the tree is young, the tomb sealed, and a knight guards the wall."""
 import cast
 import items
 import oldsanctuary as own

@@ -37,17 +37,17 @@ FEET = 138, 364, 510  # of what stands on the three boards
 # On which board each stands, where, how large, how it is turned.
 LIES = dict(lens=(magnifier, 0, 240, .64, 6), palm=(hand, 0, 566, .62, -6), bell=(bell, 1, 214, .64, 0),
     cup=(things.cup, 1, 664, .62, 0), glasses=(things.spectacles, 2, 420, .66, 8))
-# What else stands there: each wanted thing is among others of its colour and shape, and none could pass for it.
+# What else stands there: each wanted thing stands a little behind others of its colour and shape, and none could pass for it.
 OTHERS = (
-    (0, (things.hourglass, 34, .74), (things.compass, 88, .72), (things.plate, 138, .6), (things.globe, 188, .74),
-        (things.watch, 284, .84), (things.glass_ball, 340, .72), (things.inkpot, 388, .8),
-        (things.ship_bottle, 456, .66), (things.pawn, 536, .9, 0, dict(col='#b98650')),
-        (things.pouch, 602, .7), (things.horse, 676, .56), (things.biscuit, 736, .66)),
-    (1, (things.casket, 46, .44), (things.coins, 112, .7), (things.oil_lamp, 166, .64), (things.tassel, 243, .74),
+    (0, (things.hourglass, 34, .74), (things.compass, 88, .72), (things.plate, 138, .6), (things.globe, 190, .78),
+        (things.watch, 290, .84), (things.glass_ball, 340, .72), (things.inkpot, 388, .8),
+        (things.ship_bottle, 456, .66), (things.pawn, 538, .96, 0, dict(col='#b98650')),
+        (things.pouch, 600, .72), (things.horse, 676, .56), (things.biscuit, 736, .66)),
+    (1, (things.casket, 46, .44), (things.coins, 112, .7), (things.oil_lamp, 170, .68), (things.tassel, 243, .8),
         (things.star, 280, .7), (things.epaulette, 324, .6), (things.lantern, 372, .74),
-        (things.bottle, 634, .74, 0, dict(col='#7a4528')), (things.snail, 700, .7), (things.pulley, 748, .66)),
+        (things.bottle, 634, .78, 0, dict(col='#7a4528')), (things.snail, 704, .74), (things.pulley, 748, .66)),
     (2, (things.shell, 34, .6), (things.dividers, 84, .76, 14), (things.padlock, 126, .8), (things.pearls, 180, .74),
-        (things.key, 262, .72, -8), (things.razor, 348, .66, -4), (things.fork, 474, .66, 4), (things.pendant, 548, .7),
+        (things.key, 262, .72, -8), (things.razor, 352, .7, -4), (things.fork, 472, .66, 4), (things.pendant, 548, .7),
         (things.anchor, 598, .6), (things.candle, 640, .8), (things.rune, 682, .8), (things.twine, 730, .7)))
 
 
