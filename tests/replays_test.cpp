@@ -34,7 +34,6 @@ TEST(Replays, AllCanBePlayedToTheirEndAndLeaveTheStoryAsItWas) {
     player.Do("begin levelscr");
     const Value before = story();
     player.Do("press obj_int_button_menu");
-    player.Do("press dialog_common_button_left");
     player.Do("until room rm_extra");
     player.PlayAgain(list);
     EXPECT_EQ(story(), before);

@@ -84,6 +84,17 @@ TEST(Phone, OpensOnlyPagesOfTheWeb) {
   EXPECT_EQ(screen.pages, Names{good});
 }
 
+TEST(Phone, OpensThePageThatCameWithTheGameWhereThereIsNoAddress) {
+  const OldScreen screen;
+  const TemporaryFolder assets;
+  for (const char* page : {"pages/terms.html", "pages/support.html"}) assets.Write(page, "x");
+  Game game({.assets = {assets.path, "assets"}, .config = {{"page.support", "https://help"}}});
+  for (const Name page : {"terms", "support", "rate"}) phone::Page(page);
+  EXPECT_EQ(screen.pages,
+            (Names{"file://" + (assets.path / "pages/terms.html").string(), "https://help"}));
+  EXPECT_FALSE(phone::HasPage("rate"));
+}
+
 TEST(Settings, ADamagedFileMeansTheDefaults) {
   const TemporaryFolder folder;
   for (const char* content : {"", "{\"record\":{\"gamma\":\"x\",\"sfx\":[],\"fullscreen\":3}}"}) {
