@@ -18,8 +18,8 @@ def quay(s):
         s.oval(x, 408, 17, 21, '#ffe9a0', INK, 3)
         s.glow(x, 408, 150, 150, '#ffd98a', .7)
     person(s, 650, 640, 350, cast.back, 'james')
-    s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="48%" r="62%"', ((0, '#8a5cf0', 0), (.6, '#6a3cd0', .3),
-        (1, '#1c0c48', .95))))
+    s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="48%" r="62%"', ((0, '#8a5cf0', 0),
+        (.6, '#6a3cd0', .3), (1, '#1c0c48', .95))))
 
 
 def in_smoke(s, x, y, k):

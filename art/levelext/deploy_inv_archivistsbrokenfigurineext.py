@@ -41,7 +41,7 @@ with s.g(f'anm_{NAME}_using_of_pieces'):
             else: him(cracks=True)
 with s.g(f'anm_{NAME}_using_of_glue'):
     for x, y in in_steps((X + 150, Y - 150), (X + 62, Y - 96), (X + 96, Y + 22), steps=10):
-        with s.still(): s.lay(items.glue, x, y, 1.5, -118)
+        with s.still(None, (x, y)): s.lay(items.glue, x, y, 1.5, -118)
 with s.g(f'anm_{NAME}_glued_pieces'):
     with s.still(): him(cracks=True)
     with s.still():

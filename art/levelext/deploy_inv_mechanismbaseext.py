@@ -59,7 +59,7 @@ with s.g(f'anm_{NAME}_gears_hh'):
             for one in ADDED: s.oval(*place(*one), 31, None, 'none', BRIGHT, 5, op + .01)
 with s.g(f'anm_{NAME}_gears_use'):
     for up in in_steps(46, 0):
-        with s.still():
+        with s.still(None, (0, -up)):
             for (column, row), colour in zip(ADDED, ('purple', 'blue', 'blue', 'green')):
                 x, y = place(column, row)
                 with s.g(at=(x, y - up)): wheel(s, None)

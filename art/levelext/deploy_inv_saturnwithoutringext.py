@@ -21,7 +21,7 @@ with s.g(f'anm_{NAME}_hh_use_ring'):
                 s.p('M-35 2Q0 17 35 2', 'none', BRIGHT, 13, op * .3 + .01)
 with s.g(f'anm_{NAME}_use_ring_open_cache'):
     for away in in_steps(1, 0):
-        with s.still(): s.lay(items.saturn_ring, X + 120 * away, Y - 120 * away, 3.2)
+        with s.still(None, (120 * away, -120 * away)): s.lay(items.saturn_ring, X + 120 * away, Y - 120 * away, 3.2)
     for part in (0, 0, *in_steps(.05, 1)):
         with s.still(): him(opened=part)
 with s.g(f'anm_{NAME}_close_cache'):

@@ -150,7 +150,7 @@ def fight():
             ('ritualdaggerext', items.banishing_dagger, (326, 432), .74, 74, (281, 440), cast.RED)):
         with s.g(f'anm_archivesext_{name}_use'):
             for far in in_steps(110, 0):
-                with s.still(): s.lay(thing, x + far, y + far * .8, size, turn)
+                with s.still(None, (far, far * .8)): s.lay(thing, x + far, y + far * .8, size, turn)
         with s.g(f'anm_archivesext_{name}_static'):
             if thing is items.mirror_shard:  # it throws his own light back at him
                 s.p([(352, 310), (352, 346), (496, 252), (492, 214)], s.across(('#e8fbff', .8), ('#d8c0ff', .1)))

@@ -1,5 +1,5 @@
-"""The greenhouse at night. The moon shines in, and somebody stands there who does not turn round. Later he is tied up, and
-what is made here ends the story."""
+"""The greenhouse at night. The moon shines in, and somebody stands there who does not turn round. Later he is
+tied up, and what is made here ends the story."""
 import figures
 import things
 from corridor import lock
@@ -191,7 +191,7 @@ def chained_up():
             with s.still(): haunted(strong)
     with s.g('anm_greenhouseext_use_chain'):
         for u, v, turn, size in in_steps((120, -250, -30, 1), (70, -210, 10, 1.2), (0, -170, 30, 1.5), steps=9):
-            with s.still(): s.lay(items.chain, x + u, y + v, size, turn)
+            with s.still(None, (x + u, y + v, turn)): s.lay(items.chain, x + u, y + v, size, turn)
 
 
 def woken():

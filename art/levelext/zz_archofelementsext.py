@@ -23,7 +23,7 @@ def stone_comes(name):
     """From above into its hollow, which then shines."""
     (x, y), thing, _ = room.ELEMENTS[name]
     for up, size in in_steps((-60, 1.3), (0, 1)):
-        with s.still(): there(lambda: s.lay(thing, x, y + up, size))
+        with s.still(None, (0, up * SIZE)): there(lambda: s.lay(thing, x, y + up, size))
     with s.still(): there(room.stone_in, name)
 
 
@@ -51,7 +51,7 @@ with s.g('spr_archofelementsext_mtruneext'): s.lay(items.rune, 62, 448, .9, -8)
 with s.g('anm_archofelementsext_use_pliers'):
     for crystal, way in ((False, (-70, 0)), (True, (0, -70))):
         for up in in_steps(*way, steps=6):
-            with s.still(): pincers(HOT[0], HOT[1] + up, crystal)
+            with s.still(None, (0, up)): pincers(HOT[0], HOT[1] + up, crystal)
 with s.g('spr_archofelementsext_lavacrystalext'): s.lay(items.lava_crystal, *HOT, .8, high=0)
 for name, word in (('fire', 'fire'), ('earth', 'sheet'), ('water', 'woter')):
     (x, y), _, colour = room.ELEMENTS[name]

@@ -75,7 +75,7 @@ for colour, (x, y) in HOLLOWS.items():
         lambda: s.oval(x, y, 48, 40, 'none', '#fff4b8', 7))
     with s.g(f'anm_boatext_use_{colour}_carp'):
         for up, size in in_steps((-90, 1.2), (0, .82)):
-            with s.still(): carp(colour, x, y + up, size)
+            with s.still(None, (0, up)): carp(colour, x, y + up, size)
 with s.g('anm_boatext_open_basket'):
     for up, high in in_steps((0, 1), (-112, .82)):
         with s.still(), s.g(at=(BOAT[0], BOAT[1] + up), scale=(1 + up / 2800, high)): room.lid((True, False))

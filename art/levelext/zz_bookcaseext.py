@@ -105,7 +105,7 @@ def place():
             with s.still(): gap(op)
     with s.g('anm_bookcaseext_use_book'):
         for lift in in_steps(60, 0):
-            with s.still(): volume(lift)
+            with s.still(None, (0, -lift)): volume(lift)
         with s.still(): hollow()
     with s.g('spr_bookcaseext_bronzekeyext'): s.lay(items.bronze_key, GAP[0] + 6, GAP[1] + 6, 1, 14)
     with s.g('spr_bookcaseext_magistersealext'): s.lay(items.magister_seal, 380, 260, 1.6)

@@ -35,8 +35,8 @@ def bird():
         for c, w in ((s.t('wood', .02), 12), (s.t('wood', .7), 7)): s.p([(-112, 8), (112, 8)], 'none', c, w)
         own.crow(s, -4, -62, 1.6)
     with s.g('anm_cageext_bird_fly_away'):
-        for x, y, up in [(x, y, 1 if i % 4 < 2 else -1) for i, (x, y) in enumerate(in_steps((40, -40), (270, -170), steps=9))]:
-            with s.still(), here(): own.crow(s, x, y, 1.7, up)
+        for i, (x, y) in enumerate(in_steps((40, -40), (270, -170), steps=9)):
+            with s.still(), here(): own.crow(s, x, y, 1.7, 1 if i % 4 < 2 else -1)
         with s.still(), here(): s.oval(300, -200, 2, None, s.m['dark'], op=.1)
 
 

@@ -84,7 +84,8 @@ def place():
                 hands(minute=minute)
                 if op: s.glow(x, y, 70, 70, s.m['lamp'][4], op)
     with s.g('anm_clockext_use_kettlebel_get_clock_hands'):
-        for lift, hour, minute in (*in_steps((-40, -60, 20), (0, -60, 20), (10, 40, 200), (20, 150, 330), steps=15), (20, None, None)):
+        round_and_round = in_steps((-40, -60, 20), (0, -60, 20), (10, 40, 200), (20, 150, 330), steps=15)
+        for lift, hour, minute in (*round_and_round, (20, None, None)):
             with s.still():
                 s.lay(items.weight, x, y + 66 + lift, 1.2, high=.6)
                 if hour is not None: hands(hour, minute)

@@ -201,7 +201,7 @@ with s.g('anm_plantpatchext_use_pliers'):
             buds(s, *BUSH)
             s.lay(items.pincers, x, y, 1.7, 130)
     for x, y in in_steps((610, 250), (560, 180), steps=4):
-        with s.still(): s.lay(items.pincers, x, y, 1.7, 130)
+        with s.still(None, (x, y)): s.lay(items.pincers, x, y, 1.7, 130)
 with s.g('spr_plantpatchext_explodingbudsext'): s.lay(items.buds, 655, 300, 1.7)
 with s.g('spr_plantpatchext_elasticsext'): s.lay(items.elastics, 250, 350, 1.2)
 with s.g('spr_plantpatchext_panel'): ui.plate(s, 136, 90, 12, 4, x=380, y=260)

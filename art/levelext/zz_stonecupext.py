@@ -93,7 +93,7 @@ with s.g('zz_stonecupext'):
 room.answers('anm_stonecupext_hh_lavastone', lambda: in_cup(room.ice), lambda: s.glow(*MOUTH, 100, 40, '#ffffff', .8))
 with s.g('vid_stonecupext_lavastone'):
     for up, size in in_steps((70, 1), (14, .9)):
-        with s.still(): s.lay(items.lava_crystal, MOUTH[0], MOUTH[1] - up, size)
+        with s.still(None, (0, -up)): s.lay(items.lava_crystal, MOUTH[0], MOUTH[1] - up, size)
     for melted in (.6, 1):
         with s.still(): in_cup(lambda: water(0, melted))
 with s.g('vid_stonecupext_water_cycle'):

@@ -99,7 +99,7 @@ def place():
                     own.lit_up(s, x, y, glow)
         with s.g(f'anm_systemmockupext_planet_{name}_use'):
             for lift in in_steps(60, 0):
-                with s.still(), model(): draw(s, lift)
+                with s.still(None, (0, -lift * .92)), model(): draw(s, lift)
     s.save()
 
 

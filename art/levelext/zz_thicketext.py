@@ -67,7 +67,8 @@ with s.g('anm_thicketext_use_glass2'): stubs()
 with s.g('spr_thicketext_improvisedbrushext'): s.lay(items.twig_brush, 300, 448, 1.5, 74)
 room.answers('anm_thicketext_hh_shovel', lambda: pit(0), lambda: s.glow(*EARTH, 130, 60, '#ffe0a0', .5))
 with s.g('anm_thicketext_use_shovel'):
-    for part, x, y, turn in in_steps((0, 600, 300, 10), (.5, 620, 310, 30), (.8, 580, 300, -10), (1, 716, 320, 14), steps=14):
+    for part, x, y, turn in in_steps((0, 600, 300, 10), (.5, 620, 310, 30), (.8, 580, 300, -10), (1, 716, 320, 14),
+            steps=14):
         with s.still():
             pit(part)
             stuck_shovel(x, y, turn)

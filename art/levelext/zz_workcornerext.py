@@ -85,7 +85,7 @@ with s.g('anm_workcornerext_hh_device'):
             if op: shine(HOLDER, FOOT - 96, op)
 with s.g('anm_workcornerext_use_device'):
     for y in in_steps(60, 0):
-        with s.still(): s.lay(items.james_connector, HOLDER, FOOT - 122 - y, 1.24, high=0)
+        with s.still(None, (0, -y)): s.lay(items.james_connector, HOLDER, FOOT - 122 - y, 1.24, high=0)
     with s.still(): put(HOLDER, held)
 with s.g('spr_workcornerext_device'): put(HOLDER, held)
 with s.g('spr_workcornerext_jug_shadow'): put(JUG, small_jug)
@@ -96,7 +96,7 @@ with s.g('anm_workcornerext_hh_cup'):
             if op: shine(CUP, FOOT - 20, op)
 with s.g('anm_workcornerext_use_cup'):
     for up in in_steps(60, 0):
-        with s.still(), s.g(at=(0, -up)): put(CUP, brew)
+        with s.still(None, (0, -up)), s.g(at=(0, -up)): put(CUP, brew)
 with s.g('vid_workcornerext_water'):
     for what, y in (('empty', 0), ('water', 6)):
         with s.still():
