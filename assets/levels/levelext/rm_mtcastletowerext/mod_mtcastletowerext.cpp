@@ -35,14 +35,12 @@ const Zone systemmockup = {
                       .then = {GoTo("mg_planetsext")}}}};
 
 // A part of the telescope; the book with the map is one, too.
-Use TelescopePart(const std::string& item, const std::string& part, const Names& needs = {},
-                  const Names& nearby = {}) {
+Use TelescopePart(const std::string& item, const std::string& part, const Names& needs = {}) {
   const std::string animation = "anm_telescopeext_" + part;
   return {.event = "use_" + item,
           .needs = needs,
           .feedback = {.object = animation + "_hh", .tag = part + "_hh"},
           .play = {{animation + "_use", part + "_use"}},
-          .nearby = nearby,
           .scene = {Show("spr_mtcastletowerext_zz_telescopeext_" + part)}};
 }
 
@@ -62,9 +60,7 @@ const Zone telescope = {
         Together{.events = {"get_berries2ext", "get_saturnsext"},
                  .scene = {Enable("obj_telescopeext_use_starskymapext")}},
         TelescopePart("starskymapext", "book", {"get_berries2ext", "get_saturnsext"}),
-        // Some hold it to where one looks in.
-        TelescopePart("lensext", "lens", {}, {"obj_telescopeext_tube"}),
-        TelescopePart("spinnerext", "valve"),
+        TelescopePart("lensext", "lens"), TelescopePart("spinnerext", "valve"),
         Together{.events = {"use_starskymapext", "use_lensext", "use_spinnerext"},
                  .scene = {OpenGate("gho_mtcastletowerext_constellationsext")}}}};
 

@@ -115,7 +115,6 @@ const Zone painting = {
                               .tag = "anm_door_hh",
                               .stays = true},
                  .play = {{"anm_paintingext_anm_brush_use", "anm_brush_use"}},
-                 .nearby = {"spr_paintingext_canvas"},
                  .scene = {Show("spr_thronehallext_zz_paintingext_brash")}},
              Together{.events = {"use_miniatureandpaintsext", "use_improvisedbrushext"},
                       .scene = {OpenGate("gmg_thronehallext_paintingext")},
