@@ -97,9 +97,12 @@ def thief(s, x, y, take, scale=2.6, turn=78):
     R = cast.NIGHT
     with s.g(at=(x, y), turn=turn, scale=scale):
         s.p('M-40 -16C-52 -120 -70 -260 -100 -420H90C64 -260 48 -120 40 -16Z', s.across(R[5], R[3], R[1]), INK, 3)
-        cast.hand(s, R, 'open')
+        cast.hand(s, R, 'rest')
         s.p('M-44 -40Q0 -26 44 -40L40 2Q0 14 -40 2Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
     take()
     with s.g(at=(x, y), turn=turn, scale=scale):
-        for colour, w in ((INK, 22.5), (R[3], 17.5), (R[4], 11)): s.p('M-20 12C-36 26 -40 46 -28 70', 'none', colour, w)
-        s.p(cast.brushed('M-26 20C-39 32 -41 46 -33 66', 4), R[5], op=.8)
+        # The ball of the thumb, a joint, and a tip that is narrower.
+        s.p('M-4 4C-18 -2 -32 4 -38 18C-44 32 -47 44 -44 58C-42 72 -36 84 -28 84C-20 84 -19 76 -22 64C-24 54 -22 46 -14 36'
+            'C-6 28 2 18 -4 4Z', s.across(R[5], (.4, R[4], 1), R[2]), INK, 3)
+        s.p('M-43 48Q-34 44 -24 49', 'none', R[1], 2, .8)
+        s.p('M-38 26C-43 38 -44 50 -40 64', 'none', R[5], 3, .7)

@@ -40,10 +40,11 @@ def amulet(s):
 
 
 def report(s, signed=False):
-    """Two typed pages with a seal, under a clip."""
+    """Two typed pages about an amulet, under a clip."""
     s.solid('M-36 -48L40 -44L36 52L-40 48Z', '#cdb184')
     s.solid('M-38 -50H36V48H-38Z', '#f3e8cc')
-    diamond(s, -20, -32, 11)
+    s.disc(-20, -32, 11, 'gold')
+    s.dot(-20, -32, 5, '#2f9a5c')
     s.mark('M-4 -36H26M-4 -28H18', '#9a2c26', 3.4, .9)
     for i in range(6): s.mark(f'M-28 {-14 + i * 8}H{26 if i % 3 else 12}', '#54402a', 2, .7)
     if signed: s.mark('M-8 38q8 -14 12 -2t12 -3t10 -3', '#203765', 3.4, 1)

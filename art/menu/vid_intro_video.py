@@ -55,7 +55,7 @@ def stolen():
     for y in range(90, 768, 96): s.p(f'M0 {y}H1366', 'none', '#1a0d0c', 4, .7)
     s.glow(620, 330, 560, 360, F[3], .55)
     s.lay(office.folder, 540, 370, 4.2, -5)
-    films.thief(s, 1030, 420, lambda: s.lay(office.report, 812, 330, 3.5, 9, high=2))
+    films.thief(s, 1040, 350, lambda: s.lay(office.report, 812, 330, 3.5, 9, high=2))
 
 
 def at_sea():
