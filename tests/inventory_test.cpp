@@ -8,7 +8,7 @@ using namespace interface;
 
 namespace {
 
-// The items in sight, from the left, with the gaps between them.
+// The items in sight, from the left.
 std::string Shown() {
   std::string shown(7, '_');
   for (const std::string& slot : scene::Children("obj_int_inventory"))
@@ -43,14 +43,14 @@ TEST(Inventory, ShowsSevenItemsAndScrolls) {
          bus::Send("wheel_message", {{"step", -1}});
        },
        "2345678"},
-      {"one out of sight goes", [&] { InventoryItemRemove("inv_1"); }, "2345678"},
-      {"one in sight leaves a gap", [&] { InventoryItemRemove("inv_5"); }, "234_678"},
-      {"again: no second slot", [&] { bench.Take("2"); }, "234_678"},
-      {"what comes fills the gap", [&] { bench.Take("1"); }, "2341678"},
-      {"without one it is the last", [&] { bench.Take("5"); }, "4167895"},
-      {"few are left, and none is hidden",
+      {"a tenth", [&] { bench.Take("0"); }, "4567890"},
+      {"again: no second slot", [&] { bench.Take("2"); }, "2345678"},
+      {"one out of sight goes", [] { InventoryItemRemove("inv_1"); }, "2345678"},
+      {"one in sight", [] { InventoryItemRemove("inv_5"); }, "2346789"},
+      {"what comes is the last", [&] { bench.Take("5"); }, "4678905"},
+      {"no slot is empty while some are hidden",
        [] {
-         for (const char* item : {"inv_4", "inv_1", "inv_6"}) InventoryItemRemove(item);
+         for (const char* item : {"inv_4", "inv_6", "inv_0"}) InventoryItemRemove(item);
        },
        "237895"},
   };
@@ -59,19 +59,6 @@ TEST(Inventory, ShowsSevenItemsAndScrolls) {
     bench.game.Advance(0.5);
     EXPECT_EQ(Shown(), step.shown) << step.what;
   }
-}
-
-// Players took the wrong thing when the row moved as they reached for it.
-TEST(Inventory, KeepsEachItemInItsPlace) {
-  Workshop bench;
-  for (const char* item : {"1", "nail", "3", "4"}) bench.Take(item);
-  bench.game.Advance(1);
-  bench.Drag("inv_nail", "obj_bench_use_nail");
-  bench.game.Advance(1);
-  EXPECT_EQ(Shown(), "1_34");
-  common::GotoRoom("ho_shelf");
-  bench.game.Advance(2);
-  EXPECT_EQ(Shown(), "1_34");
 }
 
 TEST(Inventory, PickedItemFliesIntoItsSlotAndCanBeUsed) {

@@ -209,17 +209,12 @@ TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
   player.Do("until text txt_int_blackbartext \"far too small\"");
 }
 
-TEST(WrongItem, IsToldToOpenTheItemThatItIsLaidOn) {
-  Hand hand({"warmclothes", "nailscissors"});
-  hand.Do("drag inv_nailscissors to inv_warmclothes");
-  hand.Do("until text txt_int_blackbartext \"open it first\"");
-  hand.Do("expect view none");
-}
-
-TEST(RightItem, OpensItsCloseUpAndIsShownItsPlace) {
+TEST(RightItem, OpensItsCloseUpAndNoMore) {
   Visit player("use_chainwithanchor", "rm_ballroom");
   player.Do("drag inv_chainwithanchor to gzz_ballroom_stairs");
-  player.Do("until exists obj_hint_obj_stairs_use_chainwithanchor");
+  player.Do("until zone zz_stairs");
+  player.Do("wait 1");
+  player.Do("expect not exists obj_hint_obj_stairs_use_chainwithanchor");
   player.Do("expect item inv_chainwithanchor");
 }
 

@@ -81,27 +81,21 @@ TEST(InputLock, ShowsAtThePointerWhenItLasts) {
   EXPECT_EQ(pointer(0.1), "assets/cursors/cursor");
 }
 
-// A second click at the beginning is half of a double one.
-TEST(InputLock, MakesUpForAPressJustBeforeItsEnd) {
+// Whenever it comes, it is not made up for either: what comes next is to be seen first.
+TEST(InputLock, TakesEveryPress) {
   BusyHouse house(1);
   int pressed = 0;
   scene::Set("spr_hall_letter", {.hit = Rect{-20, -20, 40, 40}, .press = [&] { ++pressed; }});
-  const struct {
-    double locked, at;
-    int pressed;
-  } presses[] = {{1, 0.2, 0}, {2, 1.2, 0}, {2, 1.7, 1}, {0.3, 0.2, 0}};
-  for (const auto& press : presses) {
-    pressed = 0;
-    common::Hold hold = common::Lock();
-    house.game.Advance(press.at);
-    house.game.Press(scene::Position("spr_hall_letter"));
-    house.game.Release(scene::Position("spr_hall_letter"));
-    house.game.Advance(press.locked - press.at);
-    EXPECT_EQ(pressed, 0);
-    hold.reset();
-    house.game.Advance(1);
-    EXPECT_EQ(pressed, press.pressed) << "after " << press.at << " of " << press.locked << " s";
+  common::Hold hold = common::Lock();
+  for (int press = 0; press < 10; ++press) {
+    house.game.Advance(0.1);
+    house.game.Click("spr_hall_letter");
   }
+  hold.reset();
+  house.game.Advance(1);
+  EXPECT_EQ(pressed, 0);
+  house.game.Click("spr_hall_letter");
+  EXPECT_EQ(pressed, 1);
 }
 
 TEST(InputLock, BelongsToWhoeverHoldsIt) {

@@ -10,8 +10,7 @@ class HeaderTaskPanelSkin : public TaskPanelSkin {
  public:
   HeaderTaskPanelSkin()
       : TaskPanelSkin({.open = {1, 0.89411, 0.78},
-                       .in_pieces = {1, 0.705882, 0.368627},
-                       .later = {0.6, 0.68, 0.8},
+                       .marked = {1, 0.705882, 0.368627},
                        .completed = {0.552941, 0.454902, 0.443137}},
                       {}) {}
 

@@ -3,7 +3,6 @@
 #include "assets/rules/events.h"
 #include "assets/rules/hints.h"
 #include "assets/rules/items.h"
-#include "assets/rules/markers.h"
 #include "assets/rules/notes.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
@@ -39,22 +38,6 @@ void ReadFirst(Director& director, const std::string& note, const std::string& l
   director.On("Close", [note, large] {
     if (scene::Get(large).input) common_impl::NoteScaleClose({note}, {large});
   });
-}
-
-// Dropped on the gate of its close-up an item only opens that, so it is shown where it belongs.
-void LeadToPlace(Director& director, const std::string& item, const std::string& place,
-                 const Names& needs) {
-  const Place& here = director.place();
-  const auto dropped = std::make_shared<bool>(false);
-  director.OnDrop(item, here.gate, Done(needs), [gate = here.gate, dropped] {
-    Fn(scene::Get(gate).press)();
-    *dropped = true;
-  });
-  director.On("Open", [zone = here.object, place, dropped] {
-    if (std::exchange(*dropped, false) && common_impl::HelpAllowed("hint"))
-      common_impl::CreateHintObj(place, zone);
-  });
-  director.OnEarlyDrop(item, here.gate);
 }
 
 }  // namespace
@@ -107,7 +90,9 @@ void Bind(Director& director, const Use& row) {
   director.OnPress(
       place, [&director, row] { director.Answer(row.event, row.feedback); }, CURSOR_USE);
   director.OnWrongDrop(place, row.event, row.feedback);
-  if (director.place().kind == Place::InZone) LeadToPlace(director, item, place, row.needs);
+  if (director.place().kind == Place::InZone)
+    director.OnDrop(item, director.place().gate, Done(row.needs),
+                    [gate = director.place().gate] { Fn(scene::Get(gate).press)(); });
   for (const std::string& near : row.nearby)
     director.OnDrop(item, near, Done(row.needs), [&director, deed] { director.Perform(deed); });
   director.OnDrop(item, place, Done(row.needs), [&director, deed] { director.Perform(deed); });
@@ -144,7 +129,6 @@ void Bind(Director& director, const Click& row) {
     else
       director.Answer(row.event, row.feedback);
   });
-  if (row.needs.empty()) director.OnWrongDrop(pressed, row.event, {.remark = "bbt_bare_hands"});
   director.Starts(row.event, click);
   director.Remember(deed);
   director.Need(Mention::Event, row.needs);

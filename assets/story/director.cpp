@@ -134,13 +134,9 @@ void Director::OnFind(const std::string& object, const Fn& press) {
 
 bool Director::Dropped(const std::string& carried, const std::string& place) const {
   const std::string large = "obj_" + common::GetObjectName(carried) + "_big";
-  const bool is_large = scene::Exists(large);
-  const std::string& item = is_large ? large : carried;
+  const std::string& item = scene::Exists(large) ? large : carried;
   if (place.starts_with("inv_")) return scene::OriginOn(item, place);  // both in the bar
-  if (place_.kind !=
-      Place::InView)  // a large picture touches much beside the place it is meant for
-    return common_impl::ApplyObj(item, place) &&
-           (!is_large || scene::OriginOn(item, place, common_impl::PlaceInFront()));
+  if (place_.kind != Place::InView) return common_impl::ApplyObj(item, place);
   return interface::GetCurrentInv() == place_.object &&
          (scene::Overlap(item, place, place_.object) ||
           scene::OriginOn(item, place, place_.object));
@@ -159,31 +155,25 @@ void Director::OnDrop(const std::string& item, const std::string& place, const C
   };
 }
 
-// It belongs there, and nothing else may say that it does not.
+// It belongs there, but something else comes first. Nothing tells, neither that nor the contrary.
 void Director::OnEarlyDrop(const std::string& item, const std::string& place) {
   modules::Op& op = module_.ops["WrongItem"];
   op = [=, this, otherwise = op](const Value& arguments) -> Value {
-    if (arguments.at(0) != item || !Dropped(item, place))
-      return otherwise && otherwise(arguments) == true;
-    common_impl::ShowBbt("bbt_not_yet");
-    return true;
+    return (arguments.at(0) == item && Dropped(item, place)) ||
+           (otherwise && otherwise(arguments) == true);
   };
 }
 
-// What nobody has taken is offered to one after the other, until somebody answers.
-void Director::OnWrongItem(const std::function<bool(const std::string& item)>& answer) {
-  modules::Op& op = module_.ops["WrongItem"];
-  op = [answer, before = op](const Value& arguments) -> Value {
-    return (before && before(arguments) == true) || answer(arguments.at(0));
-  };
-}
-
-// A place that waits for another item says so, as to a press. Of two that an item touches, the one
-// under its middle answers.
+// What nobody has taken is offered to one place after the other, until one answers. One that waits
+// for another item says so, as to a press. Of two that an item touches, the one under its middle
+// answers.
 void Director::OnWrongDrop(const std::string& place, const std::string& event,
                            const Feedback& feedback) {
   waiting_.push_back(place);
-  OnWrongItem([=, this](const std::string& item) {
+  modules::Op& op = module_.ops["WrongItem"];
+  op = [=, this, before = op](const Value& arguments) -> Value {
+    if (before && before(arguments) == true) return true;
+    const std::string item = arguments.at(0);
     const auto waits = [](const std::string& one) {
       const scene::State& state = scene::Get(one);
       return state.active && state.input;
@@ -195,7 +185,7 @@ void Director::OnWrongDrop(const std::string& place, const std::string& event,
     if (!under(place) && std::ranges::any_of(waiting_, under)) return false;
     Tell(event, feedback);
     return true;
-  });
+  };
 }
 
 }  // namespace story

@@ -78,7 +78,6 @@ class Director {
               const Fn& use);
   void Answer(const std::string& event, const Feedback& feedback);
   void OnEarlyDrop(const std::string& item, const std::string& place);
-  void OnWrongItem(const std::function<bool(const std::string& item)>& answer);
   void OnWrongDrop(const std::string& place, const std::string& event, const Feedback& feedback);
 
   // A row's part in the place's coming and going: "PreOpen", "Open", "PreClose", "Close".

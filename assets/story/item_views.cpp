@@ -95,26 +95,12 @@ void SetUp(Director& director, const ItemInPieces& item) {
   }
 }
 
-// For somebody who lays one item on another in the bar.
-void AskToOpen(Director& director, const Inventory& inventory) {
-  director.OnWrongItem([&inventory](const std::string& carried) {
-    return std::ranges::any_of(inventory.views, [&](const ItemView& view) {
-      const std::string item = "inv_" + view.item;
-      const bool open = interface::GetCurrentInv() == "deploy_" + item;
-      if (item == carried || open || !scene::OriginOn(carried, item)) return false;
-      common_impl::ShowBbt("bbt_open_first");
-      return true;
-    });
-  });
-}
-
 void SetUp(Director& director, const Inventory& inventory) {
   for (const std::string& scene : inventory.scenes)
     scene_data::Load(director.place().folder + "inv_deploy/mod_" + scene);
   for (const ItemView& view : inventory.views)
     SetUp(director.Inside(PlaceOf(view, director.place()), view.item), view);
   for (const ItemInPieces& item : inventory.in_pieces) SetUp(director, item);
-  AskToOpen(director, inventory);
   script().refresh.push_back([&inventory] {
     for (const ItemView& view : inventory.views)
       common_impl::SetInvPlusRGB(view.item, SomethingToDo(view));

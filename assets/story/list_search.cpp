@@ -294,7 +294,6 @@ void Search::ShowList() {
     list.push_back({.name = find.task,
                     .count = int(Things(find).size()),
                     .marked = IsMarked(find),
-                    .in_pieces = !find.parts.empty(),
                     .hint = Hints(find),
                     // What is broken stays while its parts go.
                     .hint_whole = find.hint_whole || !find.unfinished.empty()});

@@ -10,7 +10,7 @@ class TaskPanelSkin : public Skin {
     double r, g, b;
   };
   struct Colors {
-    Color open, in_pieces, later, completed;
+    Color open, marked, completed;
   };
   struct Heights {
     double shown, hidden;

@@ -117,8 +117,7 @@ void DeployInvHide();
 struct ho_task {
   std::string name;         // a short word, as in the saved record
   int count = 1;            // how many are still to be found
-  bool marked = false;      // it cannot be found before something else was done:
-  bool in_pieces = false;   // to put it together; else it is not there yet
+  bool marked = false;      // it cannot be found before something else was done
   std::vector<Names> hint;  // a hint shows what can be pressed in the first group that has any
   bool hint_whole = false;  // or, in some scenes, a group of which all can be pressed
 };

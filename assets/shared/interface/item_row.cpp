@@ -35,20 +35,13 @@ bool ItemRow::Has(const std::string& name) const {
   return std::ranges::count(items_, name, &Item::name) > 0;
 }
 
-ItemRow::Item& ItemRow::Insert(const std::string& name) {
-  int place = first_;
-  while (IsTaken(place)) ++place;
-  if (IsOutside(SlotOf(place))) {
-    CloseGaps();
-    place = int(items_.size());
-  }
+void ItemRow::Insert(const std::string& name) {
   const scene::State& object = scene::Get(name);
   Item& item = items_.emplace_back(
       name,
       scene::Props{
           .enter = object.enter, .leave = object.leave, .lift = object.lift, .drop = object.drop});
-  item.place = place;
-  item.slot = SlotOf(place);
+  item.slot = SlotOf(int(items_.size()) - 1);
 
   const double shown = IsOutside(item.slot) ? 0 : 1;
   const std::string hub = Part("hub", name), sub = Part("sub", name), holder = Part("itm", name);
@@ -74,7 +67,6 @@ ItemRow::Item& ItemRow::Insert(const std::string& name) {
                         },
                     .lift = [this, name] { Lift(name); },
                     .drop = [this, name] { Drop(name); }});
-  return item;
 }
 
 void ItemRow::Erase(const std::string& name, const std::string& parked_under) {
@@ -82,11 +74,10 @@ void ItemRow::Erase(const std::string& name, const std::string& parked_under) {
     dragged_.clear();
     input::Cursor(CURSOR_DEFAULT);
   }
-  const Item* const item = Find(name);
-  scene::Set(name, item->own);
-  items_.erase(items_.begin() + (item - items_.data()));
-  const auto is_hidden = [this](const Item& one) { return IsOutside(SlotOf(one.place)); };
-  if (int(items_.size()) < size_ && std::ranges::any_of(items_, is_hidden)) CloseGaps();
+  const int place = IndexOf(name);
+  scene::Set(name, items_[place].own);
+  items_.erase(items_.begin() + place);
+  if (place < first_ + size_) first_ = std::max(0, first_ - 1);
   Layout();
 
   scene::Detach(name);
@@ -95,26 +86,16 @@ void ItemRow::Erase(const std::string& name, const std::string& parked_under) {
   scene::Delete(Part("hub", name));
 }
 
-bool ItemRow::IsTaken(int place) const {
-  return std::ranges::count(items_, place, &Item::place) > 0;
+int ItemRow::IndexOf(const std::string& name) const {
+  return int(std::ranges::find(items_, name, &Item::name) - items_.begin());
 }
 
 int ItemRow::SlotOf(int place) const { return std::clamp(place - first_, -1, size_); }
 
-// The last item in sight stays the last one.
-void ItemRow::CloseGaps() {
-  std::ranges::sort(items_, {}, &Item::place);
-  const auto beyond = std::ranges::lower_bound(items_, first_ + size_, {}, &Item::place);
-  first_ = std::max(0, int(beyond - items_.begin()) - size_);
-  for (int i = 0; i < int(items_.size()); ++i) items_[i].place = i;
-}
-
 bool ItemRow::Follow(const std::string& name) {
-  if (!IsOutside(SlotOf(Find(name)->place))) return false;
-  CloseGaps();
-  const int place = Find(name)->place;
-  first_ = std::clamp(first_, std::max(0, place - size_ + 1), place);
-  return true;
+  const int place = IndexOf(name), before = first_;
+  first_ = std::clamp(first_, place - size_ + 1, place);
+  return first_ != before;
 }
 
 void ItemRow::ShowObject(const std::string& name) {
@@ -123,15 +104,13 @@ void ItemRow::ShowObject(const std::string& name) {
 
 void ItemRow::ArrowClick(int step) {
   if (!IsMore(step)) return;
-  CloseGaps();
-  first_ = std::clamp(first_ + step, 0, std::max(0, int(items_.size()) - size_));
+  first_ += step;
   Layout();
 }
 
 // Whether items lie beyond that edge of the window.
 bool ItemRow::IsMore(int step) const {
-  return std::ranges::any_of(
-      items_, [&](const Item& item) { return SlotOf(item.place) == (step < 0 ? -1 : size_); });
+  return step < 0 ? first_ > 0 : first_ + size_ < int(items_.size());
 }
 
 void ItemRow::Layout() {
@@ -141,7 +120,7 @@ void ItemRow::Layout() {
     skin().ArrowSetVisible(button, IsMore(step));
   }
   for (Item& item : items_) {
-    const int before = std::exchange(item.slot, SlotOf(item.place));
+    const int before = std::exchange(item.slot, SlotOf(IndexOf(item.name)));
     const auto change = item.slot == before    ? RowSkin::Stays
                         : IsOutside(item.slot) ? RowSkin::Leaves
                         : IsOutside(before)    ? RowSkin::Enters

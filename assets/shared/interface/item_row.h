@@ -23,11 +23,8 @@ class RowSkin : public Skin {
 };
 
 // Items in slots, of which a window is shown: the inventory bar, and the pictures of the item
-// panel. Arrows scroll the window, and each item can be dragged out of it.
-//
-// Nothing moves while the player reaches for it: what was taken out leaves a gap, and what comes
-// fills it. The row closes its gaps when it scrolls, and when few items are left and one of them is
-// out of sight.
+// panel. Arrows scroll the window, and each item can be dragged out of it. They stand in the order
+// in which they came, without gaps, and no slot is empty while items lie beyond the left edge.
 //
 // An item lies in its holder itm_..., which zooms and flies. That lies in sub_..., where flights
 // start and land, and this in the slot hub_..., which slides along the row.
@@ -43,16 +40,14 @@ class ItemRow : public Widget {
   struct Item {
     std::string name;
     scene::Props own;      // its handlers outside the row
-    int place = 0;         // in the row
     int slot = 0;          // in the window
     bool returns = false;  // flies back from a drop that was of no use
     int count = 1;         // how often it was added
     Fn arrived = {};
   };
   Item* Find(const std::string& name);
-  Item& Insert(const std::string& name);  // into the first gap in sight, or at the end
+  void Insert(const std::string& name);
   void Erase(const std::string& name, const std::string& parked_under = "");
-  void CloseGaps();                      // Layout brings the items into place
   bool Follow(const std::string& name);  // true: the window has moved
   virtual void Layout();
   virtual void ArrowClick(int step);
@@ -70,9 +65,9 @@ class ItemRow : public Widget {
 
  private:
   RowSkin& skin() const { return static_cast<RowSkin&>(*skin_); }
-  bool IsTaken(int place) const;
-  bool IsMore(int step) const;
+  int IndexOf(const std::string& name) const;  // in the row
   int SlotOf(int place) const;
+  bool IsMore(int step) const;
   bool IsOutside(int slot) const { return slot < 0 || slot == size_; }
   void Drop(const std::string& name);
   void Zoom(const std::string& name, double scale) const;
