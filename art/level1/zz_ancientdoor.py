@@ -73,11 +73,10 @@ with s.g('vid_ancientdoor_ringwrench'):
         with s.still(), door(): tower.plate(s, 0, down)
 with s.g('vid_ancientdoor_ringwrench_moves'):  # from bolt to bolt
     for i, (x, y, turn) in enumerate(((64, -23, -50), (64, 23, 20), (-64, -23, 200))):
-        for k in (0, 1):
-            u, v = tower.polar(54, turn + 40 * k)
-            x1, y1 = tower.NICHE[0] + x + u, tower.NICHE[1] + y + v
-            with door(), s.still(.2 * i + .14 * k, (x1, y1, turn + 40 * k)):
-                s.lay(items.ring_wrench, x1, y1, 1.4, turn + 40 * k + 180)
+        for k in range(6):
+            u, v = tower.polar(54, turn + 11 * k)
+            with s.still(.2 * i + .032 * k), door():
+                s.lay(items.ring_wrench, tower.NICHE[0] + x + u, tower.NICHE[1] + y + v, 1.4, turn + 11 * k + 180, high=0)
     with s.still(.58): pass
 with s.g('spr_ancientdoor_crystal23'): s.lay(items.crystal, 424, 374, .84, 62, high=0, part=2)
 with s.g('spr_ancientdoor_helmet'): s.lay(items.helmet, 346, 366, .74, high=0)
