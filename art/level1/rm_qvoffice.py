@@ -279,7 +279,8 @@ def photo(s, w, h):
     s.p(smooth([(0, h * .72), (w * .3, h * .6), (w * .7, h * .7), (w, h * .62)]) + f' V{h} H0 Z', '#72aa6d')
     keep, s.ink = s.ink, 1.6
     for x, who, turn in ((.25, 'james', 12), (.77, 'brown', -12), (.51, 'anna', 4)):
-        with s.g(at=(w * x, h * (.43 if who != 'anna' else .52)), scale=.17): cast.PEOPLE[who](s, 'glad', turn)
+        with s.g(at=(w * x, h * (.43 if who != 'anna' else .52)), scale=.17):
+            cast.PEOPLE[who](s, 'worried' if who == 'james' else 'glad', turn)
     s.ink = keep
 
 
