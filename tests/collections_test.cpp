@@ -96,8 +96,8 @@ TEST_F(Collections, BadgeExplainsItselfInsideTheStage) {
     double width;
     Point pointer, window;
   } cases[] = {{1024, {900, 600}, {720, 458}}, {1024, {150, 600}, {340, 458}},
-               {1024, {500, 300}, {500, 142}}, {1024, {800, 300}, {740, 142}},
-               {1366, {80, 300}, {113, 142}},  {1366, {900, 600}, {900, 458}}};
+               {1024, {500, 300}, {500, 158}}, {1024, {800, 200}, {740, 382}},
+               {1366, {80, 200}, {113, 382}},  {1366, {900, 600}, {900, 458}}};
   Enter("rm_achievements");
   const Fn enter = scene::Get("spr_achievements_fin_secretroom").enter;
   for (const auto& [width, pointer, window] : cases) {

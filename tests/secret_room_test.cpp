@@ -71,8 +71,9 @@ TEST_F(SecretRoom, HintStaysWithACopyThatHides) {
   Do("press obj_int_dialog_secret_button");
   Do("until open " + boat);
   Do("wait 1");
-  Do("press obj_int_button_hint");
+  Do("press obj_int_button_hint_button");
   Do("until not open " + boat);
+  Do("wait 0.3");
   EXPECT_TRUE(common_impl::IsMarked(boat));
   Do("wait 3");
   EXPECT_FALSE(common_impl::IsMarked(boat));
