@@ -22,11 +22,11 @@ with s.g(f'anm_{NAME}_opening_of_compass'):
 with s.g(f'spr_{NAME}_vikingscoin'): within(items.coin, .76)
 with s.g(f'anm_{NAME}_hh_for_scale'): gap(s, *BOWL, 112)
 with s.g(f'anm_{NAME}_using_of_skale'):
-    with s.still(): within(items.scale, .8, 34, -60, 30, 2.4)
-    with s.still(.5): within(items.scale, .78)
+    with s.still(0, (BOWL[0] + 34, BOWL[1] - 60, 30)): within(items.scale, .8, 34, -60, 30, 2.4)
+    with s.still(.5, (*BOWL, 0)): within(items.scale, .78)
 with s.g(f'anm_{NAME}_hh_for_nodus'): gap(s, *BOWL, 60)
 with s.g(f'anm_{NAME}_using_for_nodus'):
     for start, y, turn, high in ((0, -70, 150, 2.4), (.35, 0, 100, .5), (.6, 0, 20, .5), (.8, 0, 35, .5)):
-        with s.still(start): within(items.needle, .6, 0, y, turn, high)
+        with s.still(start, (BOWL[0], BOWL[1] + y, turn)): within(items.needle, .6, 0, y, turn, high)
 with s.g(f'spr_{NAME}_compass'): compass('scale', 'needle')
 s.save()

@@ -14,16 +14,14 @@ s = case(NAME, 'two')
 with s.g(f'spr_{NAME}_body'): tongs(lone=True)
 with s.g(f'anm_{NAME}_pull_out_bolt_delete_broken_half'):
     with s.still(): tongs(broken=True)
-    with s.still(.35):
-        tongs(lone=True)
-        arm(46, 14, 12, False)
-    with s.still(.7):
-        tongs(lone=True)
-        arm(150, 60, 40, False)
+    for i in range(1, 10):
+        with s.still(.25 + .07 * i):
+            tongs(lone=True)
+            arm(17 * i, 7 * i, 4.4 * i, False)
 with s.g(f'anm_{NAME}_hh_new_half_use'): gap(s, X + 50, Y + 70, 80, 100)
 with s.g(f'anm_{NAME}_use_new_halh_bolt'):
-    with s.still(): arm(150, -30, 24, True)
-    with s.still(.4): arm(44, -8, 8, True)
+    for i in range(9):
+        with s.still(.08 * i): arm(152 - 18 * i, -30 + 3.6 * i, 24 - 3 * i, True)
     with s.still(.75): tongs()
 with s.g(f'spr_{NAME}_hoisttongs'): tongs()
 s.save()

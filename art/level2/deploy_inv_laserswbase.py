@@ -14,8 +14,8 @@ def lay(*parts, high=0, x=0, y=0):
 def comes(name, part, x, y):
     """From beside, then into its place."""
     with s.g(f'anm_{NAME}_{name}'):
-        with s.still(): lay(part, high=2, x=x, y=y)
-        with s.still(.5): lay(part)
+        with s.still(0, (x, y)): lay(part, high=2, x=x, y=y)
+        with s.still(.5, (0, 0)): lay(part)
 
 
 s = case(NAME, 'two')

@@ -27,12 +27,10 @@ s = case(NAME, 'two')
 with s.g(f'spr_{NAME}_body'): tube(True)
 with s.g(f'anm_{NAME}_hh_old_key'): gap(s, TUBE[0] + 24, TUBE[1] - 22, 56)
 with s.g(f'anm_{NAME}_old_key_use_open_tube'):
-    with s.still():
-        tube(True)
-        latch(80, 20, 1, 2)
-    with s.still(.35):
-        tube(True)
-        latch()
+    for i in range(8, -1, -1):
+        with s.still(.05 * (8 - i)):
+            tube(True)
+            latch(24 + 7 * i, -24 + 5.5 * i, .8 + .025 * i, .5 + .19 * i)
     with s.still(.7): tube(False)
 with s.g(f'spr_{NAME}_forestmap'): sheet(False)
 with s.g(f'spr_{NAME}_map_scroll'): s.lay(things.scroll, 218, 187, 1.5, TURN, tie=None)

@@ -69,7 +69,8 @@ with s.g(f'spr_{NAME}_body'): casket(fang_in=False)
 for i, x in ((1, -28), (2, 28)):
     with s.g(f'anm_{NAME}_hh_for_amulet{i}'): gap(s, X - 26 * K + x, Y + 35 * K, 34, 62)
     with s.g(f'anm_{NAME}_using_of_amulet{i}'):
-        with s.still(): half(i, x * 2, -40, 2.4)
+        for k in range(7, 0, -1):
+            with s.still(.07 * (7 - k)): half(i, x * 2 * k / 7, -40 * k / 7, .3 + .3 * k)
         with s.still(.5): half(i)
 with s.g(f'spr_{NAME}_fang'): s.lay(items.fang, X + 17 * K, Y + 54 * K, .62 * K, 10)
 with s.g(f'anm_{NAME}_casket_opening'):
@@ -84,12 +85,12 @@ with s.g(f'spr_{NAME}_box'):
     s.p(rounded(x - 60, y - 16, x + 60, y + 16, 6), s.down(GOLD[4], GOLD[3], GOLD[2]), INK, 2.4)
     for k in range(-3, 4): s.p(f'M{x + k * 12} {y - 8}V{y + 8}', 'none', GOLD[1], 3)
 with s.g(f'anm_{NAME}_door_opening'):
-    for far in (0, .5, .85):
+    for far in (.085 * i for i in range(11)):
         with s.still(): door(far)
 with s.g(f'anm_{NAME}_hh_connector'): gap(s, *FRAME, 46, 56)
 with s.g(f'anm_{NAME}_using_of_connector'):
     for x, y, high in ((-50, -60, 2.4), (0, 0, .3)):
-        with s.still(): s.lay(earlier.amulet_photo, FRAME[0] + x, FRAME[1] + y, .82, 90, high=high)
+        with s.still(None, (FRAME[0] + x, FRAME[1] + y)): s.lay(earlier.amulet_photo, FRAME[0] + x, FRAME[1] + y, .82, 90, high=high)
 for i, (way, colour) in enumerate(zip(WAYS, CHIPS)):
     x, y = at(*way[0])
     with s.g(f'spr_{NAME}_hole_{i + 1}'): s.oval(x, y, 13, None, '#08040a', mix(colour, '#0c0610', .6), 2)

@@ -25,8 +25,8 @@ s = case(NAME, 'two')
 with s.g(f'spr_{NAME}_body'): torch(None)
 with s.g(f'anm_{NAME}_delete_old_rag'):
     with s.still(): torch('old')
-    with s.still(.35): s.lay(items.rag, X + 40, Y + 10, K, 24, high=2)
-    with s.still(.7): s.lay(items.rag, X + 120, Y + 200, K, 70, high=2)
+    with s.still(.35, (X + 40, Y + 10, 24)): s.lay(items.rag, X + 40, Y + 10, K, 24, high=2)
+    with s.still(.8, (X + 120, Y + 200, 70)): s.lay(items.rag, X + 120, Y + 200, K, 70, high=2)
 with s.g(f'anm_{NAME}_hh_rag'): gap(s, *HEAD, 70, 86)
 with s.g(f'anm_{NAME}_new_rag_use1'):
     with s.still(): winding(-24)

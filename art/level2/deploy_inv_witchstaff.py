@@ -15,8 +15,8 @@ s = case(NAME, 'two')
 with s.g(f'spr_{NAME}_body'): staff(None)
 with s.g(f'anm_{NAME}_old_stone'):
     with s.still(): staff('dull')
-    with s.still(.35): stone(60, -10, True)
-    with s.still(.7): stone(150, 210, True)
+    with s.still(.35, (60, -10)): stone(60, -10, True)
+    with s.still(.8, (150, 210)): stone(150, 210, True)
 with s.g(f'anm_{NAME}_hh'): gap(s, *FORK, 96)
 with s.g(f'anm_{NAME}_use_of_restoring_stone'):
     with s.still(): stone(80, -20, False)

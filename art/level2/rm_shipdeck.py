@@ -775,7 +775,7 @@ def the_cannon():
             soot()
         with s.still(.7): barrel_of_gun(False)
     with s.g('anm_shipdeck_use_brush'):
-        for start, out in ((0, 64), (.17, 16), (.34, 64)):
+        for start, out in ((i * .036, 64 - 48 * math.sin(i * math.pi / 14) ** 2) for i in range(14)):
             with s.still(start):
                 barrel_of_gun(False)
                 wiping(out)

@@ -214,7 +214,8 @@ def clouded():
 
 
 def sawing():
-    for cut, x, y in ((0, 60, -90), (2, 20, -30), (4, 50, 60)):
+    for i in range(13):  # from bough to bough
+        cut, x, y = i // 3, 40 + 24 * math.cos(i * 1.6), -90 + 12.5 * i
         with s.still(), here():
             iron_boughs(s, cut)
             x, y = CLEFT[0] + x, CLEFT[1] + y
@@ -235,12 +236,13 @@ with s.g('anm_ancienttree_hh_amulet'):
             clouded()
             if glow: s.glow(*RESIN, 90, 100, AMBER[5], glow)
 with s.g('anm_ancienttree_get_amulet'):
-    for x, y in ((60, -30), (34, 10), (56, 40)):
-        with s.still(), here():
-            resin(s, x != 60)
+    for start in (0, .4):
+        with s.still(start), here():
+            resin(s, start > 0)
             stuck()
-            if x == 60: clouded()
-            s.lay(items.palette_knife, RESIN[0] + x + 30, RESIN[1] + y, 1.3, 160, high=0)
+            if not start: clouded()
+s.moves('anm_ancienttree_get_amulet', items.palette_knife, *((start, RESIN[0] + x, RESIN[1] + y, 160) for start, x, y in
+    ((0, 110, -50), (.3, 64, -10), (.45, 86, 20), (.6, 62, 30), (.8, 100, 60))), at=(380, 262), size=1.3)
 with s.g('spr_ancienttree_chestofdrawersamules12'), here(): stuck()
 with s.g('obj_ancienttree_use_lasersaw'), here():
     with s.g(at=CLEFT):

@@ -67,7 +67,7 @@ with s.g('anm_angelstatue_flowers_hh'):
             if not glow: continue
             with on_it(): s.glow(VASE[0], VASE[1] - 8, 80, 70, LAMP[4], glow)
 with s.g('anm_angelstatue_flowers_use'):
-    for up, down in ((70, 0), (0, 0), (0, 44), (0, 98)):
+    for up, down in (*((70 - 14 * i, 0) for i in range(6)), *((0, 14 * i) for i in range(8))):
         with s.still():
             with here(): slabs(s, down)
             with on_it(): bouquet(s, VASE[0] + up * .6, VASE[1] - 42 - up)

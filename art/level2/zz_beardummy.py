@@ -52,9 +52,8 @@ with s.g('anm_beardummy_hand_hh'):
     for dx in (0, 7, -4, 0):
         with s.still(): paw(dx=dx)
 with s.g('anm_beardummy_hand_open'):
-    with s.still(): paw(0, True)
-    with s.still(): paw(.6, True)
-    with s.still(): paw(1, True)
+    for i in range(9):
+        with s.still(): paw(i / 8, True)
 with s.g('spr_beardummy_bonekey'): in_paw(items.bone_key, cabin.PALM[0], .74, -62)
 with s.g('spr_beardummy_halfofamulet1'): in_paw(items.amulet, cabin.PALM[1], .78, 0, part=1)
 s.save()

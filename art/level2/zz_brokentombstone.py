@@ -28,7 +28,7 @@ with s.g('anm_brokentombstone_anm_stone_hh'):
     for lift in (0, .06, 0):
         with s.still(), here(): rubble(s, lift)
 with s.g('anm_brokentombstone_anm_stone_fixe'):
-    for t in (0, .4, .9):
+    for t in (i / 10 for i in range(10)):
         with s.still(), here():
             rubble(s, t)
             s.lay(items.staff, -210 + 40 * t, -20, 1.5, 24, high=0, held='mends')

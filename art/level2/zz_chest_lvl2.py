@@ -147,7 +147,7 @@ with s.g('anm_chest_lvl2_hh_for_cipher'):
             if shine: s.p(rect(276, 126, 484, 194), s.round(('#ffd45c', .5), ('#ffd45c', .1)), '#ffe9a8', 4)
 with s.g('anm_chest_lvl2_using_of_cipher'):
     for y in (-70, -30, 0):
-        with s.still(): slip(y)
+        with s.still(None, (380, 160 + y)): slip(y)
     with s.still(): swallowed()
 with s.g('spr_chest_mmg_patch'): cover()
 for i, x in enumerate(WHEELS, 1):
@@ -159,7 +159,7 @@ with s.g('anm_chest_lvl2_unlock'):
         with s.still(): solved(turn)
 with s.g('anm_chest_lvl2_using_of_key'):
     for y, turn in ((40, 0), (0, 0), (0, 45), (0, 90)):
-        with s.still(): key(y, turn)
+        with s.still(None, (380, 346 + y, turn)): key(y, turn)
 with s.g('anm_chest_lvl2_cap_opening'):
     for up in (10, 30):
         with s.still(): lifted(up)

@@ -68,9 +68,9 @@ def place():
                 near.plate()
                 with near.front(): s.oval(*own.HOLLOW, 66, None, 'none', s.t('gold', .6 + .4 * lit), 4 + 4 * lit)
     with s.g('anm_chestofdrawers_lvl2_useamulet'):
-        for away, lit in ((1, 0), (0, .9)):
+        for away, lit in (*((1 - i / 6, 0) for i in range(6)), (0, .9)):
             with s.still(), near.front(): amulet(lit, away)
-        for wide in (.5, 1):
+        for wide in (i / 7 for i in range(1, 8)):
             with s.still(), near.front(): opened(wide)
     with s.g('spr_chestofdrawers_lvl2_heirsignet'), near.front(): lay(items.signet, SIGNET)
     with s.g('spr_chestofdrawers_lvl2_laserswbase'), near.front(): lay(items.saw_base, SAW)

@@ -57,11 +57,11 @@ for name, thing, x, y, size in (('timesymbol', items.time_sign, -42, 76, .8),
 with s.g('spr_clockmonument_artificialflowers'): s.lay(items.flowers, 88, 446, 1.1, -16)
 with s.g('anm_clockmonument_hhwing'): shining((0, -150), 110, 70)
 with s.g('anm_clockmonument_usewing'):
-    for up, apart in ((44, 60), (16, 24), (0, 0)):
+    for up, apart in ((5.5 * i, 7.5 * i) for i in range(8, -1, -1)):
         with s.still(), here(): owl_wings(s, up, apart)
 with s.g('anm_clockmonument_hhkey'): shining(CLOCK, 90, 90, doors)
 with s.g('anm_clockmonument_usekey1'):
-    for turn in (0, 90, 180, 360):
+    for turn in range(0, 361, 30):
         with s.still(), here():
             doors(s)
             clock(s, turn - 150)
@@ -79,7 +79,7 @@ with s.g('anm_clockmonument_usekey'):
         clock_key(s)
 with s.g('anm_clockmonument_hhplate'): shining((0, 173), 150, 60, side_lid)
 with s.g('anm_clockmonument_useplate'):
-    for y, size in ((60, 1.7), (10, 1.48), (0, 1.4)):
+    for y, size in ((9 * i, 1.4 + .04 * i) for i in range(7, -1, -1)):
         with s.still(), here():
             side_lid(s)
             tablet(s, 0, 173 + y, size)

@@ -43,7 +43,7 @@ with s.g('spr_conflict_leverpiece33'): s.lay(items.lever, 168, 424, 1.4, 74, par
 with s.g('spr_conflict_frescofigurine'): s.lay(items.bear, 636, 436, 1)
 with s.g('anm_conflict_amulet_hh'): case()
 with s.g('anm_conflict_amulet_use'):
-    for start, opened in ((0, 0), (.45, .3), (.65, .7), (.85, 1)):
+    for start, opened in ((0, 0), *((.4 + .05 * i, i / 9) for i in range(1, 10))):
         with s.still(start): case(opened=opened, locket=True)
 with s.g('spr_conflict_medallion'), s.g(at=CASE, scale=SIZE): room.locket_in()
 with s.g('spr_conflict_bonedagger'): s.lay(items.bone_dagger, CASE[0], CASE[1] - 132, 1.2, high=.5)

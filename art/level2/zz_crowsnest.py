@@ -115,11 +115,10 @@ with s.g('anm_crowsnest_hh_bag'):
         s.glow(BAG[0], BAG[1] + 26, 70, 70, F[4], .8)
     with s.still(.7): bag()
 with s.g('anm_crowsnest_use_star'):
-    with s.still():
-        bag()
-        s.lay(items.star, BAG[0] + 40, BAG[1] - 10, 1, 20)
-    with s.still(.3): bag(0, 0)
-    with s.still(.55): bag(0, 45)
+    for start in (0, .27):
+        with s.still(start): bag()
+    for i in range(6):
+        with s.still(.3 + .08 * i): bag(0, i * 9)
     with s.still(.8): bag(1, 45)
 with s.g('spr_crowsnest_locationscale'): s.lay(items.scale, BAG[0] - 48, BAG[1] - 22, .86, -8)
 with s.g('spr_crowsnest_vikingsbracelet'): s.lay(items.bracelet, BAG[0] + 48, BAG[1] - 22, .86, 8)
@@ -131,13 +130,12 @@ with s.g('anm_crowsnest_hh_eye'):
         s.lay(items.eye, x, y, .66, 8, high=0)
     with s.still(.7): s.lay(items.eye, x, y, .6, high=0)
 with s.g('anm_crowsnest_get_eye'):
-    with s.still():
-        s.lay(items.eye, x, y, .6, high=0)
-        s.lay(items.fang, x + 70, y - 50, 1.2, 120)
-    with s.still(.4):
-        s.lay(items.eye, x - 6, y + 4, .66, -20, high=0)
-        s.lay(items.fang, x + 40, y - 20, 1.2, 100)
-    with s.still(.75): s.lay(items.eye, x - 6, y + 30, .8, -30)
+    for start, dx, dy, turn in ((0, 0, 0, 0), (.4, 0, 0, 0), (.6, -6, 4, -20), (.9, -6, 30, -30)):
+        with s.still(start, (x + dx, y + dy, turn)): s.lay(items.eye, x + dx, y + dy, .66, turn, high=0)
+s.moves('anm_crowsnest_get_eye', items.fang, (0, x + 90, y - 70, 124), (.36, x + 42, y - 22, 112), (.6, x + 34, y - 14,
+    92), size=1.2, end=.72)
+s.moves('anm_crowsnest_use_star', items.star, (0, BAG[0] + 56, BAG[1] - 24, 24), (.28, BAG[0], BAG[1] + 26, 0), size=.9,
+    end=.3)
 with s.g('spr_crowsnest_fang'): s.lay(items.fang, 424, 400, .84, 70, high=.6)
 with s.g('spr_crowsnest_crystaleye'): s.lay(items.eye, x - 6, y + 30, .8, -30)
 with s.g('spr_crowsnest_collect2_item_10'): s.lay(things.jigsaw, 684, 446, .74, 12, high=.5)

@@ -72,13 +72,12 @@ with s.g('anm_door_lvl2_hh_for_coin'):
         with s.still(): torch(turn)
 with s.g('spr_door_lvl2_bolt'): whole()
 with s.g('vid_door_lvl2_coin'):
-    with s.still(): whole()
-    with s.still(.2):
-        whole()
-        s.lay(items.coin, LOCK[0] + 20, LOCK[1] - 40, .9, -30)
-    with s.still(.4): whole(0, 0, True)
-    with s.still(.6): whole(60, 50, True)
-    with s.still(.8): whole(134, 90, True)
+    for start in (0, .33):
+        with s.still(start): whole()
+    with s.still(.36): whole(0, 0, True)
+    for i in range(1, 10):
+        with s.still(.46 + .045 * i): whole(i * 15, i * 10, True)
+s.moves('vid_door_lvl2_coin', items.coin, (0, LOCK[0] + 44, LOCK[1] - 70, -40), (.34, *LOCK, 0), size=.9, end=.36)
 with s.g('vid_door_lvl2_bolt_hh'):
     for shake in (0, 6, -5, 0):
         with s.still(): whole(0, shake, False, shake)

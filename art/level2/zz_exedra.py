@@ -79,7 +79,7 @@ with s.g('anm_exedra_hh_box'):
             with on_box(): own.stone_box(s)
             if light: s.glow(380, 296, 90, 34, s.m['lamp'][4], light)
 with s.g('anm_exedra_open_box'):
-    for lift in (0, .5, 1):
+    for lift in (i / 9 for i in range(10)):
         with s.still(), on_box(): own.stone_box(s, lift, True)
 in_box('ireland', 318, -6, items.ireland)
 in_box('panelpicturepiece13', 444, 8, items.panel, part=1)

@@ -83,7 +83,7 @@ with s.g('anm_foundertomb_tile_use_hh'):
             with on_picture(): own.gap(s)
             if light: s.glow(*LOST, 62, 62, s.m['lamp'][4], light)
 with s.g('anm_foundertomb_tile_use'):
-    for away in (34, 12, 0):
+    for away in range(36, -1, -6):
         with s.still(): lost_tile(away)
 with s.g('anm_foundertomb_device_hh'):
     for light in (0, .7, 0):
@@ -97,7 +97,7 @@ with s.g('spr_foundertomb_tiles_after'): solved()
 with s.g('anm_foundertomb_secret_open'):
     with s.still(), on_picture():
         for number in own.INNER: own.tile(s, number, *own.place_of(number))
-    for wide in (.6, 1):
+    for wide in (.2, .4, .6, .8, 1):
         with s.still(), on_picture():
             own.hollow(s)
             own.leaves(s, wide)

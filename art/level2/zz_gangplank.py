@@ -118,18 +118,21 @@ with s.g('vid_gangplank_leverpieces_hh'):
     for turn in (0, 12, -10, 0):
         with s.still(): winch(turn)
 with s.g('vid_gangplank_use_leverpieces'):
-    with s.still():
-        winch()
-        s.lay(items.lever, WINCH[0] + 60, WINCH[1] - 110, 1.36, 24)
-    with s.still(.4): lever()
-    with s.still(.6): lever(14)
-    with s.still(.85): lever()
+    for start in (0, .37):
+        with s.still(start): winch()
+    for i, turn in enumerate((0, 4, 8, 12, 8, 4, 0)):
+        with s.still(.4 + .08 * i): lever(turn)
+s.moves('vid_gangplank_use_leverpieces', items.lever, (0, WINCH[0] + 76, WINCH[1] - 140, 30), (.38, WINCH[0],
+    WINCH[1] - 62), size=1.36, end=.4)
 with s.g('spr_gangplank_leverpieces'): lever()
 with s.g('spr_gangplank_pickaxe'): s.lay(items.pickaxe, WINCH[0] + 8, WINCH[1] - 44, 1.5, 12, high=0)
 with s.g('anm_gangplank_pliers_hh'): hook(tongs=False)
 with s.g('anm_gangplank_pliers_use'):
-    with s.still(): hook(tongs=False)
+    for start in (0, .37):
+        with s.still(start): hook(tongs=False)
     with s.still(.4): hook()
+s.moves('anm_gangplank_pliers_use', items.tongs, (0, WHEEL[0] + 70, WHEEL[1] + 130, 24), (.38, WHEEL[0] + 2,
+    WHEEL[1] + 198), size=1.12, end=.4)
 with s.g('vid_gangplank_use_crane'):
     # Steps so small that nothing is seen twice: up, over, and a little down.
     for i in range(21):

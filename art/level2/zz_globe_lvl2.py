@@ -74,16 +74,16 @@ def place():
             for lit in (0, 1, 0):
                 with s.still(): gap(name, lit)
         with s.g('anm_globe_lvl2_using_of_' + name):
-            for away in (1, .4, 0):
+            for away in (i / 7 for i in range(7, -1, -1)):
                 with s.still(): island(name, away)
     with s.g('anm_globe_lvl2_hh_for_flag'):
         for lit in (False, True, False):
             with s.still(): near.flag_hole(lit)
     with s.g('anm_globe_lvl2_using_of_flag'):
-        for away in (1, .4, 0):
+        for away in (i / 7 for i in range(7, -1, -1)):
             with s.still(): flag(away)
     with s.g('anm_globe_lvl2_opening_of_cache2'):
-        for slid in (0, 40, 80, 130):
+        for slid in range(0, 131, 13):
             with s.still():
                 hollow()
                 lid(slid)

@@ -90,9 +90,11 @@ with s.g('anm_houseintree_ring_hh'):
     for lit in (0, .9, 0):
         with s.still(): lock(lit)
 with s.g('anm_houseintree_ring_use'):
-    with s.still():
-        door()
-        s.lay(items.signet, 446, 300, 1.05, 20)
-    for wide, ring in ((0, 1), (0, 90), (.5, 90), (1, 90)):
-        with s.still(): door(wide, ring)
+    for start in (0, .22):
+        with s.still(start): door()
+    for i in range(6):
+        with s.still(.25 + .05 * i): door(0, 1 + 18 * i)
+    for i in range(1, 9):
+        with s.still(.55 + .045 * i): door(i / 8, 90)
+s.moves('anm_houseintree_ring_use', items.signet, (0, 480, 330, 30), (.23, 380, 254, 0), size=.95, end=.25)
 s.save()

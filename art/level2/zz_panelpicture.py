@@ -60,7 +60,7 @@ with s.g('anm_panelpicture_hh_for_parts'):
     for light in (0, .7, 0):
         with s.still(): shut(light)
 with s.g('anm_panelpicture_using_of_parts'):
-    for apart, up in ((34, 0), (0, 0), (0, .5), (0, 1)):
+    for apart, up in (*((35 - 7 * i, 0) for i in range(6)), *((0, i / 8) for i in range(1, 9))):
         with s.still(): mended(apart, up)
 with s.g('spr_panelpicture_developer'), on_owl(): s.lay(items.developer, 0, -2, 1.08, -8, high=.4)
 for name, k in (('owlwings', -1), ('owlwings2', 1)):

@@ -78,12 +78,12 @@ with s.g('anm_pillar_hh_torch'):
             fire(s, X, RIM + 16, 190 * more, 4, .4, .9)
             basket()
 with s.g('vid_pillar_start_torch'):
-    with s.still(): torch('oiled', X + 90, 90, 40)
-    with s.still(.3):
+    with s.still(0, (X + 90, 90, 40)): torch('oiled', X + 90, 90, 40)
+    with s.still(.3, (X + 30, 130, 30)):
         torch('oiled', X + 30, 130, 30)
         fire(s, X - 10, 130, 60, 2, .8)
-    with s.still(.6): torch('burning', X + 30, 130, 24)
-    with s.still(.8): torch('burning')
+    with s.still(.6, (X + 30, 130, 24)): torch('burning', X + 30, 130, 24)
+    with s.still(.85, (X, 150, 20)): torch('burning')
 with s.g('spr_pillar_burningtorch'): torch('burning')
 with s.g('spr_pillar_canonsymbol'): s.lay(items.cannon, *HANGS, 1.3)
 s.save()

@@ -63,9 +63,10 @@ with s.g('anm_pond_water_hh'):
             s.oval(0, 0, 150, 60, DARK, op=.01)
             for i in range(size): s.oval(0, 10, 50 + 46 * i + 14 * size, 18 + 18 * i + 6 * size, None, '#a8b888', 4, .7)
 with s.g('vid_pond_witchwater'):
-    with s.still(), here():
-        water(s, RX, RY)
-        bottle(20)
+    for turn in (20, 50, 80):
+        with s.still(), here():
+            water(s, RX, RY)
+            bottle(turn)
     for part, turn in ((.35, 110), (.7, 124)):
         with s.still(), here():
             water(s, RX, RY)

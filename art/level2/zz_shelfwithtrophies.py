@@ -56,7 +56,7 @@ with s.g('anm_shelfwithtrophies_hhamulet'):
         s.glow(PIKE[0], PIKE[1] + 8, 90, 44, '#ffd45c', .9)
     with s.still(): belly()
 with s.g('anm_shelfwithtrophies_use_needlehook1'):
-    for left, x in ((.8, 66), (.5, 22), (.2, -28)):
+    for left, x in ((.8 - .075 * i, 66 - 12 * i) for i in range(9)):
         with s.still():
             belly(left)
             with flat(): s.lay(items.hook, PIKE[0] + x, PIKE[1] - 30, .95, 100, high=.5)

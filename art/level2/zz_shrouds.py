@@ -114,11 +114,10 @@ with s.g('anm_shrouds_werwes_hh'):
     for sway in (0, 9, -8, 0):
         with s.still(): loose(sway)
 with s.g('anm_shrouds_werwes_on'):
-    with s.still():
-        loose(0)
-        new_plate(1.2, 60)
+    for start in (0, .22):
+        with s.still(start): loose(0)
     with s.still(.25):
-        loose(6)
+        loose(0)
         new_plate()
     for start, steps in ((.5, 0), (.66, 3), (.82, 8)):
         with s.still(start):
@@ -127,4 +126,6 @@ with s.g('anm_shrouds_werwes_on'):
 with s.g('spr_shrouds_cloth_lvl2'): s.lay(items.cloth, 166, 442, 1.3, -4)
 with s.g('spr_shrouds_cloth_lvl2_hh'):
     rope(s, [(98, 412), (130, 404), (170, 410), (204, 400), (236, 404)], 7, .8)
+s.moves('anm_shrouds_werwes_on', items.chainplate, (0, FEET[GONE][0] + 30, FEET[GONE][1] - 40, 20), (.23, FEET[GONE][0],
+    FEET[GONE][1] + 36), size=1.05, end=.25)
 s.save()

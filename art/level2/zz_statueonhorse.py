@@ -92,14 +92,14 @@ def place():
                     on(bare)
                     if shines: on(lit(ring))
     with s.g('anm_statueonhorse_knightuse'):
-        for away in (1, 0):
+        for away in (i / 6 for i in range(6, -1, -1)):
             with s.still(): on(necklace, away=away)
-        for wide in (.4, 1):
+        for wide in (i / 7 for i in range(1, 8)):
             with s.still(): on(open_breast, wide=wide)
     with s.g('anm_statueonhorse_horseuse'):
-        for away in (1, 0):
+        for away in (i / 6 for i in range(6, -1, -1)):
             with s.still(): on(ornament, away=away)
-        for wide in (.5, 1):
+        for wide in (i / 7 for i in range(1, 8)):
             with s.still():
                 on(ornament)
                 on(open_mouth, wide=wide)

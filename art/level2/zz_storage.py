@@ -246,9 +246,8 @@ with s.g('anm_storage_cap_hh'):
         hollow_glints()
     with s.still(.7): shut()
 with s.g('anm_storage_use_amulet'):
-    with s.still():
-        shut()
-        s.lay(items.cannon, X + 30, Y - 66, .8)
+    for start in (0, .32):
+        with s.still(start): shut()
     with s.still(.35):
         shut(True)
         hollow_glints()
@@ -263,11 +262,11 @@ with s.g('anm_storage_lattice_hh'):
         s.glow(380, 360, 220, 130, '#d8f6ff', .6)
     with s.still(.7): lattice()
 with s.g('anm_storage_use_pick'):
-    for i, (x, y, turn) in enumerate(((470, 250, 40), (420, 320, -14), (500, 250, 36))):
-        with s.still():
-            lattice(i)
-            s.lay(items.pickaxe, x, y, 2, turn)
-    with s.still(.8): lattice(3)
+    for i, start in enumerate((0, .2, .45, .7)):
+        with s.still(start): lattice(i)
+s.moves('anm_storage_use_pick', items.pickaxe, *((start, x, y, turn) for start, x, y, turn in ((0, 480, 230, 44), (.18, 420,
+    320, -14), (.32, 500, 240, 40), (.44, 400, 330, -14), (.58, 500, 240, 40), (.7, 450, 330, -14))), size=2, end=.8)
+s.moves('anm_storage_use_amulet', items.cannon, (0, X + 50, Y - 96, 20), (.33, X, Y - 54), size=.8, end=.35)
 with s.g('spr_storage_pickaxe'): s.lay(items.pickaxe, 446, 152, 1.24, 16)
 with s.g('spr_storage_ancientcompass'): s.lay(items.compass, 380, 360, .9, lid=True)
 with s.g('spr_storage_panel'): ui.plate(s, 136, 90, 12, 4, x=380, y=260)

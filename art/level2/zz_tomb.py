@@ -47,8 +47,8 @@ with s.g('anm_tomb_ankh_hh'):
             s.oval(*LOOP, 80, 50, DARK, op=.01)
             if glow: s.glow(*LOOP, 110, 70, LAMP[4], glow)
 with s.g('anm_tomb_ankh_use'):
-    for x, y, size in ((60, 70, 1.5), (20, 20, 1.2), (0, 0, 1.06)):
-        with s.still(), here(): s.lay(items.eternal_life, LOOP[0] + x, LOOP[1] + y, size, high=0)
+    for x, y, size in ((60, 70, 1.2), (20, 20, 1.12), (0, 0, 1.06)):
+        with s.still(None, (HERE[0][0] + LOOP[0] + x, HERE[0][1] + LOOP[1] + y)), here(): s.lay(items.eternal_life, LOOP[0] + x, LOOP[1] + y, size, high=0)
 with s.g('anm_tomb_key_hh'):
     for glow in (0, .7, 0):
         with s.still(), here():
@@ -62,11 +62,12 @@ with s.g('anm_tomb_shocker_hh'):
     for _ in range(2):
         with s.still(), here(): guard(True)
 with s.g('anm_tomb_shocker_use'):
-    for awake, x, size in ((True, 90, 0), (True, 54, 1), (True, 54, 1.3), (False, 54, .6)):
+    for awake, size in ((True, 0), (True, 1), (True, 1.3), (False, .6)):
         with s.still(), here():
             guard(awake)
-            s.lay(earlier.stun_device, ROBOT[0] + x, ROBOT[1] + 10, 1.1, -70, high=0)
             if size: sparks(size)
+s.moves('anm_tomb_shocker_use', earlier.stun_device, (0, ROBOT[0] + 120, ROBOT[1] - 10, -70), (.22, ROBOT[0] + 54,
+    ROBOT[1] + 10, -70), at=HERE[0], size=1.1)
 with s.g('spr_tomb_brokenstunningdevice'): s.lay(items.stunner, 646, 452, 1.1, 64)
 with s.g('spr_tomb_angelfigurine'): s.lay(items.angel, 470, 448, 1.1, high=.6)
 with s.g('spr_tomb_paletteknife'): s.lay(items.palette_knife, 124, 470, 1.1, -16)

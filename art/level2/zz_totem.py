@@ -47,7 +47,7 @@ with s.g('anm_totem_door_hh'):
             answer(glow, TIME, LIFE)
 for number, lay in ((1, time_in), (2, life_in)):
     with s.g(f'anm_totem_door_{number}'):
-        for x, y, size in ((0, 70, 1.5), (0, 20, 1.2), (0, 0, 1)):
+        for x, y, size in ((0, 72 - 9 * i, 1.48 - .06 * i) for i in range(9)):
             with s.still(), here(): lay(s, x, y, size)
 with s.g('anm_totem_door'):
     for _ in range(2):
@@ -63,7 +63,7 @@ with s.g('anm_totem_door_1_hh'):
             teeth(s)
             answer(glow, NOSE)
 with s.g('anm_totem_door_1_open'):
-    for y, down in ((60, 0), (0, 0), (0, 26), (0, 64)):
+    for y, down in (*((60 - 10 * i, 0) for i in range(7)), *((0, 8 * i) for i in range(1, 9))):
         with s.still(), here():
             teeth(s, down)
             nose(s, NOSE[0], NOSE[1] + y, .84 + y * .006)

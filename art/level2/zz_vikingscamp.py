@@ -47,14 +47,12 @@ with s.g('anm_vikingscamp_hh_for_knife'):
     for turn in (0, 7, -6, 0):
         with s.still(): hanging(turn)
 with s.g('anm_vikingscamp_using_of_knife'):
-    with s.still():
-        hanging()
-        s.lay(items.bone_dagger, RACK[0] + 50, RACK[1] - 300, 1.3, 12)
-    with s.still(.35):
-        hanging(5)
-        s.lay(items.bone_dagger, RACK[0] + 22, RACK[1] - 292, 1.3, -8)
-    with s.still(.6): cut(60)
-    with s.still(.75): cut(150)
+    for start in (0, .5):
+        with s.still(start): hanging()
+    for i in range(1, 8):
+        with s.still(.5 + .05 * i): cut(i * i * 3.4)
     with s.still(.9): cut()
+s.moves('anm_vikingscamp_using_of_knife', items.bone_dagger, (0, RACK[0] + 60, RACK[1] - 316, 14), (.2, RACK[0] + 20,
+    RACK[1] - 292, -8), (.34, RACK[0] + 48, RACK[1] - 296, 0), (.48, RACK[0] + 16, RACK[1] - 290, -8), size=1.3, end=.54)
 with s.g('spr_vikingscamp_jerkedmeat'): s.lay(items.meat, RACK[0], RACK[1] + 16, 1.4, 70)
 s.save()

@@ -41,11 +41,11 @@ with s.g('spr_wallwithfresco_leverpiece13'): s.lay(items.lever, 108, 488, 1.5, 6
 with s.g('spr_wallwithfresco_oil'): s.lay(items.oil, WALL[0] + 2, WALL[1] + 2, .74, high=0)
 with s.g('anm_wallwithfresco_frescofigurine_hh'): slab(figure=False)
 with s.g('anm_wallwithfresco_frescofigurine_use'):
-    for start, aside in ((0, 0), (.45, .12), (.65, .55), (.85, 1)):
+    for start, aside in ((0, 0), *((.4 + .05 * i, i / 9) for i in range(1, 10))):
         with s.still(start): slab(aside)
 with s.g('anm_wallwithfresco_bearamulet_hh'): chest()
 with s.g('anm_wallwithfresco_bearamulet_use'):
-    for start, opened in ((0, 0), (.45, .3), (.65, .7), (.85, 1)):
+    for start, opened in ((0, 0), *((.4 + .05 * i, i / 9) for i in range(1, 10))):
         with s.still(start): chest(opened=opened, paw=True)
 in_chest('ship22', lambda s: items.ship(s, 2), 538, -8)
 in_chest('chainplate', items.chainplate, 640, 8)
@@ -64,7 +64,7 @@ with s.g('anm_wallwithfresco_polar_bear_meat_use'):
     with s.still(.3):
         s.lay(items.meat, 350, 462, 1.1, 80)
         bear(head=(-108, -50), turn=-8, mouth=16, asleep=False)
-    with s.still(.55), s.g(at=(470, 486)): room.bear_walks(True)
-    with s.still(.78), s.g(at=(190, 500)): room.bear_walks(True)
-    with s.still(.97): s.oval(100, 400, 60, None, '#ffffff', op=.01)
+    with s.still(.55, (470, 486)), s.g(at=(470, 486)): room.bear_walks(True)
+    with s.still(.78, (190, 500)), s.g(at=(190, 500)): room.bear_walks(True)
+    with s.still(.97, (-60, 508)): s.oval(100, 400, 60, None, '#ffffff', op=.01)
 s.save()
