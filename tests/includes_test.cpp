@@ -18,7 +18,7 @@ struct Rule {
   std::string may_include;
 };
 const std::vector<Rule> kRules = {
-    {"platform/window/.*", "platform/|SDL"},
+    {"platform/window/.*", "platform/|SDL|fontconfig/"},
     {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
     {"platform/(svg|painted)\\.cpp", "platform/|librsvg/|webp/"},
     {"platform/.*", "platform/"},
@@ -38,7 +38,7 @@ std::vector<std::string> Forbidden(const std::string& file) {
   std::smatch folder;
   std::regex_match(file, folder, std::regex(rule->file));
   const std::regex allowed("(" + folder.format(rule->may_include) + ").*");
-  const std::regex include("#include (?:\"|<(?=SDL|yaml|librsvg|webp))([^\">]+)[\">]");
+  const std::regex include("#include (?:\"|<(?=SDL|yaml|librsvg|webp|fontconfig))([^\">]+)[\">]");
   std::vector<std::string> forbidden;
   std::ifstream source(file);
   for (std::string line; std::getline(source, line);) {

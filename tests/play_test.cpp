@@ -150,12 +150,11 @@ TEST(Play, RefusesFilesThatAreNoScripts) {
   EXPECT_NE(fault.find("one.play includes itself"), std::string::npos) << fault;
 }
 
-TEST(Play, NamesTheErrorBehindAFailure) {
-  const TemporaryFolder folder;
-  folder.Write("lamp.play", "press lamp\nexpect not exists lamp\n");
+// A player would not see it: the game goes on without what has failed.
+TEST(Play, FailsWhereTheGamesOwnCodeHasFailed) {
   play::Player player({}, Offer);
   scene::Set("lamp", {.press = [] { throw std::runtime_error("no oil"); }});
-  const std::string fault = Fault(player, "include " + (folder.path / "lamp.play").string());
+  const std::string fault = Fault(player, "press lamp");
   EXPECT_NE(fault.find("lamp: no oil"), std::string::npos) << fault;
 }
 

@@ -152,7 +152,15 @@ void Player::Do(const std::string& line) {
   doing_ = line;
   std::string forms;
   for (const Command& command : kCommands) {
-    if (const auto values = command.Match(words)) return command.run(*this, *values);
+    if (const auto values = command.Match(words)) {
+      try {
+        command.run(*this, *values);
+      } catch (const std::exception&) {
+        if (error_.empty()) throw;
+      }
+      if (!error_.empty()) throw Failure("the game's own code has failed: " + error_);
+      return;
+    }
     if (command.form.substr(0, command.form.find(' ')) == words[0])
       forms += (forms.empty() ? "write '" : "' or '") + std::string(command.form);
   }
@@ -183,8 +191,7 @@ void Player::Play(const std::filesystem::path& file) {
       throw;
     } catch (const std::exception& fault) {
       throw Located(file.string() + ":" + std::to_string(number) + ": " + line + "\n  " +
-                    fault.what() + "\n  " + CurrentGuide().where() +
-                    (error_.empty() ? "" : "\n  an error before: " + error_));
+                    fault.what() + "\n  " + CurrentGuide().where());
     }
   }
 }

@@ -1,6 +1,7 @@
 #include "platform/window/fonts.h"
 
 #include <SDL_ttf.h>
+#include <fontconfig/fontconfig.h>
 
 #include <algorithm>
 #include <cmath>
@@ -13,20 +14,31 @@
 namespace platform::window {
 namespace {
 
-const std::string kFolder = "/usr/share/fonts/truetype/";
-const std::string kPlain = kFolder + "crosextra/Caladea-Regular.ttf";
-const std::string kBold = kFolder + "crosextra/Caladea-Bold.ttf";
-const std::string kFixed = kFolder + "dejavu/DejaVuSansMono.ttf";
-
 // Lengths are taken from letters of this size, so that they grow evenly with the size.
 constexpr double kMeasured = 64;
 
 using Font = Owned<TTF_Font, TTF_CloseFont>;
 using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
+using Pattern = Owned<FcPattern, FcPatternDestroy>;
+
+// The nearest font that this machine has.
+std::string Nearest(const char* font) {
+  const Pattern wanted(FcNameParse(reinterpret_cast<const FcChar8*>(font)));
+  FcConfigSubstitute(nullptr, wanted.get(), FcMatchPattern);
+  FcDefaultSubstitute(wanted.get());
+  FcResult result = FcResultNoMatch;
+  const Pattern found(FcFontMatch(nullptr, wanted.get(), &result));
+  FcChar8* file = nullptr;
+  if (!found || FcPatternGetString(found.get(), FC_FILE, 0, &file) != FcResultMatch)
+    throw std::runtime_error("this machine has no fonts");
+  return reinterpret_cast<const char*>(file);
+}
 
 const std::string& File(const std::string& font) {
-  if (font.find("courier") != std::string::npos) return kFixed;
-  return font.ends_with("_b") ? kBold : kPlain;
+  static const std::string plain = Nearest("Caladea,serif"), bold = Nearest("Caladea,serif:bold"),
+                           fixed = Nearest("DejaVu Sans Mono,monospace");
+  if (font.find("courier") != std::string::npos) return fixed;
+  return font.ends_with("_b") ? bold : plain;
 }
 
 // From memory: the library reads each letter anew, piece by piece.
@@ -37,7 +49,7 @@ Font Load(const std::string& file, int dots) {
   if (bytes.empty()) bytes = files::Read(file, kLargest).value_or("");
   SDL_RWops* const source = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
   Font font(source ? TTF_OpenFontDPIRW(source, 1, 1, dots, dots) : nullptr);
-  if (!font) throw std::runtime_error("the font " + file + " is missing");
+  if (!font) throw std::runtime_error("the font " + file + " cannot be read");
   return font;
 }
 

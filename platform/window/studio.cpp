@@ -35,7 +35,7 @@ void Studio::Work(const std::stop_token& end) {
     std::unique_lock alone(lock_);
     untidy ? called_.wait_until(alone, end, tidies, is_ordered)
            : called_.wait(alone, end, is_ordered);
-    if (tasks_.empty() && end.stop_requested()) return;
+    if (end.stop_requested()) return;  // nobody will see the rest
     if (untidy && Clock::now() >= tidies) {
       alone.unlock();
       malloc_trim(0);  // large drawings leave much more than they need
