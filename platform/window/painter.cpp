@@ -249,9 +249,16 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const double begin = parts[now].from, end = last ? 1 : next->from;
   const double passed = (progress - begin) / std::max(end - begin, 1e-6);
   const auto show = [&](size_t part, double filmed, double opacity) {
-    if (!film)
-      return lay(Asked(key(part), area, look.place, make(part)), opacity,
-                 Glide(*source, area, part, now, passed));
+    if (!film) {
+      // Until it is ready the one before must do, or small steps would flicker.
+      size_t ready = part;
+      const Drawing* drawing = Asked(key(part), area, look.place, make(part));
+      while (!drawing && ready > 0) {
+        --ready;
+        drawing = Asked(key(ready), area, look.place, make(ready));
+      }
+      return lay(drawing, opacity, Glide(*source, area, ready, now, passed));
+    }
     Look own = look;
     own.tint.color.a *= std::min(opacity, 1.0);
     LayFilm(node, area, part, filmed, own);
@@ -263,7 +270,9 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const size_t after = (now + 1) % parts.size();
   if (share < 1) show(now, passed, film ? 1 : 2 - 2 * share);
   if (share > 0) show(after, 0, film ? share : 2 * share);
-  if (!last) art_.Prepare(key(after), UsualScale(area), make(after));
+  const size_t ahead = film ? 1 : 4;
+  for (size_t i = now + 1; i < std::min(now + 1 + ahead, parts.size()); ++i)
+    art_.Prepare(key(i), UsualScale(area), make(i));
   if (!film && !node.state.loop && parts.size() > 1) DrawMoving(node, area, progress, look);
 }
 
