@@ -235,15 +235,47 @@ TEST(Hud, NewObjectiveTakesThePlaceOfTheOldOne) {
   EXPECT_EQ(closed, 2);
 }
 
-TEST(Hud, ObjectiveGoesOnceItHasBeenRead) {
+TEST(Hud, ObjectiveStaysUntilItIsPressed) {
   Workshop bench;
   int closed = 0;
   KeyTaskAdd("lvl1_task_1", [&] { ++closed; });
-  bench.game.Advance(3);
-  EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, 1);
-  bench.game.Advance(7);
+  bench.game.Advance(60);
+  EXPECT_EQ(closed, 0);
+  EXPECT_TRUE(bench.game.Click("obj_int_dialog_task"));
+  bench.game.Advance(0.6);
   EXPECT_EQ(scene::Get("obj_int_dialog_task").alpha, 0);
   EXPECT_EQ(closed, 1);
+}
+
+// What comes at the same moment is read one after the other.
+TEST(Hud, TellsOneThingAtATime) {
+  Workshop bench(
+      {}, {InterfaceWidget_BlackBarText, InterfaceWidget_Tutorial, InterfaceWidget_achievements});
+  const auto seen = [&](double seconds) {
+    bench.game.Advance(seconds);
+    const std::pair<const char*, const char*> all[] = {
+        {"remark ", "txt_int_blackbartext"},
+        {"tip ", "int_tutorial_impl"},
+        {"objective ", "obj_int_dialog_task_root"},
+        {"achievement ", "obj_int_achievements_root"}};
+    std::string shown;
+    for (const auto& [what, object] : all)
+      if (scene::IsShown(*scene::Find(object))) shown += what;
+    return shown;
+  };
+  BBTShow("A remark.");
+  KeyTaskAdd("lvl1_task_1");
+  TutorialShow("A tip.");
+  EXPECT_EQ(seen(1), "remark ");
+  EXPECT_EQ(seen(5), "tip ");
+  ShowAchievements("ho_one_min");
+  EXPECT_EQ(seen(20), "tip ");
+  TutorialHide();
+  EXPECT_EQ(seen(1.5), "objective ");
+  TaskPanelShow({{.name = "nail"}});
+  EXPECT_EQ(seen(1.5), "achievement ") << "nothing lies over a search for long";
+  TaskPanelHide();
+  EXPECT_EQ(seen(6), "objective ");
 }
 
 TEST(Hud, PhoneCallLeavesPausedWhatWasPaused) {

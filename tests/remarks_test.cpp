@@ -104,8 +104,8 @@ TEST(MessageBox, GoesWithAPressOnItAndRulesWithAPressAnywhere) {
   EXPECT_FALSE(scene::Get("int_dialog").visible);
 
   interface::DialogShow("two");
-  hall.game.Advance(10);
-  EXPECT_FALSE(scene::Get("int_dialog").visible) << "it has been read";
+  hall.game.Advance(60);
+  EXPECT_TRUE(scene::Get("int_dialog").visible) << "it waits for a press";
 
   common_impl::MiniGameShow("hall");
   interface::DialogShow("hnt_not_ready");

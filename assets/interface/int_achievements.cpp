@@ -31,8 +31,7 @@ class Achievements : public Drawer {
     Button(button_, press, Holds({countdown_}));
   }
 
-  // In a search it would lie over what is still to be found, and its tip would take the place of
-  // one that is being read: so it waits until that is over.
+  // It waits while a tip or an objective is being read.
   void Tell(const std::string& achievement) {
     if (waiting_.empty() && !IsBusy()) return Show(achievement);
     waiting_.push_back(achievement);
@@ -41,10 +40,8 @@ class Achievements : public Drawer {
 
  private:
   static bool IsBusy() {
-    return std::ranges::any_of(
-        std::array{"obj_int_taskpanel_impl_root", "obj_int_itempanel_impl_root",
-                   "obj_int_dialog_ho_impl_root", "int_tutorial_impl"},
-        [](const char* panel) { return scene::Get(panel).visible; });
+    return std::ranges::any_of(std::array{"int_tutorial_impl", "obj_int_dialog_task_root"},
+                               [](const char* panel) { return scene::Get(panel).visible; });
   }
 
   void TellNext() {

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "assets/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
@@ -7,17 +9,18 @@
 namespace interface {
 namespace {
 
-// Tells what the player has to do next, until it is pressed or has been read.
+// Tells what the player has to do next, until it is pressed. It makes way for a talk, a tip and a
+// search, and comes once the remark before it has been read: nobody reads two things at once.
 class DialogTask : public Widget {
  public:
-  DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Gallery}) {
+  DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Talk}) {
     part_ = "obj_int_dialog_task_root";
     transition_ = {.object = kBody, .seconds = 0.5};
   }
 
   void Init(double z) override {
     Attach(z);
-    scene::Create(scene::Timer, kRead, root_);
+    scene::Create(scene::Timer, kWaits, root_);
     Button(kBody, [this] { Hide(); });
   }
 
@@ -28,23 +31,42 @@ class DialogTask : public Widget {
     scene::Set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + kind});
     scene::Set("txt_int_dialog_task_description", {.text = text});
     if (const Fn before = std::exchange(closed_, closed)) before();
-    Widget::Show();
-    timer::Run(kRead, SecondsToRead(text), [this] { Hide(); });
+    if (kind == "current_task") BBTHide();
+    open_ = true;
+    if (IsShown()) Widget::Show();
+    TakeTurn();
+  }
+
+  void MakeWay(const std::string& to, bool aside) {
+    aside ? void(in_front_.insert(to)) : void(in_front_.erase(to));
+    if (!open_) return;
+    if (aside && IsShown()) Widget::Hide();
+    TakeTurn();
   }
 
   void Hide() {
-    if (!IsShown()) return;
-    Widget::Hide([this] {
+    if (!std::exchange(open_, false)) return;
+    const Fn end = [this] {
       if (const Fn closed = std::exchange(closed_, {})) closed();
-    });
+    };
+    IsShown() ? Widget::Hide(end) : end();
   }
 
   bool IsShown() const { return state() == Showing || state() == Shown; }
 
  private:
   static constexpr char kBody[] = "obj_int_dialog_task";
-  static constexpr char kRead[] = "tmr_int_dialog_task";
+  static constexpr char kWaits[] = "tmr_int_dialog_task";
 
+  void TakeTurn() {
+    if (!open_ || !in_front_.empty() || IsShown()) return;
+    if (BBTIsBeingRead()) return timer::Run(kWaits, 0.5, [this] { TakeTurn(); });
+    BBTLeaveBehind();
+    Widget::Show();
+  }
+
+  bool open_ = false;  // until it is pressed
+  std::set<std::string> in_front_;
   Fn closed_;
 };
 
@@ -81,6 +103,10 @@ void DialogTaskShow(const std::string& task, const std::string& state, const Fn&
   if (asked) phone::Analytics(18);
   common::PlayAudio("sfx", "aud_new_task");
   dialog->Show(task, state, end);
+}
+
+void DialogTaskMakesWay(const std::string& to, bool aside) {
+  if (auto* const dialog = TheDialogTask()) dialog->MakeWay(to, aside);
 }
 
 void DialogTaskHide() {

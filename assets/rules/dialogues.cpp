@@ -1,6 +1,7 @@
 #include "assets/rules/dialogues.h"
 
 #include "assets/rules/events.h"
+#include "assets/rules/tutorial.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
@@ -63,7 +64,7 @@ void DialogCharacterStart(const std::string& name, int max_number, const Fn& end
                           const std::string& fades) {
   talk() = {name, max_number, 0, end_trigger, fades};
   ShowInterface(false);
-  interface::DialogTaskHide();  // it would lie across the words
+  TutorialPutAway();
   common::StopAllVoc();
   common::StopMusEnv();
   common::PlayAudio("env", kVoices, true, 2.5);
@@ -118,6 +119,7 @@ std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(t
 // ends once.
 void PlayDialogVideo(const std::string& video, const std::function<void(bool skipped)>& on_end) {
   interface::BBTHide();
+  TutorialPutAway();
   const Names ambience = common::GetAudio("env");
   common::StopMusEnv();
   common::StopAllEnv();

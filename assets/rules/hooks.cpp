@@ -60,6 +60,7 @@ void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
   interface::BBTLeaveBehind();
+  TutorialPutAway();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
 

@@ -113,4 +113,8 @@ void Tutorial_Click(const std::string& button) {
   if (button == "yes" && first) TutorialFollowUp("tutorial_page_101");
 }
 
+void TutorialPutAway() {
+  if (interface::TutorialIsUp()) Tutorial_Click("empty");
+}
+
 }  // namespace common_impl

@@ -12,4 +12,7 @@ void TutorialSetShown(const std::string& page);
 // In chapter 1, once the player has met what a page asked for: the page about what came of it.
 void TutorialFollowUp(const std::string& page, const std::string& instead_of = "");
 
+// The player goes on to a talk, a film or another room, and needs the page no more.
+void TutorialPutAway();
+
 }  // namespace common_impl

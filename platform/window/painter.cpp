@@ -136,13 +136,31 @@ const Canvas& Painter::Paint(int width, int height) {
   view_ = Scaled(unit_, unit_) * Shifted(beside, 0);
   for (const std::string& name : std::exchange(scene::Awaited(), {}))
     if (const scene::Node* const node = waits_ ? nullptr : scene::Find(name)) Prepare(*node);
+  late_ = false;
   canvas_.Begin(width, height, settings::Get().gamma);
   Visit(scene::Root(), {view_, {}, Clip::Of(canvas_.picture())});
-  if (engine::SplashScreen() || engine::LoadingPicture())  // nothing of the game may be seen yet
-    canvas_.Fill({0, 0, double(width), double(height)}, {}, {{0.03, 0.04, 0.07}, false},
+  if (const double dark = Curtain(); dark > 0)
+    canvas_.Fill({0, 0, double(width), double(height)}, {}, {{0.03, 0.04, 0.07, dark}, false},
                  Clip::Of(canvas_.picture()));
   canvas_.Finish();
   return canvas_;
+}
+
+// A level is seen once all of it has been drawn, or its words would stand there without buttons,
+// and its rooms without people.
+double Painter::Curtain() {
+  constexpr double kLongest = 3, kFade = 0.4;
+  const engine::Time now = engine::Now();
+  const bool loading = engine::SplashScreen() || engine::LoadingPicture();
+  if (waits_) return loading;
+  if (loading) {
+    closed_ = true;
+    loaded_ = now;
+  } else if (closed_ && (!late_ || engine::Seconds(now - loaded_) > kLongest)) {
+    closed_ = false;
+    opened_ = now;
+  }
+  return closed_ ? 1 : std::clamp(1 - engine::Seconds(now - opened_) / kFade, 0.0, 1.0);
 }
 
 void Painter::Visit(const scene::Node& node, const Look& above) {
@@ -180,7 +198,10 @@ const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Tr
 
 const Drawing* Painter::Asked(const std::string& key, const Rect& area, const Transform& place,
                               const Art::Make& make, int number) {
-  return art_.Ask(key, ScaleOf(place, area), UsualScale(area), make, number);
+  const Drawing* const drawing =
+      art_.Ask(key, ScaleOf(place, area), UsualScale(area), make, number);
+  late_ = late_ || !drawing;
+  return drawing;
 }
 
 Point Painter::UsualScale(const Rect& area) const { return Limited({unit_, unit_}, area); }

@@ -2,6 +2,7 @@
 
 #include "assets/rules/events.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 
@@ -18,6 +19,7 @@ void CompleteSearch(const std::string& scene_word) {
 }
 
 void SetInventoryAside(bool aside) {
+  DialogTaskMakesWay("search", aside);
   WidgetSetInput(InterfaceWidget_Inventory, !aside);
   bus::Send("set_zoom_command", {{"zoom", aside}});
   if (!modules::Find("int_taskheader")) WidgetSetVisible(InterfaceWidget_Inventory, !aside, true);

@@ -29,6 +29,11 @@ class BlackBarText : public Widget {
     if (next_.value_or(scene::Get("txt_int_blackbartext").text) == text) Hide();
   }
 
+  bool IsBeingRead() const {
+    const double up = engine::Seconds(engine::Now() - said_);
+    return IsUp() && (next_ || up < SecondsToRead(scene::Get("txt_int_blackbartext").text));
+  }
+
   void LeaveBehind() {
     constexpr engine::Time kToRead = 3'000'000;
     if (!next_ && engine::Now() - said_ > kToRead) Hide();
@@ -70,6 +75,7 @@ void BBTHide() {
 void BBTLeaveBehind() {
   if (TheBlackBarText()) TheBlackBarText()->LeaveBehind();
 }
+bool BBTIsBeingRead() { return TheBlackBarText() && TheBlackBarText()->IsBeingRead(); }
 void BBTWithdraw(const std::string& text) {
   if (TheBlackBarText()) TheBlackBarText()->Withdraw(text);
 }

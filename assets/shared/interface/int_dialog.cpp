@@ -8,11 +8,9 @@ namespace {
 // Catches every press beside the box. Only the info button switches it on: rules that a player has
 // read go with a press anywhere. Until then the puzzle stands still.
 constexpr char kOutside[] = "obj_dialog_transpanent_focus";
-constexpr char kRead[] = "tmr_int_dialog";
 
 // The message box of the game: why there is no hint, how a puzzle is played. Beside a puzzle it
-// lies over the bar, so that it covers nothing of it. Rules stay until they are pressed away, all
-// else goes once it could be read.
+// lies over the bar, so that it covers nothing of it. It stays until it is pressed.
 class TextDialog : public Widget {
  public:
   TextDialog() : Widget("dialog", {.depth = 26}) { part_ = root_; }
@@ -20,7 +18,6 @@ class TextDialog : public Widget {
   void Init(double z) override {
     Widget::Init(z);
     scene::Set(root_, {.active = false, .visible = false, .input = false});
-    scene::Create(scene::Timer, kRead, root_);
     for (const std::string& object : Names{root_, "obj_dialog_transpanent", kOutside})
       scene::Set(object, {.press = [this] { Hide(); }});
   }
@@ -29,9 +26,6 @@ class TextDialog : public Widget {
     const bool puzzle = !common_impl::GetCurrentMgName().empty();
     puzzle ? Lay(text, {512, 706}, {800, 124}) : Lay(text, at, {518, 246});
     Widget::Show();
-    timer::Run(kRead, SecondsToRead(text), [this] {
-      if (IsUp() && !scene::Get(kOutside).input) Hide();
-    });
   }
 
   void Hide() {

@@ -43,10 +43,13 @@ class Tutorial : public Widget {
     return shown;
   }
   bool IsActive() const { return state() != Hidden; }
+  bool IsOpen() const { return state() == Showing || state() == Shown; }
+  bool waits = false;  // the next page
 
   void Show(const std::string& text, bool blocks, Point at,
             const std::vector<tutorial_arrow>& arrows) {
     if (IsActive()) return;
+    DialogTaskMakesWay(root_, true);
     for (const tutorial_arrow& arrow : arrows) AddArrow(arrow);
     Lay(text, at);
     scene::Set(kTipBlocker, {.input = blocks});
@@ -55,7 +58,7 @@ class Tutorial : public Widget {
   }
 
   void Hide() {
-    if (state() != Shown) return;
+    if (!IsOpen()) return;
     for (const std::string& arrow : arrows_) {
       anim::Run(arrow, anim::Alpha, {{0, 2, 1}, {kSeconds, 2, 0}},
                 [arrow] { scene::Delete(arrow); });
@@ -63,7 +66,10 @@ class Tutorial : public Widget {
     arrows_.clear();
     scene::Set(kTipBlocker, {.input = true});
     scene::Set(kBesideTip, {.input = false});
-    Widget::Hide([] { scene::Set(kTipBlocker, {.input = false}); });
+    Widget::Hide([this] {
+      scene::Set(kTipBlocker, {.input = false});
+      DialogTaskMakesWay(root_, false);
+    });
   }
 
  private:
@@ -117,17 +123,29 @@ Tutorial* TheTutorial() { return modules::As<Tutorial>("int_tutorial"); }
 
 }  // namespace
 
-// A page never takes the place of another: it waits until that one has closed.
+// A page never takes the place of another: it waits until that one has closed. So it does for a
+// remark that is being read, a talk and a film.
 void TutorialShow(const std::string& text, bool blocks, Point at,
                   const std::vector<tutorial_arrow>& arrows) {
   if (!TheTutorial()) return;
-  if (!TheTutorial()->IsActive()) return TheTutorial()->Show(text, blocks, at, arrows);
+  const bool told = BBTIsBeingRead() || !GetDialogVideoActive().empty() ||
+                    scene::Get("obj_int_dialog_character_input").input;
+  TheTutorial()->waits = told || TheTutorial()->IsActive();
+  if (!TheTutorial()->waits) {
+    BBTLeaveBehind();
+    return TheTutorial()->Show(text, blocks, at, arrows);
+  }
   TheTutorial()->Hide();
   timer::Run(kRetry, 0.1, [=] { TutorialShow(text, blocks, at, arrows); });
 }
 void TutorialHide() {
-  if (TheTutorial()) TheTutorial()->Hide();
+  if (!TheTutorial()) return;
+  timer::Stop(kRetry);
+  TheTutorial()->waits = false;
+  TheTutorial()->Hide();
 }
+
+bool TutorialIsUp() { return TheTutorial() && (TheTutorial()->IsOpen() || TheTutorial()->waits); }
 
 bool GetTutorialActive() { return TheTutorial() && TheTutorial()->Read(); }
 

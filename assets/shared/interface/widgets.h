@@ -11,12 +11,14 @@ using namespace platform;
 void BBTHide();
 void BBTLeaveBehind();                             // if it has been read: the player goes on
 void BBTWithdraw(const std::string& text);         // unless another has taken its place
+bool BBTIsBeingRead();                             // what comes by itself waits
 void DialogCharacterSay(const std::string& talk);  // its next line
 std::string GetDialogVideoActive();                // the film on screen, or ""
 
 // What the back key of a phone closes. They tell whether there was anything.
 bool GetIntShown();        // whatever lies on top
 bool GetTutorialActive();  // the page counts as read
+bool TutorialIsUp();       // or waits for its turn
 bool DialogIsUp();         // the message box
 bool StrategyGuideIsActive();
 void StrategyGuideHide();
@@ -32,6 +34,7 @@ void ActiveTaskRoom(const std::string& word, bool has_task);
 void InventoryHoldUp(bool up);
 void ButtonLockSet(bool autohide);
 void ButtonTaskUpdate(const std::string& task);
+void DialogTaskMakesWay(const std::string& to, bool);  // it comes back
 void TaskHeaderShow();
 void TaskHeaderHide();
 void TaskHeaderMouseDown(const std::string& tab);

@@ -156,9 +156,7 @@ ItemView HeirDiary() {
                                Delete("anm_deploy_inv_heirdiary_cover",
                                       "anm_deploy_inv_heirdiary_mmg3_pages")}},
               Pickup{.event = "get_cemeterygatechip", .anywhere = {Icon("inv_heirdiaryplus5")}},
-              Pickup{.event = "get_mcgraymonogram", .anywhere = {Icon("inv_heirdiaryplus4")}},
-              Together{.events = {"get_cemeterygatechip", "get_mcgraymonogram"},
-                       .then = {Objective("lvl1_task_71")}}}};
+              Pickup{.event = "get_mcgraymonogram", .anywhere = {Icon("inv_heirdiaryplus4")}}}};
 }
 
 }  // namespace story::level1

@@ -276,7 +276,7 @@ extern const Room rm_greenhouseext = {
                       .voice = "levelext/voc/aud_greenhouseext_vozo_in_past_voc",
                       .video = "vid_greenhouseext_vozo_in_past",
                       .anywhere = {Lose("scrollpieceext")},
-                      .then = {GoTo("rm_mtcastletowerext"), Objective("lvlext_task_12")}},
+                      .then = {GoTo("rm_mtcastletowerext")}},
              Use{.event = "use_antihypnosisparchmentext",
                  .needs = {"use_waterglassext"},
                  .feedback = {.sound = ""},
