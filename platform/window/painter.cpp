@@ -10,6 +10,7 @@
 #include "platform/engine.h"
 #include "platform/input_events.h"
 #include "platform/log.h"
+#include "platform/modules.h"
 #include "platform/pictures.h"
 #include "platform/settings.h"
 #include "platform/window/cursors.h"
@@ -148,19 +149,19 @@ const Canvas& Painter::Paint(int width, int height) {
 
 // A level is seen once all of it has been drawn, or its words would stand there without buttons,
 // and its rooms without people.
-double Painter::Curtain() {
+double Painter::Curtain() const {
   constexpr double kLongest = 3, kFade = 0.4;
+  struct Level {
+    engine::Time begun = engine::Now();
+    std::optional<engine::Time> opened;
+  };
+  if (engine::SplashScreen() || engine::LoadingPicture()) return 1;
+  if (waits_) return 0;
+  Level& own = modules::State<Level>();
   const engine::Time now = engine::Now();
-  const bool loading = engine::SplashScreen() || engine::LoadingPicture();
-  if (waits_) return loading;
-  if (loading) {
-    closed_ = true;
-    loaded_ = now;
-  } else if (closed_ && (!late_ || engine::Seconds(now - loaded_) > kLongest)) {
-    closed_ = false;
-    opened_ = now;
-  }
-  return closed_ ? 1 : std::clamp(1 - engine::Seconds(now - opened_) / kFade, 0.0, 1.0);
+  if (!own.opened && late_ && engine::Seconds(now - own.begun) < kLongest) return 1;
+  if (!own.opened) own.opened = now;
+  return std::max(0.0, 1 - engine::Seconds(now - *own.opened) / kFade);
 }
 
 void Painter::Visit(const scene::Node& node, const Look& above) {

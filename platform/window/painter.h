@@ -1,5 +1,4 @@
 #pragma once
-#include "platform/engine.h"
 #include "platform/window/art.h"
 #include "platform/window/canvas.h"
 
@@ -38,7 +37,7 @@ class Painter {
   // By the studio: null until it is ready.
   const Drawing* Asked(const std::string& key, const Rect& area, const Transform& place,
                        const Art::Make& make, int number = 0);
-  double Curtain();  // how much it covers, 0 to 1
+  double Curtain() const;  // how much it covers, 0 to 1
   Point UsualScale(const Rect& area) const;
   void Lay(const Drawing&, const Rect& area, double margin, const Look&);
   void FillArea(const Rect& area, Color color, const Look&);
@@ -49,9 +48,7 @@ class Painter {
   double unit_ = 1;  // pixels of the screen to one of the stage
   Transform view_;   // from the stage to the screen
 
-  bool late_ = false;    // the studio has not finished all that this frame shows
-  bool closed_ = false;  // the curtain before a level that has just come
-  engine::Time loaded_ = 0, opened_ = 0;
+  bool late_ = false;  // the studio has not finished all that this frame shows
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.
