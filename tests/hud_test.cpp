@@ -272,9 +272,9 @@ TEST(Hud, TellsOneThingAtATime) {
   EXPECT_EQ(seen(20), "tip ");
   TutorialHide();
   EXPECT_EQ(seen(1.5), "objective ");
-  TaskPanelShow({{.name = "nail"}});
+  DialogTaskMakesWay("search", true);
   EXPECT_EQ(seen(1.5), "achievement ") << "nothing lies over a search for long";
-  TaskPanelHide();
+  DialogTaskMakesWay("search", false);
   EXPECT_EQ(seen(6), "objective ");
 }
 

@@ -57,6 +57,10 @@ class Tutorial : public Widget {
     Widget::Show([blocks] { scene::Set(kBesideTip, {.input = !blocks}); });
   }
 
+  void MakeRoom() {
+    if (state() == Shown) Hide();
+  }
+
   void Hide() {
     if (!IsOpen()) return;
     for (const std::string& arrow : arrows_) {
@@ -135,7 +139,7 @@ void TutorialShow(const std::string& text, bool blocks, Point at,
     BBTLeaveBehind();
     return TheTutorial()->Show(text, blocks, at, arrows);
   }
-  TheTutorial()->Hide();
+  TheTutorial()->MakeRoom();
   timer::Run(kRetry, 0.1, [=] { TutorialShow(text, blocks, at, arrows); });
 }
 void TutorialHide() {
