@@ -97,7 +97,7 @@ class Reader {
     std::ifstream script("tests/play/level1/" + name + ".play");
     for (std::string line; std::getline(script, line);) {
       player_.Do(line);
-      player_.Do("wait 1");
+      player_.Do("wait 8");  // a page waits until the remark before it has been read
     }
   }
 

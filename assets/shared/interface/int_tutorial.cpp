@@ -128,11 +128,12 @@ Tutorial* TheTutorial() { return modules::As<Tutorial>("int_tutorial"); }
 }  // namespace
 
 // A page never takes the place of another: it waits until that one has closed. So it does for a
-// remark that is being read, a talk and a film.
+// remark that is being read, a talk and a film. Only the first of all comes at once, before the
+// player has gone on without it.
 void TutorialShow(const std::string& text, bool blocks, Point at,
                   const std::vector<tutorial_arrow>& arrows) {
   if (!TheTutorial()) return;
-  const bool told = BBTIsBeingRead() || !GetDialogVideoActive().empty() ||
+  const bool told = (!blocks && BBTIsBeingRead()) || !GetDialogVideoActive().empty() ||
                     scene::Get("obj_int_dialog_character_input").input;
   TheTutorial()->waits = told || TheTutorial()->IsActive();
   if (!TheTutorial()->waits) {
