@@ -225,6 +225,9 @@ void Painter::Prepare(const scene::Node& node) {
   };
   if (node.source && !node.source->within && !node.source->cut)
     prepare(node, "#0", Drawer(*node.source, 0));
+  if (node.source && node.source->parts.size() > 1)
+    if (const pictures::Source* const moving = pictures::Find(node.state.res + "_moves"))
+      art_.Prepare(node.state.res + "_moves#0", UsualScale(moving->box), Drawer(*moving, 0));
   if (node.source && node.source->within)  // only its shape is asked for
     prepare(node, "#shape", [&source = *node.source](Point) {
       pictures::Shows(source, {});
@@ -295,7 +298,8 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const size_t ahead = film ? 1 : 4;
   for (size_t i = now + 1; i < std::min(now + 1 + ahead, parts.size()); ++i)
     art_.Prepare(key(i), UsualScale(area), make(i));
-  if (!film && !node.state.loop && parts.size() > 1) DrawMoving(node, area, progress, look);
+  if (!film && !node.state.loop && parts.size() > 1 && scene::Progress(node) < 1)
+    DrawMoving(node, area, progress, look);
 }
 
 // What moves before such pictures has its own, in a group "anm_hall_door_moves".
