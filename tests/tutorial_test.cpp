@@ -97,7 +97,12 @@ class Reader {
     std::ifstream script("tests/play/level1/" + name + ".play");
     for (std::string line; std::getline(script, line);) {
       player_.Do(line);
-      player_.Do("wait 8");  // a page waits until the remark before it has been read
+      // A page comes once the remark before it has been read.
+      for (int second = 0; second < 8; ++second) {
+        player_.Do("wait 1");
+        if (scene::Get("int_tutorial_impl").visible)
+          player_.Do("press obj_int_tutorial_buttons_left");
+      }
     }
   }
 
@@ -137,7 +142,8 @@ TEST(TutorialPages, LieBesideWhatTheySpeakOf) {
        {"qvoffice_1", "background", "qvoffice_2", "ballroom_1", "annabag", "jamesconnector_on",
         "warmclothes", "ballroom_2", "frozenisland_1", "jamesconnector_call", "story"})
     reader.Play(script);
-  EXPECT_EQ(reader.read.size(), 18u) << testing::PrintToString(reader.read);
+  // Of 18, one is put away by the talk that it asks for, and one by leaving the search.
+  EXPECT_EQ(reader.read.size(), 16u) << testing::PrintToString(reader.read);
 }
 
 TEST_F(Tutorial, APressOnWhatItSpeaksOfCounts) {
