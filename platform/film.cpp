@@ -170,6 +170,14 @@ void Pause(Name object, bool on) {
   if (film::Film* const film = engine::CourseOf<film::Film>(*node)) film->held = on;
 }
 
+Subtitles Lines() {
+  Subtitles lines;
+  engine::ForEach<film::Film>([&](const film::Film& film) {
+    if (lines.empty()) lines = film.on->reel.subtitles;
+  });
+  return lines;
+}
+
 }  // namespace platform::video
 
 namespace platform::scene {

@@ -76,20 +76,18 @@ TEST(Score, OfTheGameCanBeRead) {
   EXPECT_GT(scores, 0);
 }
 
-// With what still sounds of the round before. Where there is no such score, what follows is heard.
+// With what still sounds of the round before.
 TEST(Score, BeginsAgainWithoutASeam) {
   const TemporaryFolder folder;
   folder.Write("bell.score", "tempo 240\npart a\nchords C\nbells . . . c4\nplay a");
   const Game game({.assets = {folder.path}});
-  const auto bells = window::Imitated("score assets/bell, tone 440 0 0.1 0.5");
+  const auto bells = window::Imitated("score assets/bell");
   while (!bells.next().empty()) continue;  // the instruments may come late
   std::vector<float> second;
   for (auto piece = bells.next(); !piece.empty(); piece = bells.next())
     second.insert(second.end(), piece.begin(), piece.end());
   EXPECT_NEAR(double(second.size()) / 2 / bells.rate, 1, 0.01);
   EXPECT_GT(*std::max_element(second.begin(), second.begin() + bells.rate / 2), 0.001);
-
-  EXPECT_EQ(window::Imitated("score assets/none, tone 440 0 0.1 0.5").channels, 1);
 }
 
 }  // namespace

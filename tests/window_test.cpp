@@ -4,7 +4,6 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
-#include <atomic>
 #include <fstream>
 
 #include "platform/bus.h"
@@ -13,8 +12,9 @@
 #include "platform/files.h"
 #include "platform/scene.h"
 #include "platform/settings.h"
+#include "platform/window/imitation.h"
 #include "platform/window/loudspeaker.h"
-#include "platform/window/tones.h"
+
 #include "tests/folder.h"
 
 using namespace platform;
@@ -121,106 +121,95 @@ void WriteSound(const std::filesystem::path& file, double seconds = 0.5, double 
   sound << std::string(bytes, char(128 + 127 * level));
 }
 
-TEST(Loudspeaker, StopsOnlyTheSoundThatIsMeant) {
-  SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-  const TemporaryFolder folder;
-  WriteSound(folder.path / "steps.wav");
-  window::Loudspeaker speaker;
-  ASSERT_FALSE(speaker.Missing());
-  speaker.Play(1, folder.path / "steps.wav", false, 0);
-  speaker.Stop(1, 0);
-  speaker.Play(2, folder.path / "steps.wav", true, 0);  // where the first one was
-  speaker.Play(3, folder.path / "steps.wav", true, 0);
-  speaker.Stop(1, 0);
-  EXPECT_EQ(Mix_Playing(-1), 2);
-  speaker.Stop(2, 0);
-  EXPECT_EQ(Mix_Playing(-1), 1);
-}
-
-TEST(Loudspeaker, StopsWhatHasOnlyJustBegun) {
-  SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-  const TemporaryFolder folder;
-  WriteSound(folder.path / "wind.wav");
-  window::Loudspeaker speaker;
-  ASSERT_FALSE(speaker.Missing());
-  speaker.Play(1, folder.path / "wind.wav", true, 5);
-  speaker.Stop(1, 2.5);
-  EXPECT_EQ(Mix_Playing(-1), 0);
-}
-
-TEST(Loudspeaker, PlaysAsLoudAndAsLongAsItIsTold) {
-  SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-  const TemporaryFolder folder;
-  WriteSound(folder.path / "bell.wav", 0.1, 0.8);
-  folder.Write("torn.ogg", "OggS");
-  window::Loudspeaker speaker;
-  ASSERT_FALSE(speaker.Missing());
-  static std::atomic<double> heard = 0;
-  Mix_SetPostMix(
-      [](void*, Uint8* stream, int bytes) {
-        const auto* const samples = reinterpret_cast<const Sint16*>(stream);
-        heard = *std::max_element(samples, samples + bytes / 2) / 32768.0;
-      },
-      nullptr);
-  const auto listen = [](double seconds) {
-    double loudest = 0;
-    for (int i = 0; i < seconds * 1000; ++i, SDL_Delay(1))
-      loudest = std::max(loudest, heard.load());
-    return loudest;
+class Speaker : public testing::Test {
+ protected:
+  Speaker() {
+    WriteSound(folder.path / "bell.wav", 0.1, 0.2);
+    WriteSound(folder.path / "drum.wav", 0.1, 0.8);
+  }
+  struct Heard {
+    double first = 0, last = 0, loudest = 0, jump = 0;  // of one sample and the next
   };
+  Heard In(double seconds) {
+    std::vector<float> samples(size_t(seconds * 100) * 1024);
+    speaker.Mix(samples);
+    Heard heard = {samples.front(), samples.back()};
+    for (size_t i = 2; i < samples.size(); ++i) {
+      heard.loudest = std::max(heard.loudest, double(std::abs(samples[i])));
+      heard.jump = std::max(heard.jump, double(std::abs(samples[i] - samples[i - 2])));
+    }
+    return heard;
+  }
+
+  TemporaryFolder folder;
   const Game game;  // for its log
+  const int quiet = SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+  window::Loudspeaker speaker;
+};
+
+TEST_F(Speaker, StopsOnlyTheSoundThatIsMeant) {
+  ASSERT_FALSE(speaker.Missing());
+  speaker.Play(1, folder.path / "bell.wav", true, 5);
+  speaker.Stop(1, 0);  // it has only just begun
+  speaker.Play(2, folder.path / "bell.wav", true, 0);
+  speaker.Play(3, folder.path / "bell.wav", true, 0);
+  speaker.Stop(1, 0);
+  EXPECT_NEAR(In(0.2).last, 0.4, 0.01);
+  speaker.Stop(2, 0.1);
+  EXPECT_NEAR(In(0.2).last, 0.2, 0.01);
+  speaker.Pause(3, true);
+  EXPECT_EQ(In(0.2).last, 0);
+  speaker.Pause(3, false);
+  EXPECT_NEAR(In(0.2).last, 0.2, 0.01);
+}
+
+TEST_F(Speaker, PlaysAsLoudAndAsLongAsItIsTold) {
   int sound = 0;
   for (const bool loops : {false, true})
     for (const double volume : {1.0, 0.25}) {
       speaker.Volume(++sound, volume);
-      speaker.Play(sound, folder.path / "bell.wav", loops, 0);
-      EXPECT_NEAR(listen(0.15), 0.8 * volume, 0.03);
-      listen(0.2);
-      EXPECT_EQ(listen(0.05) > 0.01, loops);
+      speaker.Play(sound, folder.path / "drum.wav", loops, 0);
+      EXPECT_NEAR(In(0.3).loudest, 0.8 * volume, 0.01);
+      EXPECT_EQ(In(0.1).last > 0.01, loops);
       speaker.Stop(sound, 0);
-      listen(0.1);
+      In(0.1);
     }
+  folder.Write("torn.ogg", "OggS");
   speaker.Play(++sound, folder.path / "torn.ogg", true, 0);
-  EXPECT_LT(listen(0.1), 0.01);
-  speaker.Imitate(++sound, "tone 440 0 0.5 0.5", false, 0);
-  EXPECT_GT(listen(0.15), 0.1);
-  Mix_SetPostMix(nullptr, nullptr);
+  EXPECT_EQ(In(0.1).loudest, 0);
+  speaker.Imitate(++sound, "bell 440 0 0.5 0.5", false, 0);
+  EXPECT_GT(In(0.2).loudest, 0.1);
 }
 
-std::vector<float> Samples(const std::string& description) {
-  window::Tones tones(description);
-  std::vector<float> all;
-  for (auto next = tones.Next(); !next.empty(); next = tones.Next())
-    all.insert(all.end(), next.begin(), next.end());
-  return all;
+// Many at once are more than a device can do, and each begins and ends at its loudest.
+TEST_F(Speaker, NeitherClipsNorCracks) {
+  for (int sound = 1; sound <= 8; ++sound) {
+    speaker.Play(sound, folder.path / "drum.wav", true, 0);
+    const Heard heard = In(0.05);
+    EXPECT_LT(heard.loudest, 0.95);
+    EXPECT_LT(heard.jump, 0.02);
+  }
+  for (int sound = 1; sound <= 8; ++sound) speaker.Stop(sound, 0);
+  EXPECT_LT(In(0.1).jump, 0.02);
 }
 
 // A word that is misspelt would be silence.
-TEST(Tones, AllThatIsWrittenIsHeard) {
+TEST(Imitation, AllThatIsWrittenIsHeard) {
   const auto hear = [](const std::string& part) {
-    window::Tones tones(part);
-    for (auto next = tones.Next(); !next.empty(); next = tones.Next())
-      if (std::ranges::any_of(next, [](float sample) { return std::abs(sample) > 0.001; }))
+    window::Imitation sound(part);
+    for (int piece = 0; piece < 1000; ++piece)
+      if (std::ranges::any_of(sound.Next(), [](float one) { return std::abs(one) > 0.001; }))
         return true;
     return false;
   };
   const Game game;
   const Value all = files::Yaml("assets/shared/sounds.yaml");
-  for (const auto& [group, sounds] : all.items()) {
-    if (!sounds.is_object()) continue;  // a tune
-    for (const auto& [name, sound] : sounds.items()) {
+  for (const Name group : {"effects", "otherwise", "places", "voices"})
+    for (const auto& [name, sound] : all.at(std::string(group)).items()) {
       std::istringstream parts(sound.get<std::string>());
       for (std::string part; std::getline(parts >> std::ws, part, ',');)
-        EXPECT_TRUE(part.starts_with("room ") || hear(part + " hello")) << name << ": " << part;
+        EXPECT_TRUE(part.starts_with("room ") || hear(part + " 0 0 hello")) << name << ": " << part;
     }
-  }
-}
-
-// A tune begins again on the beat: nothing rings on beyond its row.
-TEST(Tones, StandInARow) {
-  EXPECT_EQ(Samples("row 0.25 0.375 0.5 440 0 220"),
-            Samples("tone 440 0 0.375 0.5, tone 220 0.5 0.25 0.5"));
-  EXPECT_EQ(Samples("row 0.25 0.25 0.5 440 0").size(), 0.5 * window::Tones::kRate);
 }
 
 }  // namespace

@@ -87,11 +87,11 @@ void DialogCharacterShow() {
   scene::Attach("dlg_" + name, "obj_int_dialog_character_scene");
   common::StopAllVoc();
   StopLips(name);
+  modules::Call(room::GetCurrent(), "SwitchFrase", name, talk().line);
   if (talk().line < talk().max_number) {
     common::PlayAudio("voc", chapter + "/voc/aud_" + line + "_voc");
     interface::DialogCharacterSay(name);
   }
-  modules::Call(room::GetCurrent(), "SwitchFrase", name, talk().line);
   if (talk().line >= talk().max_number) DialogCharacterHide();
 }
 

@@ -1,7 +1,9 @@
 #include "assets/shared/sounds.h"
 
+#include <algorithm>
 #include <sstream>
 
+#include "assets/rules/dialogues.h"
 #include "platform/files.h"
 #include "platform/platform.h"
 
@@ -15,22 +17,28 @@ class Sounds {
     const files::Path file = files::Asset("assets/shared/sounds", ".yaml");
     if (file.empty()) return;
     const Value sounds = files::Yaml(file);
-    for (const auto& [pieces, sound] : sounds.items()) {
-      if (sound.is_string()) Keep("", pieces, sound);
-      if (!sound.is_object()) continue;
-      for (const auto& [of_group, one] : sound.items()) Keep(pieces, of_group, one);
+    for (const auto& [group, rows] : sounds.items()) {
+      if (!rows.is_object()) continue;
+      for (const auto& [pieces, sound] : rows.items()) {
+        std::istringstream list(pieces + ",");
+        for (std::string piece; std::getline(list >> std::ws, piece, ',');)
+          groups_[group][piece] = sound;
+      }
     }
   }
 
-  // By the first word that has a piece written there, and the last one of its pieces.
-  std::string Find(const std::string& name, const std::string& group = "") const {
-    const auto pieces = groups_.find(group);
-    if (pieces == groups_.end()) return {};
+  // By the whole name, or the first word that has a piece written there, and the last one of its
+  // pieces.
+  std::string Find(const std::string& group, const std::string& name) const {
+    const auto rows = groups_.find(group);
+    if (rows == groups_.end()) return {};
+    const auto& pieces = rows->second;
+    if (const auto whole = pieces.find(name); whole != pieces.end()) return whole->second;
     std::istringstream words(name);
     for (std::string word; std::getline(words, word, '_');) {
       std::pair<size_t, size_t> best;  // its end, its length
       const std::string* found = nullptr;
-      for (const auto& [piece, sound] : pieces->second) {
+      for (const auto& [piece, sound] : pieces) {
         const size_t at = piece.empty() ? word.npos : word.rfind(piece);
         if (at == word.npos || std::pair(at + piece.size(), piece.size()) <= best) continue;
         best = {at + piece.size(), piece.size()};
@@ -38,71 +46,81 @@ class Sounds {
       }
       if (found) return *found;
     }
-    const auto other = pieces->second.find("");
-    return other == pieces->second.end() ? "" : other->second;
+    const auto other = pieces.find("");
+    return other == pieces.end() ? "" : other->second;
+  }
+
+  // Who says this line of a film.
+  std::string Speaker(const std::string& line) const {
+    const auto all = groups_.find("lines");
+    if (all == groups_.end()) return {};
+    for (const auto& [who, lines] : all->second)
+      if ((", " + lines + ",").find(", " + line + ",") != lines.npos) return who;
+    return {};
   }
 
  private:
-  void Keep(const std::string& group, const std::string& pieces, const std::string& sound) {
-    std::istringstream list(pieces + ",");
-    for (std::string piece; std::getline(list >> std::ws, piece, ',');)
-      groups_[group][piece] = sound;
-  }
-
   std::map<std::string, std::map<std::string, std::string>> groups_;
 };
 
-// What is said in a line, or in all of them.
-std::string Text(const std::string& line) {
-  const std::string key = "str_" + line;
-  if (strings::Has(key)) return strings::Get(key);
+// What somebody says from a moment on, and in how many seconds; 0 for his own time.
+std::string Say(const std::string& who, std::string words, double from = 0, double within = 0) {
+  std::ranges::replace(words, ',', ';');  // it would end this part of the sound
+  std::ostringstream all;
+  all << modules::State<Sounds>().Find("voices", who) << ' ' << from << ' ' << within << ' '
+      << words;
+  return all.str();
+}
+
+// Each line of a film as long as it is shown.
+std::string SayLines(const video::Subtitles& lines) {
   std::string all;
-  for (int i = 1; strings::Has(key + "_" + std::to_string(i)); ++i)
-    all += strings::Get(key + "_" + std::to_string(i)) + " ";
+  for (auto line = lines.begin(); line != lines.end(); ++line) {
+    const auto next = std::next(line);
+    if (line->second.empty() || next == lines.end()) continue;
+    if (line->second.starts_with("str_dialog_")) continue;  // the title of a chapter
+    const std::string who = modules::State<Sounds>().Speaker(line->second.substr(4));
+    const double within = next->first - line->first - 0.4;
+    all += Say(who, strings::Get(line->second), line->first, within) + ", ";
+  }
   return all;
 }
 
-// A line is named after its text, a film almost: "see_hall_meeting" has those of "hall_meeting".
-// Who has no text murmurs the name.
-std::string Words(std::string name) {
+// A line has the name of its text.
+std::string Voice(std::string name) {
+  if (const video::Subtitles lines = video::Lines(); !lines.empty()) return SayLines(lines);
   if (name.starts_with("aud_")) name.erase(0, 4);
   if (name.ends_with("_voc")) name.resize(name.size() - 4);
-  std::string words = Text(name);
-  for (size_t at = 0; words.empty() && (at = name.find('_', at)) != name.npos;)
-    words = Text(name.substr(++at));
-  if (words.empty()) words = name + "; " + name + ". " + name;
-  std::ranges::replace(words, ',', ';');  // it would end this part of the sound
-  std::ranges::replace(words, '_', ' ');
-  return words;
+  const std::string text = "str_" + name;
+  std::string who = name;
+  if (text == common_impl::answer_text()) {  // str_speaker_james
+    who = scene::Get("txt_int_dialog_character_name").text;
+    who.erase(0, who.rfind('_') + 1);
+  }
+  std::ranges::replace(who, '_', ' ');  // one word, so the last piece counts: rooms come first
+  return Say(who, strings::Has(text) ? strings::Get(text) : name + ". " + name);
+}
+
+std::string Music(const std::string& group, std::string name) {
+  std::erase(name, '_');
+  return "score assets/shared/music/" + modules::State<Sounds>().Find(group, name);
 }
 
 std::string Imitation(sound::Channel channel, Name file) {
   const auto& sounds = modules::State<Sounds>();
   const std::string name(file.substr(file.rfind('/') + 1));
-  const auto speaks_of = [&](std::initializer_list<const char*> words) {
-    return std::ranges::any_of(words, [&](Name word) { return name.find(word) != name.npos; });
-  };
-  const auto tune = [&] {
-    if (speaks_of({"theme"})) return sounds.Find("theme");
-    const size_t number = name.find_first_of("0123456789");
-    return sounds.Find("tune" + (number == name.npos ? "" : name.substr(number, 1)));
-  };
   switch (channel) {
     case sound::Sfx: {
-      const std::string found = sounds.Find(name, "effects");
-      return found.empty() ? sounds.Find(name, "otherwise") : found;
+      const std::string found = sounds.Find("effects", name);
+      return found.empty() ? sounds.Find("otherwise", name) : found;
     }
-    case sound::Env:
-      if (speaks_of({"theme"})) return tune();  // the credits have no other air
-      return sounds.Find(name, "places");
+    case sound::Env:  // the credits have no other air
+      return name.find("theme") == name.npos ? sounds.Find("places", name) : Music("music", name);
     case sound::Music:
-      if (speaks_of({"ad_temp"})) return {};  // what plays already shows how loud it is
-      return speaks_of({"vid_"}) ? sounds.Find("film") : tune();
-    case sound::Voice: {
-      std::string who = name;  // one word, so the last piece counts: rooms come first
-      std::ranges::replace(who, '_', ' ');
-      return sounds.Find(who, "voices") + " " + Words(name);
-    }
+      if (name.find("ad_temp") != name.npos) return {};  // what plays already shows how loud it is
+      return Music(file.find("films/") == file.npos ? "music" : "films", name);
+    case sound::Voice:
+      return Voice(name);
   }
   return {};
 }

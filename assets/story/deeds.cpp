@@ -178,7 +178,6 @@ void Bind(Director& director, const CutScene& row) {
     see = [&director, deed, begin, voice, sound, video = row.video, before = row.before] {
       if (!director.Begin(deed)) return;
       director.Run(before);
-      begin();
       common_impl::PlayDialogVideo(video, [&director, deed, voice, sound](bool skipped) {
         if (skipped) {
           common::StopAudio("voc", voice, 0.2);
@@ -186,6 +185,7 @@ void Bind(Director& director, const CutScene& row) {
         }
         director.Complete(deed);
       });
+      begin();
     };
 
   director.Starts(row.event, see);

@@ -1,100 +1,142 @@
 #include "platform/window/loudspeaker.h"
 
-#include <SDL.h>
-
 #include <algorithm>
 #include <cmath>
+#include <mutex>
 
 #include "platform/log.h"
 
 namespace platform::window {
 namespace {
 
-int Milliseconds(double seconds) { return int(std::lround(seconds * 1000)); }
+constexpr double kSoftly = 0.005, kHushes = 0.03;  // seconds of the shortest fades
+constexpr float kCeiling = 0.89F;                  // 1 dB below what a device can do
 
-// Called by the mixer's thread.
-void Fill(int, void* stream, int bytes, void* track) {
-  static_cast<Track*>(track)->Fill(static_cast<Uint8*>(stream), bytes);
+// The device, while its thread waits.
+struct Held {
+  explicit Held(SDL_AudioDeviceID device) : device(device) { SDL_LockAudioDevice(device); }
+  ~Held() { SDL_UnlockAudioDevice(device); }
+  Held(const Held&) = delete;
+  Held& operator=(const Held&) = delete;
+  const SDL_AudioDeviceID device;
+};
+
+void Ask(void* loudspeaker, Uint8* stream, int bytes) {
+  static_cast<Loudspeaker*>(loudspeaker)
+      ->Mix({reinterpret_cast<float*>(stream), size_t(bytes) / sizeof(float)});
 }
 
 }  // namespace
 
-Loudspeaker::Loudspeaker() {
-  constexpr int kRate = 44100, kStereo = 2, kBuffer = 1024;
-  missing_ = SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 ||
-             Mix_OpenAudio(kRate, MIX_DEFAULT_FORMAT, kStereo, kBuffer) != 0;
-  if (!missing_) ground_.reset(Mix_QuickLoad_RAW(silence_.data(), Uint32(silence_.size())));
-}
-
-Loudspeaker::~Loudspeaker() {
-  if (missing_) return;
-  Mix_HaltChannel(-1);
-  sounds_.clear();
-  Mix_CloseAudio();
-}
-
-void Loudspeaker::Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) {
-  if (missing_) return;
-  try {
-    Start(sound, Recorded(file), loop, fade_in);
-  } catch (const std::runtime_error& fault) {
-    log::Line(std::string("sound: ") + fault.what());
-    sounds_.erase(sound);
+void Limiter::operator()(std::span<float, kPiece> samples) {
+  constexpr float kRecovers = 0.01F;  // in a piece
+  float peak = kCeiling;
+  for (const float sample : samples) peak = std::max(peak, std::abs(sample));
+  const float next = kCeiling / peak;
+  const float from = now_;
+  now_ = std::min({allowed_, next, from + kRecovers});
+  allowed_ = next;
+  for (size_t i = 0; i < kPiece; ++i) {
+    std::swap(samples[i], waiting_[i]);
+    samples[i] *= std::lerp(from, now_, float(i) / kPiece);
   }
 }
 
-void Loudspeaker::Imitate(int sound, const std::string& imitation, bool loop, double fade_in) {
-  if (!missing_) Start(sound, Imitated(imitation), loop, fade_in);
+void Loudspeaker::Gain::Go(double where, double seconds) {
+  to = float(where);
+  step = float(std::abs(to - now) / (seconds * Track::kRate));
 }
 
-void Loudspeaker::Start(int sound, Track::Source source, bool loop, double fade_in) {
-  Forget();
+float Loudspeaker::Gain::Next() {
+  return now = now < to ? std::min(now + step, to) : std::max(now - step, to);
+}
+
+Loudspeaker::Loudspeaker() {
+  SDL_AudioSpec wanted = {};
+  wanted.freq = Track::kRate;
+  wanted.format = AUDIO_F32SYS;
+  wanted.channels = Track::kChannels;
+  wanted.samples = 1024;
+  wanted.callback = Ask;
+  wanted.userdata = this;
+  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+  device_ = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+  SDL_PauseAudioDevice(device_, 0);
+}
+
+Loudspeaker::~Loudspeaker() {
+  if (!Missing()) SDL_CloseAudioDevice(device_);  // and waits for its thread
+}
+
+void Loudspeaker::Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) {
+  Start(sound, [&] { return Recorded(file); }, loop, fade_in);
+}
+
+void Loudspeaker::Imitate(int sound, const std::string& imitation, bool loop, double fade_in) {
+  Start(sound, [&] { return Imitated(imitation); }, loop, fade_in);
+}
+
+void Loudspeaker::Start(int sound, const std::function<Track::Source()>& source, bool loop,
+                        double fade_in) {
+  if (Missing()) return;
+  std::unique_ptr<Track> track;
+  try {
+    track = std::make_unique<Track>(source(), loop);
+  } catch (const std::exception& fault) {
+    log::Line(std::string("sound: ") + fault.what());
+  }
+  const Held held(device_);
+  std::erase_if(sounds_, [](const auto& one) { return one.second.over; });
+  if (!track) return void(sounds_.erase(sound));
   Sound& one = sounds_[sound];
-  one.track = std::make_unique<Track>(std::move(source), loop);
-  one.channel = FreeChannel();
-  Mix_Volume(one.channel, one.volume);
-  Mix_RegisterEffect(one.channel, Fill, nullptr, one.track.get());
-  Mix_FadeInChannel(one.channel, ground_.get(), -1, Milliseconds(fade_in));
+  one.track = std::move(track);
+  one.fade.Go(1, std::max(fade_in, kSoftly));
 }
 
 void Loudspeaker::Volume(int sound, double volume) {
-  if (missing_) return;
-  Sound& one = sounds_[sound];
-  one.volume = int(std::lround(std::clamp(volume, 0.0, 1.0) * MIX_MAX_VOLUME));
-  if (one.channel >= 0) Mix_Volume(one.channel, one.volume);
+  if (Missing()) return;
+  const Held held(device_);
+  Gain& gain = sounds_[sound].volume;
+  gain.Go(std::clamp(volume, 0.0, 1.0), kHushes);
+  if (!sounds_[sound].track) gain.now = gain.to;
 }
 
 void Loudspeaker::Pause(int sound, bool on) {
+  const Held held(device_);
   const auto one = sounds_.find(sound);
-  if (one == sounds_.end() || one->second.channel < 0) return;
-  (on ? Mix_Pause : Mix_Resume)(one->second.channel);
+  if (one == sounds_.end()) return;
+  one->second.pause.Go(on ? 0 : 1, kHushes);
+  if (one->second.fade.now == 0) one->second.pause.now = one->second.pause.to;  // not heard yet
 }
 
 void Loudspeaker::Stop(int sound, double fade_out) {
+  const Held held(device_);
   const auto one = sounds_.find(sound);
-  if (one == sounds_.end() || one->second.channel < 0) return;
-  const int channel = one->second.channel;
-  // The mixer does not fade out what is still silent, like a sound that has only just begun.
-  const bool fades = fade_out > 0 && !Mix_Paused(channel) &&
-                     Mix_FadeOutChannel(channel, Milliseconds(fade_out)) > 0;
-  if (!fades) Mix_HaltChannel(channel);
+  if (one == sounds_.end()) return;
+  one->second.fade.Go(0, std::max(fade_out, kHushes));
+  one->second.stopped = true;
 }
 
-int Loudspeaker::FreeChannel() {
-  const int channels = Mix_AllocateChannels(-1);
-  for (int channel = 0; channel < channels; ++channel)
-    if (std::ranges::none_of(sounds_, [&](auto& one) { return one.second.channel == channel; }))
-      return channel;
-  Mix_AllocateChannels(channels + 8);
-  return channels;
+void Loudspeaker::Mix(std::span<float> samples) {
+  const Held held(device_);
+  std::ranges::fill(samples, 0.0F);
+  for (auto& [number, one] : sounds_)
+    if (one.track && !one.over) Add(one, samples);
+  for (; samples.size() >= Limiter::kPiece; samples = samples.subspan(Limiter::kPiece))
+    limiter_(samples.first<Limiter::kPiece>());
 }
 
-void Loudspeaker::Forget() {
-  for (const auto& [number, one] : sounds_)
-    if (one.track && one.track->Over()) Mix_HaltChannel(one.channel);
-  std::erase_if(sounds_, [](const auto& one) {
-    return one.second.channel >= 0 && !Mix_Playing(one.second.channel);
-  });
+void Loudspeaker::Add(Sound& one, std::span<float> samples) {
+  const bool held = one.pause.now == 0 && one.pause.to == 0;
+  if (held) return void(one.over = one.stopped);
+  std::vector<float> own(samples.size());
+  one.over = !one.track->Fill(own);
+  for (size_t i = 0; i < samples.size(); i += Track::kChannels) {
+    const float loud = one.volume.Next() * one.fade.Next() * one.pause.Next();
+    for (size_t channel = i; channel < i + Track::kChannels; ++channel)
+      samples[channel] += loud * own[channel];
+  }
+  one.over |= one.stopped && one.fade.now == 0;
 }
 
 }  // namespace platform::window

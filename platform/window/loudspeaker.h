@@ -1,39 +1,62 @@
 #pragma once
-#include <SDL_mixer.h>
+#include <SDL.h>
 
-#include "platform/owned.h"
+#include <array>
+#include <map>
+#include <memory>
+#include <span>
+
 #include "platform/speaker.h"
 #include "platform/window/track.h"
 
 namespace platform::window {
 
+// Turned down just before it would be too loud for the device, and slowly up again.
+class Limiter {
+ public:
+  static constexpr size_t kPiece = 128;  // samples; what comes out is one piece late
+  void operator()(std::span<float, kPiece>);
+
+ private:
+  std::array<float, kPiece> waiting_ = {};
+  float allowed_ = 1, now_ = 1;
+};
+
+// Mixes all that is heard. The device asks for it in a thread of its own, so whoever changes a sound
+// holds the device meanwhile.
 class Loudspeaker : public sound::Speaker {
  public:
   Loudspeaker();
   ~Loudspeaker() override;
 
-  bool Missing() const override { return missing_; }
+  bool Missing() const override { return device_ == 0; }
   void Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) override;
   void Imitate(int sound, const std::string& imitation, bool loop, double fade_in) override;
   void Volume(int sound, double volume) override;
   void Pause(int sound, bool on) override;
   void Stop(int sound, double fade_out) override;
 
+  void Mix(std::span<float> samples);  // for the device
+
  private:
+  // Nothing jumps to another volume, which would crack.
+  struct Gain {
+    float now = 0, to = 0, step = 0;  // for each pair of samples
+    void Go(double where, double seconds);
+    float Next();
+  };
   struct Sound {
-    int channel = -1;
-    int volume = MIX_MAX_VOLUME;
     std::unique_ptr<Track> track = {};
+    Gain volume = {1, 1}, fade = {}, pause = {1, 1};
+    bool stopped = false, over = false;
   };
 
-  void Start(int sound, Track::Source, bool loop, double fade_in);
-  int FreeChannel();
-  void Forget();  // what has ended
+  void Start(int sound, const std::function<Track::Source()>&, bool loop, double fade_in);
+  static void Add(Sound&, std::span<float> samples);
 
-  bool missing_ = true;
-  std::vector<Uint8> silence_ = std::vector<Uint8>(4096);  // on each channel, under its track
-  Owned<Mix_Chunk, Mix_FreeChunk> ground_;
+  SDL_AudioDeviceID device_ = 0;
   std::map<int, Sound> sounds_;
+  Limiter limiter_;
 };
 
 }  // namespace platform::window

@@ -7,20 +7,30 @@
 #include <numbers>
 
 #include "platform/files.h"
-#include "platform/log.h"
 #include "platform/owned.h"
 #include "platform/window/score.h"
 
 namespace platform::window {
 namespace {
 
-constexpr char kFont[] = "/usr/share/sounds/sf3/FluidR3Mono_GM.sf3";
-constexpr int kRate = 44100;
+constexpr int kRate = Track::kRate;
 constexpr size_t kLargestScore = 1 << 20;
+
+// A copy of the game may bring its own instruments. The music was balanced with the second ones;
+// the others are what a system usually has.
+std::string Instruments() {
+  const std::string system = "/usr/share/sounds/";
+  for (const files::Path& font : {files::Asset("assets/shared/music/instruments", ".sf3"),
+                                  files::Path(system + "sf3/FluidR3Mono_GM.sf3"),
+                                  files::Path(system + "sf3/default-GM.sf3"),
+                                  files::Path(system + "sf2/default-GM.sf2")})
+    if (std::filesystem::exists(font)) return font;
+  throw std::runtime_error("no instruments: install fluidr3mono-gm-soundfont");
+}
 
 class Orchestra {
  public:
-  explicit Orchestra(Score score) : score_(std::move(score)) {}
+  Orchestra(Score score, std::string font) : score_(std::move(score)), font_(std::move(font)) {}
 
   // Takes a moment, since the instruments are unpacked. Ends when nobody listens any more.
   void SitDown(const std::function<bool()>& wanted) {
@@ -40,7 +50,7 @@ class Orchestra {
     set("synth.reverb.level", 0.6);
     set("synth.gain", 0.8 * score_.volume);
     synth_.reset(new_fluid_synth(settings_.get()));
-    const int font = fluid_synth_sfload(synth_.get(), kFont, 0);
+    const int font = fluid_synth_sfload(synth_.get(), font_.c_str(), 0);
     for (size_t player = 0; player < score_.players.size(); ++player) {
       if (!wanted()) return;
       const Score::Instrument& one = score_.players[player];
@@ -120,6 +130,7 @@ class Orchestra {
   }
 
   const Score score_;
+  const std::string font_;
   const Owned<fluid_settings_t, delete_fluid_settings> settings_{new_fluid_settings()};
   Owned<fluid_synth_t, delete_fluid_synth> synth_;
   std::atomic<bool> ready_ = false;
@@ -139,24 +150,18 @@ void Aside(Fn work) {
 
 }  // namespace
 
-std::optional<Track::Source> Played(const std::string& score) {
-  if (!std::filesystem::exists(kFont)) return {};
-  try {
-    const std::string text = files::Read(files::Asset(score, ".score"), kLargestScore).value_or("");
-    const auto orchestra = std::make_shared<Orchestra>(Score(text));
-    Aside([own = orchestra]() mutable {
-      own->SitDown([&] { return own.use_count() > 1; });
-      own.reset();
-    });
-    // To send it home takes a moment, too.
-    const std::shared_ptr<Orchestra> heard(orchestra.get(), [own = orchestra](auto) mutable {
-      Aside([last = std::move(own)]() mutable { last.reset(); });
-    });
-    return Track::Source{kRate, 2, [heard] { return heard->Next(); }};
-  } catch (const std::exception& fault) {
-    log::Line("sound: " + score + ": " + fault.what());
-    return {};
-  }
+Track::Source Played(const std::string& score) {
+  const std::string text = files::Read(files::Asset(score, ".score"), kLargestScore).value_or("");
+  const auto orchestra = std::make_shared<Orchestra>(Score(text), Instruments());
+  Aside([own = orchestra]() mutable {
+    own->SitDown([&] { return own.use_count() > 1; });
+    own.reset();
+  });
+  // To send it home takes a moment, too.
+  const std::shared_ptr<Orchestra> heard(orchestra.get(), [own = orchestra](auto) mutable {
+    Aside([last = std::move(own)]() mutable { last.reset(); });
+  });
+  return {kRate, 2, [heard] { return heard->Next(); }};
 }
 
 }  // namespace platform::window

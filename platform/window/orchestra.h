@@ -3,7 +3,7 @@
 
 namespace platform::window {
 
-// "assets/shared/music/theme", played by instruments. None where those are missing.
-std::optional<Track::Source> Played(const std::string& score);
+// "assets/shared/music/theme", played by instruments. Throws a line for the log.
+Track::Source Played(const std::string& score);
 
 }  // namespace platform::window

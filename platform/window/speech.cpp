@@ -70,7 +70,8 @@ Speech::Sound Speech::Of(char letter) {
   }
 }
 
-Speech::Speech(const Person& person, const std::string& words) : person_(person) {
+Speech::Speech(const Person& person, const std::string& words, double within)
+    : person_(person) {
   const auto open = [](char letter) { return letter && std::strchr("aeiouy", letter); };
   size_t phrase = 0;  // where it began
   char last = 0;      // 0 between two words
@@ -93,7 +94,8 @@ Speech::Speech(const Person& person, const std::string& words) : person_(person)
     }
   }
   if (phrase < sounds_.size()) EndPhrase(phrase, '.');
-  for (Sound& sound : sounds_) sound.seconds /= person_.speed;
+  const double speed = within > 0 ? std::clamp(Length() / within, 0.8, 1.7) : person.speed;
+  for (Sound& sound : sounds_) sound.seconds /= speed;
 }
 
 // It sinks to its end, rises at a question, and begins high when somebody calls out.
@@ -122,11 +124,11 @@ double Speech::Length() const {
   return length;
 }
 
-Things::Wave Speech::Say(Things::Dice& dice) const {
+Wave Speech::Say(Dice& dice) const {
   const Sound first = {{450, 1300, 2400}, 0, 0, 0, 1};
   return [person = person_, sounds = sounds_, at = size_t(0), left = 0.0, now = first, turn = 0.0,
           shake = 0.0, soft = 0.0, hollows = std::array<Hollow, 5>(),
-          dice = Things::Dice(dice())]() mutable {
+          dice = Dice(dice())]() mutable {
     while (left <= 0 && at < sounds.size()) left += sounds[at++].seconds * kRate;
     --left;
     const Sound& next = at > 0 ? sounds[at - 1] : now;

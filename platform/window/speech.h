@@ -2,7 +2,7 @@
 #include <string>
 #include <vector>
 
-#include "platform/window/things.h"
+#include "platform/window/noises.h"
 
 namespace platform::window::noises {
 
@@ -17,9 +17,10 @@ struct Person {
 
 class Speech {
  public:
-  Speech(const Person&, const std::string& words);
+  // Within so many seconds, as far as a tongue can hurry; 0 for its own time.
+  Speech(const Person&, const std::string& words, double within = 0);
   double Length() const;  // in seconds
-  Things::Wave Say(Things::Dice&) const;
+  Wave Say(Dice&) const;
 
  private:
   struct Sound {

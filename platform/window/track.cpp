@@ -1,48 +1,38 @@
 #include "platform/window/track.h"
 
-#include <SDL_mixer.h>
 #include <sndfile.h>
 
 #include <algorithm>
 #include <stdexcept>
 
+#include "platform/window/imitation.h"
 #include "platform/window/orchestra.h"
-#include "platform/window/tones.h"
 
 namespace platform::window {
-namespace {
-
-SDL_AudioStream* Converter(int rate, int channels) {
-  int to_rate = 0, to_channels = 0;
-  Uint16 format = 0;
-  Mix_QuerySpec(&to_rate, &format, &to_channels);
-  return SDL_NewAudioStream(AUDIO_F32SYS, Uint8(channels), rate, format, Uint8(to_channels),
-                            to_rate);
-}
-
-}  // namespace
 
 Track::Track(Source source, bool loop)
     : source_(std::move(source)),
       loop_(loop),
-      converted_(Converter(source_.rate, source_.channels), SDL_FreeAudioStream) {
+      converted_(SDL_NewAudioStream(AUDIO_F32SYS, Uint8(source_.channels), source_.rate,
+                                    AUDIO_F32SYS, kChannels, kRate)) {
   if (!converted_) throw std::runtime_error(SDL_GetError());
 }
 
-void Track::Fill(Uint8* to, int bytes) {
+bool Track::Fill(std::span<float> samples) {
+  const int bytes = int(samples.size_bytes());
   bool silent = false;  // twice nothing: there is nothing in it at all
   while (!ended_ && SDL_AudioStreamAvailable(converted_.get()) < bytes) {
-    const std::vector<float> samples = source_.next();
-    ended_ = samples.empty() && (!loop_ || silent);
-    silent = samples.empty();
+    const std::vector<float> next = source_.next();
+    ended_ = next.empty() && (!loop_ || silent);
+    silent = next.empty();
     if (ended_)
       SDL_AudioStreamFlush(converted_.get());
     else
-      SDL_AudioStreamPut(converted_.get(), samples.data(), int(samples.size() * sizeof(float)));
+      SDL_AudioStreamPut(converted_.get(), next.data(), int(next.size() * sizeof(float)));
   }
-  const int filled = std::max(SDL_AudioStreamGet(converted_.get(), to, bytes), 0);
-  std::fill(to + filled, to + bytes, 0);
-  over_ = ended_ && filled < bytes;
+  const int filled = std::max(SDL_AudioStreamGet(converted_.get(), samples.data(), bytes), 0);
+  std::ranges::fill(samples.subspan(size_t(filled) / sizeof(float)), 0.0f);
+  return !ended_ || filled == bytes;
 }
 
 Track::Source Recorded(const std::filesystem::path& file) {
@@ -63,14 +53,10 @@ Track::Source Recorded(const std::filesystem::path& file) {
 }
 
 Track::Source Imitated(const std::string& description) {
-  constexpr Name kScore = "score ";
-  if (description.starts_with(kScore)) {
-    const size_t end = description.find(',');
-    if (const auto played = Played(description.substr(kScore.size(), end - kScore.size())))
-      return *played;
-    return Imitated(end == description.npos ? "" : description.substr(end + 1));
-  }
-  return {Tones::kRate, 1, [tones = Tones(description)]() mutable { return tones.Next(); }};
+  constexpr std::string_view kScore = "score ";
+  if (description.starts_with(kScore)) return Played(description.substr(kScore.size()));
+  return {int(noises::kRate), 1,
+          [sound = Imitation(description)]() mutable { return sound.Next(); }};
 }
 
 }  // namespace platform::window

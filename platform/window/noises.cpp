@@ -1,32 +1,22 @@
-#include "platform/window/things.h"
+#include "platform/window/noises.h"
 
 #include <algorithm>
 #include <array>
 #include <cmath>
 #include <complex>
-#include <iterator>
 #include <map>
-#include <memory>
-#include <sstream>
-
-#include "platform/window/speech.h"
+#include <vector>
 
 namespace platform::window::noises {
 namespace {
 
-using Wave = Things::Wave;
-using Dice = Things::Dice;
-
-constexpr double kLongest = 60, kSoonest = 0.05;  // seconds
-constexpr float kLoudest = 0.5f;  // leaves room for others; louder blows are only fuller
-
 double Between(Dice& dice, double low, double high) {
   return std::uniform_real_distribution<double>(low, high)(dice);
 }
-double Noise(Dice& dice) { return Between(dice, -1, 1); }
+double White(Dice& dice) { return Between(dice, -1, 1); }
 double Sine(double turn) { return std::sin(kTurn * turn); }
 
-// ---- Struck: a thing rings in its modes, the higher ones shorter.
+// Struck: a thing rings in its modes, the higher ones shorter.
 
 struct Mode {
   double pitch, share;  // of the lowest one
@@ -138,11 +128,11 @@ Wave Struck(const Material& material, double pitch, double rings, Dice& dice) {
   body.Hit(2);
   return [=, blow = Band(0.8), crack = 4 * material.crack, noise = Dice(dice())]() mutable {
     crack *= 1 - 250 / kRate;
-    return body() + blow(crack * Noise(noise), 3 * pitch);
+    return body() + blow(crack * White(noise), 3 * pitch);
   };
 }
 
-// ---- Rubbed and crumbled: many small blows, by chance.
+// Rubbed and crumbled: many small blows, by chance.
 
 struct Crumbs {
   double many;    // in a second
@@ -207,7 +197,7 @@ Wave Ratchet(double pitch, double, Dice& dice) {
   };
 }
 
-// ---- Water. A drop shuts in a bubble, whose tone rises while it dies away.
+// Water. A drop shuts in a bubble, whose tone rises while it dies away.
 
 struct Bubble {
   double pitch = 0, loud = 0, dies = 0, turn = 0;
@@ -239,7 +229,7 @@ Wave Stream(double pitch, double, Dice& dice) {
           Bubble(pitch * std::exp(Between(dice, -0.8, 0.8)), Between(dice, 0.05, 0.4));
     double sum = 0;
     for (Bubble& bubble : bubbles) sum += bubble();
-    return sum + 0.35 * gust * splash(Noise(dice), 2.5 * pitch);
+    return sum + 0.35 * gust * splash(White(dice), 2.5 * pitch);
   };
 }
 
@@ -250,19 +240,19 @@ Wave Sea(double pitch, double, Dice& dice) {
     wave += step;
     if (wave >= 1) wave = 0, step = 1 / (Between(dice, 6, 11) * kRate);
     const double height = wave < 0.35 ? std::pow(wave / 0.35, 2) : std::exp(-(wave - 0.35) * 5);
-    const double noise = Noise(dice);
+    const double noise = White(dice);
     return (0.5 + 0.8 * height) * deep(noise, 0.3 * pitch) +
            1.1 * height * foam(noise, pitch * (0.7 + height));
   };
 }
 
-// ---- Air.
+// Air.
 
 Wave Wind(double pitch, double, Dice& dice) {
   return [=, blows = Drift(2.2), flutters = Drift(0.25), wide = Band(0.5), narrow = Band(0.06),
           dice = Dice(dice())]() mutable {
     const double force = 0.85 * blows(dice) + 0.15 * flutters(dice);
-    const double noise = Noise(dice);
+    const double noise = White(dice);
     return (0.25 + 0.75 * force) * 2 *
            (wide(noise, pitch * (0.6 + 0.8 * force)) +
             2 * force * narrow(noise, pitch * (1.5 + 0.9 * force)));
@@ -271,7 +261,7 @@ Wave Wind(double pitch, double, Dice& dice) {
 
 Wave Hiss(double pitch, double, Dice& dice) {
   return [=, band = Band(1), flutters = Drift(0.03), dice = Dice(dice())]() mutable {
-    return (0.7 + 0.6 * flutters(dice)) * band(Noise(dice), pitch);
+    return (0.7 + 0.6 * flutters(dice)) * band(White(dice), pitch);
   };
 }
 
@@ -279,11 +269,11 @@ Wave Hiss(double pitch, double, Dice& dice) {
 Wave Flames(double pitch, double, Dice& dice) {
   return [=, band = Band(1.2), flutters = Drift(0.09), gusts = Drift(0.8),
           dice = Dice(dice())]() mutable {
-    return 3 * (0.2 + flutters(dice) * gusts(dice)) * band(Noise(dice), pitch);
+    return 3 * (0.2 + flutters(dice) * gusts(dice)) * band(White(dice), pitch);
   };
 }
 
-// ---- Engines and animals.
+// Engines and animals.
 
 Wave Hum(double pitch, double, Dice& dice) {
   return [=, turn = 0.0, load = Drift(0.7), dice = Dice(dice())]() mutable {
@@ -332,18 +322,12 @@ Wave Bird(double pitch, double, Dice& dice) {
   };
 }
 
-struct Kind {
-  Wave (*make)(double pitch, double seconds, Dice&);
-  bool swells;
-};
-const std::map<std::string, Kind> kKinds = {
+const std::map<std::string, Noise> kOthers = {
     {"creak", {Creak, true}},       {"ratchet", {Ratchet, true}}, {"drip", {Drip, false}},
     {"stream", {Stream, true}},     {"sea", {Sea, true}},         {"wind", {Wind, true}},
     {"hiss", {Hiss, true}},         {"flames", {Flames, true}},   {"hum", {Hum, true}},
     {"crickets", {Crickets, true}}, {"bird", {Bird, false}},
 };
-
-// ---- The room around it: the walls send back ever more and ever duller echoes.
 
 class Echo {
  public:
@@ -363,6 +347,22 @@ class Echo {
   size_t at_ = 0;
 };
 
+}  // namespace
+
+std::optional<Noise> Find(const std::string& kind) {
+  if (const auto material = kMaterials.find(kind); material != kMaterials.end())
+    return Noise{[&material = material->second](double pitch, double length, Dice& dice) {
+      return Struck(material, pitch, length, dice);
+    }};
+  if (const auto crumbs = kCrumbs.find(kind); crumbs != kCrumbs.end())
+    return Noise{[&crumbs = crumbs->second](double pitch, double, Dice& dice) {
+                   return Crumbled(crumbs, pitch, dice);
+                 },
+                 true};
+  const auto other = kOthers.find(kind);
+  return other == kOthers.end() ? std::nullopt : std::optional(other->second);
+}
+
 std::function<double(double)> Room(double rings, double share) {
   std::vector<Echo> walls;
   for (const double metres : {9.1, 11.3, 13.1, 15.7, 17.3, 20.9}) {
@@ -374,117 +374,6 @@ std::function<double(double)> Room(double rings, double share) {
     for (Echo& wall : walls) sum += (sign = -sign) * wall(dry);
     return dry + share * sum;
   };
-}
-
-std::int64_t Samples(double seconds) { return std::int64_t(seconds * kRate); }
-
-}  // namespace
-
-bool Things::Read(const std::string& text) {
-  std::istringstream words(text);
-  std::string kind;
-  Part part;
-  words >> kind;
-  if (kind == "every" || kind == "about") {
-    part.stray = kind == "about" ? 0.7 : 0;
-    words >> part.every >> kind;
-  }
-  if (kind == "room") return ReadRoom(words), true;
-  if (kind == "say") return ReadSpeech(words), true;
-  words >> part.pitch >> part.start >> part.length >> part.volume;
-  const double length = part.length;
-  if (const auto material = kMaterials.find(kind); material != kMaterials.end()) {
-    part.make = [&material = material->second, length](double pitch, Dice& dice) {
-      return Struck(material, pitch, length, dice);
-    };
-  } else if (const auto crumbs = kCrumbs.find(kind); crumbs != kCrumbs.end()) {
-    part.swells = true;
-    part.make = [&crumbs = crumbs->second](double pitch, Dice& dice) {
-      return Crumbled(crumbs, pitch, dice);
-    };
-  } else if (const auto other = kKinds.find(kind); other != kKinds.end()) {
-    part.swells = other->second.swells;
-    part.make = [make = other->second.make, length](double pitch, Dice& dice) {
-      return make(pitch, length, dice);
-    };
-  } else {
-    return false;
-  }
-  const bool endless = part.length == 0 && part.swells && part.every == 0;
-  const bool fits = words && part.pitch > 0 && part.start >= 0 && (part.length > 0 || endless) &&
-                    part.start + part.length <= kLongest &&
-                    (part.every == 0 || part.every >= kSoonest);
-  if (fits) parts_.push_back(std::move(part));
-  return true;
-}
-
-void Things::ReadRoom(std::istream& words) {
-  double rings = 0, share = 0;
-  if (!(words >> rings >> share) || rings <= 0 || rings > 10) return;
-  rings_ = rings;
-  room_ = Room(rings, share);
-}
-
-void Things::ReadSpeech(std::istream& words) {
-  Person person;
-  double volume = 0;
-  if (!(words >> person.pitch >> person.size >> person.melody >> person.speed >> volume)) return;
-  const Speech speech(person, std::string(std::istreambuf_iterator<char>(words), {}));
-  parts_.push_back({.make = [speech](double, Dice& dice) { return speech.Say(dice); },
-                    .pitch = person.pitch,
-                    .length = std::min(speech.Length(), kLongest),
-                    .volume = volume});
-}
-
-size_t Things::End() const {
-  double end = 0;
-  for (const Part& part : parts_)
-    if (part.every == 0 && part.length > 0) end = std::max(end, part.start + part.length);
-  if (end == 0 && !parts_.empty()) return size_t(Samples(20));
-  return size_t(Samples(end + rings_));
-}
-
-void Things::Begin() {
-  higher_ = Between(dice_, 0.97, 1.03);
-  for (Part& part : parts_)
-    if (now_ == 0 || (part.every == 0 && part.length > 0)) part.next = now_ + Samples(part.start);
-}
-
-void Things::Start(Part& part) {
-  const double pitch = part.pitch * (part.stray > 0 ? Between(dice_, 0.9, 1.1) : higher_);
-  sounding_.push_back({.wave = part.make(pitch, dice_),
-                       .swells = part.swells,
-                       .volume = part.volume * Between(dice_, 0.85, 1.1),
-                       .from = part.next,
-                       .to = part.length > 0 ? part.next + Samples(part.length) : 0});
-  const double wait = part.every * (1 + part.stray * Between(dice_, -1, 1));
-  part.next = wait > 0 ? part.next + Samples(wait) : -1;
-}
-
-void Things::Add(std::vector<float>& samples) {
-  const std::int64_t end = now_ + std::int64_t(samples.size());
-  for (Part& part : parts_)
-    while (part.next >= now_ && part.next < end) Start(part);
-  for (Sounding& one : sounding_) {
-    const std::int64_t to = one.to > 0 ? std::min(one.to, end) : end;
-    for (std::int64_t i = std::max(one.from, now_); i < to; ++i) {
-      double loud = one.volume;
-      if (one.to > 0) {
-        const double passed = double(i - one.from), left = double(one.to - i);
-        const double whole = double(one.to - one.from);
-        // What swells is soft at both ends, the rest only never breaks off.
-        loud *= one.swells ? std::min({1.0, passed / (0.12 * whole), left / (0.5 * whole)})
-                           : std::min(1.0, left / (0.004 * kRate));
-      }
-      samples[size_t(i - now_)] += float(loud * one.wave());
-    }
-  }
-  std::erase_if(sounding_, [&](const Sounding& one) { return one.to > 0 && one.to <= end; });
-  if (room_)
-    for (float& sample : samples) sample = float(room_(sample));
-  if (!parts_.empty())
-    for (float& sample : samples) sample = kLoudest * std::tanh(sample / kLoudest);
-  now_ = end;
 }
 
 }  // namespace platform::window::noises
