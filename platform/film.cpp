@@ -138,6 +138,14 @@ void Measure(Node& node) {
   if (Film* const film = engine::CourseOf<Film>(node)) film->Measure();
 }
 
+Subtitles Lines() {
+  Subtitles lines;
+  engine::ForEach<Film>([&](const Film& film) {
+    if (lines.empty()) lines = film.on->reel.subtitles;
+  });
+  return lines;
+}
+
 }  // namespace platform::film
 
 namespace platform::anim {
@@ -168,14 +176,6 @@ void Pause(Name object, bool on) {
   const scene::Node* const node = scene::Find(object);
   if (!node) return;
   if (film::Film* const film = engine::CourseOf<film::Film>(*node)) film->held = on;
-}
-
-Subtitles Lines() {
-  Subtitles lines;
-  engine::ForEach<film::Film>([&](const film::Film& film) {
-    if (lines.empty()) lines = film.on->reel.subtitles;
-  });
-  return lines;
 }
 
 }  // namespace platform::video

@@ -17,4 +17,7 @@ class Change {
 
 void Measure(scene::Node&);  // the length of what runs is another one now
 
+using Subtitles = std::map<double, std::string>;  // text by moment; "" takes it away
+Subtitles Lines();                                // of the film that runs now
+
 }  // namespace platform::film

@@ -13,7 +13,7 @@ namespace {
 
 constexpr double kMissing = 1, kMissingTune = 240;  // seconds that a sound without a file lasts
 constexpr double kFade = 0.5;
-constexpr double kImitated = 30;  // as long as any imitation, for those whose end nobody waits for
+constexpr double kImitated = 60;  // as long as any imitation, for those whose end nobody waits for
 
 Speaker* speaker = nullptr;  // as long as the program runs
 
@@ -177,7 +177,7 @@ void VolumesChanged() {
 }
 
 void EndSounds() {
-  ForEach<sound::Sound>([](sound::Sound& sound) { sound.Stop(0); });
+  ForEach<sound::Sound>([](sound::Sound& sound) { sound.Stop(sound::kFade); });
   sound::Own().all_paused = false;
 }
 

@@ -14,7 +14,6 @@
 #include "platform/settings.h"
 #include "platform/window/imitation.h"
 #include "platform/window/loudspeaker.h"
-
 #include "tests/folder.h"
 
 using namespace platform;

@@ -5,6 +5,7 @@
 
 #include "assets/rules/dialogues.h"
 #include "platform/files.h"
+#include "platform/film.h"
 #include "platform/platform.h"
 
 using namespace platform;
@@ -73,7 +74,7 @@ std::string Say(const std::string& who, std::string words, double from = 0, doub
 }
 
 // Each line of a film as long as it is shown.
-std::string SayLines(const video::Subtitles& lines) {
+std::string SayLines(const film::Subtitles& lines) {
   std::string all;
   for (auto line = lines.begin(); line != lines.end(); ++line) {
     const auto next = std::next(line);
@@ -88,7 +89,7 @@ std::string SayLines(const video::Subtitles& lines) {
 
 // A line has the name of its text.
 std::string Voice(std::string name) {
-  if (const video::Subtitles lines = video::Lines(); !lines.empty()) return SayLines(lines);
+  if (const film::Subtitles lines = film::Lines(); !lines.empty()) return SayLines(lines);
   if (name.starts_with("aud_")) name.erase(0, 4);
   if (name.ends_with("_voc")) name.resize(name.size() - 4);
   const std::string text = "str_" + name;

@@ -107,14 +107,14 @@ void Imitation::Start(Part& part) {
 
 // What swells is soft at both ends, the rest only never breaks off.
 void Imitation::Add(Sounding& one, std::vector<float>& samples) {
-  constexpr double kSoftly = 0.004 * noises::kRate, kComes = 0.5 * noises::kRate;
+  constexpr double kSoftly = 0.004 * noises::kRate;
   const std::int64_t end = std::min(one.to, now_ + std::int64_t(samples.size()));
   const double whole = double(one.to - one.from);
+  const double comes = one.swells ? std::min(0.12 * whole, 0.5 * noises::kRate) : 1;
+  const double goes = one.swells ? std::min(0.5 * whole, 1.5 * noises::kRate) : kSoftly;
   for (std::int64_t i = std::max(one.from, now_); i < end; ++i) {
-    const double passed = double(i - one.from), left = double(one.to - i);
-    const double loud = one.swells
-                            ? std::min({1.0, passed / std::min(0.12 * whole, kComes), left / (0.5 * whole)})
-                            : std::min(1.0, left / kSoftly);
+    const double loud =
+        std::min({1.0, double(i - one.from + 1) / comes, double(one.to - i) / goes});
     samples[size_t(i - now_)] += float(loud * one.volume * one.wave());
   }
 }

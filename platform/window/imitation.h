@@ -46,7 +46,7 @@ class Imitation {
   std::vector<Part> parts_;
   std::vector<Sounding> sounding_;
   std::function<double(double)> room_;
-  double rings_ = 0;  // seconds that the room goes on
+  double rings_ = 0;                // seconds that the room goes on
   std::int64_t now_ = 0, end_ = 0;  // in samples
   double higher_ = 1;               // this time
   noises::Dice dice_{std::random_device()()};

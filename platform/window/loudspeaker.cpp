@@ -69,11 +69,13 @@ Loudspeaker::~Loudspeaker() {
 }
 
 void Loudspeaker::Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) {
-  Start(sound, [&] { return Recorded(file); }, loop, fade_in);
+  Start(
+      sound, [&] { return Recorded(file); }, loop, fade_in);
 }
 
 void Loudspeaker::Imitate(int sound, const std::string& imitation, bool loop, double fade_in) {
-  Start(sound, [&] { return Imitated(imitation); }, loop, fade_in);
+  Start(
+      sound, [&] { return Imitated(imitation); }, loop, fade_in);
 }
 
 void Loudspeaker::Start(int sound, const std::function<Track::Source()>& source, bool loop,

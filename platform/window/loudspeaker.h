@@ -22,8 +22,8 @@ class Limiter {
   float allowed_ = 1, now_ = 1;
 };
 
-// Mixes all that is heard. The device asks for it in a thread of its own, so whoever changes a sound
-// holds the device meanwhile.
+// Mixes all that is heard. The device asks for it in a thread of its own, so whoever changes a
+// sound holds the device meanwhile.
 class Loudspeaker : public sound::Speaker {
  public:
   Loudspeaker();

@@ -4,8 +4,8 @@
 #include <random>
 #include <string>
 
-// How things sound. What is written in hertz and seconds becomes a wave, which differs a little each
-// time.
+// How things sound. What is written in hertz and seconds becomes a wave, which differs a little
+// each time.
 namespace platform::window::noises {
 
 constexpr double kRate = 44100;  // samples a second

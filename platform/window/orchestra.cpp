@@ -20,10 +20,10 @@ constexpr size_t kLargestScore = 1 << 20;
 // the others are what a system usually has.
 std::string Instruments() {
   const std::string system = "/usr/share/sounds/";
-  for (const files::Path& font : {files::Asset("assets/shared/music/instruments", ".sf3"),
-                                  files::Path(system + "sf3/FluidR3Mono_GM.sf3"),
-                                  files::Path(system + "sf3/default-GM.sf3"),
-                                  files::Path(system + "sf2/default-GM.sf2")})
+  for (const files::Path& font :
+       {files::Asset("assets/shared/music/instruments", ".sf3"),
+        files::Path(system + "sf3/FluidR3Mono_GM.sf3"), files::Path(system + "sf3/default-GM.sf3"),
+        files::Path(system + "sf2/default-GM.sf2")})
     if (std::filesystem::exists(font)) return font;
   throw std::runtime_error("no instruments: install fluidr3mono-gm-soundfont");
 }

@@ -70,8 +70,7 @@ Speech::Sound Speech::Of(char letter) {
   }
 }
 
-Speech::Speech(const Person& person, const std::string& words, double within)
-    : person_(person) {
+Speech::Speech(const Person& person, const std::string& words, double within) : person_(person) {
   const auto open = [](char letter) { return letter && std::strchr("aeiouy", letter); };
   size_t phrase = 0;  // where it began
   char last = 0;      // 0 between two words
@@ -127,7 +126,7 @@ double Speech::Length() const {
 Wave Speech::Say(Dice& dice) const {
   const Sound first = {{450, 1300, 2400}, 0, 0, 0, 1};
   return [person = person_, sounds = sounds_, at = size_t(0), left = 0.0, now = first, turn = 0.0,
-          shake = 0.0, soft = 0.0, hollows = std::array<Hollow, 5>(),
+          shake = 0.0, soft = 0.0, far = 0.0, hollows = std::array<Hollow, 5>(),
           dice = Dice(dice())]() mutable {
     while (left <= 0 && at < sounds.size()) left += sounds[at++].seconds * kRate;
     --left;
@@ -148,11 +147,12 @@ Wave Speech::Say(Dice& dice) const {
     const double air = now.voice * (Cords(turn) + 0.04 * noise) + now.breath * noise;
     soft += 0.6 * (air - soft);
     hollows[0](soft, now.formants[0], 90);
-    return 2 * hollows[0].Below(now.formants[0], 90) -
-           1.4 * hollows[1](soft, now.formants[1], 120) +
-           1.2 * hollows[2](soft, now.formants[2], 190) -
-           1.2 * hollows[3](soft, 3500 * person.size, 300) +
-           0.8 * hollows[4](now.breath * noise, 6000, 3000);  // what hisses between the teeth
+    const double near = 2 * hollows[0].Below(now.formants[0], 90) -
+                        1.4 * hollows[1](soft, now.formants[1], 120) +
+                        1.2 * hollows[2](soft, now.formants[2], 190) -
+                        1.2 * hollows[3](soft, 3500 * person.size, 300) +
+                        0.8 * hollows[4](now.breath * noise, 6000, 3000);  // between the teeth
+    return far += 0.45 * (near - far);
   };
 }
 

@@ -22,7 +22,7 @@ class Track {
     std::function<std::vector<float>()> next;
   };
 
-  Track(Source, bool loop);            // throws a line for the log
+  Track(Source, bool loop);             // throws a line for the log
   bool Fill(std::span<float> samples);  // false: it is over, and the rest is silence
 
  private:

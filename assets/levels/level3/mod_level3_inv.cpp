@@ -197,7 +197,7 @@ ItemView JamesConnector() {
           {CutScene{
                .event = "opn_jamesconnector_lvl3",
                .hint = "obj_deploy_inv_jamesconnector_lvl3_use_newspapercutting",
-               .sound = "",
+               .sound = "level3/sfx/aud_open_connector",
                .play = {{"anm_deploy_inv_jamesconnector_lvl3_connector_open"}},
                .anywhere = {Delete("anm_jamesconnector_lvl3"), Show("anm_jamesconnector_lvl3_1")},
                .scene = {Show(still), Delete("anm_deploy_inv_jamesconnector_lvl3_connector_open")}},

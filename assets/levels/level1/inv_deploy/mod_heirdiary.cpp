@@ -136,6 +136,7 @@ ItemView HeirDiary() {
                   .feedback = {"anm_deploy_inv_heirdiary_cameo_hh"},
                   .play = {{"anm_deploy_inv_heirdiary_cameo"},
                            {.object = "anm_deploy_inv_heirdiary_cover",
+                            .sound = "level1/sfx/aud_open_book",
                             .before = {Hide("spr_deploy_inv_heirdiary_cover",
                                             "anm_deploy_inv_heirdiary_cameo")}}},
                   .anywhere = {Icon("inv_heirdiaryplus2")},

@@ -168,7 +168,6 @@ extern const Room rm_ballroom = {
              CutScene{.event = "see_ballroom_dressing_up_vozo",
                       .follows = {"get_climbinghook"},
                       .sound = "level1/sfx/aud_ballroom_dressing_up_vozo",
-                      .voice = "",
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},

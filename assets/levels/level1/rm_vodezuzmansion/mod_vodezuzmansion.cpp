@@ -91,7 +91,9 @@ const Zone cemeterygate = {
             .feedback = {.object = "anm_cemeterygate_hh_chip",
                          .instead_of = {"anm_cemeterygate_light"},
                          .with = {{"anm_cemeterygate_hh_door"}}},
-            .play = {{"anm_cemeterygate_use_chip"}, {"anm_cemeterygate_screen_on"}},
+            .play = {{"anm_cemeterygate_use_chip"},
+                     {.object = "anm_cemeterygate_screen_on",
+                      .sound = "level1/sfx/aud_open_switch"}},
             .scene = {OpenGate("gmg_vodezuzmansion_breakingsecurity")},
             .then = {GoTo("mg_breakingsecurity")}}}};
 

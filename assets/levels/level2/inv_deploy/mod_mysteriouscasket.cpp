@@ -148,6 +148,7 @@ ItemView MysteriousCasket() {
           Together{
               .events = {"use_halfofamulet1", "use_halfofamulet2"},
               .play = {{.object = Named("anm", "casket_opening"),
+                        .sound = "level2/sfx/aud_open_box",
                         .before = {Hide(Named("anm", "using_of_amulet1"),
                                         Named("anm", "using_of_amulet2"),
                                         Named("anm", "picking_up_a_fang"))}}},

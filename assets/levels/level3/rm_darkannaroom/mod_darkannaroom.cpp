@@ -27,6 +27,7 @@ const Zone woodpanel = {
              Together{.events = panel_pieces,
                       .play = {{.object = "anm_woodpanel_panel_door_open",
                                 .tag = "anm_panel_part_3_door_open1",
+                                .sound = "level3/sfx/aud_open_door",
                                 .before = {Hide("anm_woodpanel_door_hh")}}},
                       .scene = {OpenGate("gmg_darkannaroom_defusingbomb"),
                                 Delete("anm_woodpanel_panel_door_open", "anm_woodpanel_door_hh",

@@ -38,6 +38,7 @@ const Zone throne = {
                  .play = {{"anm_throne_useornament"}}},
              Together{.events = {"use_crowngem", "use_crowndecoration"},
                       .play = {{.object = "anm_throne_dooropen2",
+                                .sound = "level3/sfx/aud_open_door",
                                 .before = {Hide("spr_throne_door2closed", "anm_throne_useornament",
                                                 "anm_throne_usecristal")}}},
                       .scene = {Uncover("brokentoad", "shieldemblem"),

@@ -20,7 +20,8 @@ const Boxes recordboxes = {.word = "ancientrecordsext",
                            .gap = "triangle",
                            .piece = AmuletPiece,
                            .whole = {.things = {"antihypnosisparchmentext"},
-                                     .whole = {{"anm_ancientrecordsext_open_box"}}}};
+                                     .whole = {{.object = "anm_ancientrecordsext_open_box",
+                                                .sound = "levelext/sfx/aud_open_box"}}}};
 
 }  // namespace
 

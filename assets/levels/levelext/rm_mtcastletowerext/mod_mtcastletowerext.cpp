@@ -75,7 +75,9 @@ const Zone blockeddoor = {
             .feedback = {"anm_blockeddoorext_hh_door", "hh_door"},
             .play = {{.object = "vid_blockeddoorext_acid",
                       .before = {Show("anm_blockeddoorext_open_door")}},
-                     {"anm_blockeddoorext_open_door", "open_door"}},
+                     {.object = "anm_blockeddoorext_open_door",
+                      .tag = "open_door",
+                      .sound = "levelext/sfx/aud_open_door"}},
             .scene = {OpenGate("grm_mtcastletowerext_thronehallext"),
                       Delete("vid_blockeddoorext_acid", "spr_mtcastletowerext_zz_blokendoor_door")},
             .then = {Objective("lvlext_task_8")}}}};

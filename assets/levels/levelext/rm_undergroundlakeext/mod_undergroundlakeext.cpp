@@ -112,6 +112,7 @@ const Zone stonecup = {
                                           .keys = {{0, 3, 0}, {0.6, 3, 1}}}}},
                                {.object = "anm_stonecupext_dooropen",
                                 .tag = "dooropen",
+                                .sound = "levelext/sfx/aud_open_stone",
                                 .before = {Hide("anm_stonecupext_hh_door")}}},
                       .scene = {Set({.input = false, .alpha = 0}, "obj_stonecupext_mmg"),
                                 Uncover("snakeamuletext"),
