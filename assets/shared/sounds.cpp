@@ -67,6 +67,7 @@ class Sounds {
 // What somebody says from a moment on, and in how many seconds; 0 for his own time.
 std::string Say(const std::string& who, std::string words, double from = 0, double within = 0) {
   std::ranges::replace(words, ',', ';');  // it would end this part of the sound
+  std::ranges::replace(words, '\n', ' ');
   std::ostringstream all;
   all << modules::State<Sounds>().Find("voices", who) << ' ' << from << ' ' << within << ' '
       << words;
@@ -87,19 +88,18 @@ std::string SayLines(const film::Subtitles& lines) {
   return all;
 }
 
-// A line has the name of its text.
+// A line of a talk has the name of its text; what else is said stands there as a remark.
 std::string Voice(std::string name) {
   if (const film::Subtitles lines = film::Lines(); !lines.empty()) return SayLines(lines);
   if (name.starts_with("aud_")) name.erase(0, 4);
   if (name.ends_with("_voc")) name.resize(name.size() - 4);
-  const std::string text = "str_" + name;
-  std::string who = name;
-  if (text == common_impl::answer_text()) {  // str_speaker_james
-    who = scene::Get("txt_int_dialog_character_name").text;
-    who.erase(0, who.rfind('_') + 1);
-  }
-  std::ranges::replace(who, '_', ' ');  // one word, so the last piece counts: rooms come first
-  return Say(who, strings::Has(text) ? strings::Get(text) : name + ". " + name);
+  const std::string line = "str_" + name;
+  std::string text = strings::Has(line) ? line : scene::Get("txt_int_blackbartext").text;
+  std::ranges::replace(name, '_', ' ');  // one word, so the last piece counts: rooms come first
+  if (text.empty()) text = name;
+  if (line != common_impl::answer_text()) return Say(name, strings::Get(text));
+  const std::string who = scene::Get("txt_int_dialog_character_name").text;  // str_speaker_james
+  return Say(who.substr(who.rfind('_') + 1), strings::Get(text));
 }
 
 std::string Music(const std::string& group, std::string name) {
