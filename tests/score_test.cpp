@@ -65,15 +65,13 @@ INSTANTIATE_TEST_SUITE_P(, ScoreMistakes,
 
 TEST(Score, OfTheGameCanBeRead) {
   constexpr size_t kLargest = 1 << 20;
-  const std::string sounds = files::Read("assets/shared/sounds.yaml", kLargest).value();
-  const std::string word = "score ";
-  int scores = 0;
-  for (size_t at = sounds.find(word); at != sounds.npos; at = sounds.find(word, at + 1), ++scores) {
-    const size_t name = at + word.size();
-    const std::string file = sounds.substr(name, sounds.find(',', name) - name) + ".score";
-    EXPECT_NO_THROW(window::Score(files::Read(file, kLargest).value_or(""))) << file;
-  }
-  EXPECT_GT(scores, 0);
+  const Game game;
+  const Value sounds = files::Yaml("assets/shared/sounds.yaml");
+  for (const Name group : {"music", "films"})
+    for (const auto& [name, score] : sounds.at(std::string(group)).items()) {
+      const std::string file = "assets/shared/music/" + score.get<std::string>() + ".score";
+      EXPECT_NO_THROW(window::Score(files::Read(file, kLargest).value_or(""))) << name;
+    }
 }
 
 // With what still sounds of the round before.

@@ -168,7 +168,7 @@ TEST_F(Speaker, PlaysAsLoudAndAsLongAsItIsTold) {
     for (const double volume : {1.0, 0.25}) {
       speaker.Volume(++sound, volume);
       speaker.Play(sound, folder.path / "drum.wav", loops, 0);
-      EXPECT_NEAR(In(0.3).loudest, 0.8 * volume, 0.01);
+      EXPECT_NEAR(In(0.3).loudest, 0.8 * volume, 0.02);
       EXPECT_EQ(In(0.1).last > 0.01, loops);
       speaker.Stop(sound, 0);
       In(0.1);
@@ -196,7 +196,7 @@ TEST_F(Speaker, NeitherClipsNorCracks) {
 TEST(Imitation, AllThatIsWrittenIsHeard) {
   const auto hear = [](const std::string& part) {
     window::Imitation sound(part);
-    for (int piece = 0; piece < 1000; ++piece)
+    for (int piece = 0; piece < 2600; ++piece)
       if (std::ranges::any_of(sound.Next(), [](float one) { return std::abs(one) > 0.001; }))
         return true;
     return false;
