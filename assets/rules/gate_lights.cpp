@@ -2,7 +2,8 @@
 #include "assets/shared/common.h"
 
 // Open ways to other rooms blink, so that nobody has to search for them with a finger. They show
-// neither caption nor cursor then. The doors of the secret room are part of its search.
+// neither caption nor cursor then, and neither do the ways back from scenes and puzzles, which do
+// not blink. All this is for the story: the doors of the secret room are part of its search.
 namespace port {
 namespace {
 
@@ -13,11 +14,12 @@ void IgnorePointer(const std::string& object) {
 }  // namespace
 
 void GrmLightOn(const std::string& room) {
-  if (!room.starts_with("rm_") || common::currentprogress() == "secret") return;
+  const std::string type = common::currentprogress();
+  if (type == "secret" || type == "scr") return;
   for (const std::string& gate : scene::Children(room)) {
     if (!gate.starts_with("grm_")) continue;
     IgnorePointer(gate);
-    if (scene::Get(gate).input) GrmEventLightOn(gate + "_focus");
+    if (room.starts_with("rm_") && scene::Get(gate).input) GrmEventLightOn(gate + "_focus");
   }
 }
 
