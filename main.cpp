@@ -23,7 +23,7 @@ std::filesystem::path Assets() {
 int main(int count, char** words) {
   try {
     platform::Options options = platform::ReadOptions({words + 1, words + count});
-    if (options.help) return std::fputs(platform::kHelp, stdout) < 0;
+    if (options.help) return std::fputs(platform::kHelp, stdout) < 0 || std::fflush(stdout) != 0;
     options.setup.assets = {Assets()};
     options.setup.measure = platform::window::Measure;
     options.setup.picture = platform::window::SavePicture;

@@ -8,6 +8,7 @@
 //   screen_mode_message        {togglefullscreen, togglewidescreen}: what has changed, if anything
 //   closing_message            the game ends; what is written to the record now is still stored
 //   not_saved_message          the disk may be full
+//   went_back_message          the last save was damaged, and the game goes on from the one before
 //   script_error_message       {what, where}: a handler has thrown
 //   subtitle_message           {show, text_id}, while a video runs
 //   pause_show_command         the window was minimised

@@ -5,6 +5,8 @@
 // window reads them from settings::Get() as it draws.
 namespace platform::settings {
 
+constexpr double kNarrowStage = 1024, kWideStage = 1366, kStageHeight = 768;
+
 class Display {
  public:
   virtual ~Display() = default;
@@ -18,6 +20,7 @@ class Display {
 // Before the first game. It stays the caller's and outlives the last one.
 void Connect(Display* display);
 Display* Connected();
+inline bool IsWatched() { return Connected(); }  // by a player: no frame may wait
 
 // The player changed the mode by the window's own means.
 void FullscreenChanged(bool on);

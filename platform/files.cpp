@@ -110,9 +110,10 @@ std::optional<std::string> Read(const Path& file, size_t limit) {
   return content;
 }
 
-std::string Write(const Path& file, Name content) {
+std::string Write(const Path& file, Name content, const Path& before) {
   const Path beside = file.string() + ".new";
   std::string fault = WriteThrough(beside, content);
+  if (fault.empty() && !before.empty()) std::rename(file.c_str(), before.c_str());
   if (fault.empty() && std::rename(beside.c_str(), file.c_str()) != 0)
     fault = Fault(file, "replace");
   if (fault.empty())

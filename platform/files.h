@@ -11,9 +11,9 @@ Path Asset(Name path, Name extension);
 Path AssetOfAnyKind(Name path);
 std::vector<Path> Folder(Name path);  // the files in it, of all asset folders
 std::optional<std::string> Read(const Path& file, size_t limit);  // none: missing or larger
-// All of it or, when it fails or the power goes, what stood there before. Gives back a line for the
-// log, or "". Any thread may ask.
-std::string Write(const Path& file, Name content);
+// All of it or, when it fails or the power goes, what stood there before: there or, if that is to
+// be kept, at `before`. Gives back a line for the log, or "". Any thread may ask.
+std::string Write(const Path& file, Name content, const Path& before = {});
 // For this program alone, until it ends. False: another one has it.
 bool Claim(const Path& folder);
 

@@ -8,6 +8,7 @@
 
 #include "platform/bus.h"
 #include "platform/course.h"
+#include "platform/display.h"
 #include "platform/input_events.h"
 #include "platform/log.h"
 #include "platform/saves.h"
@@ -34,7 +35,9 @@ struct Machine {
 Game* current = nullptr;
 std::unique_ptr<Machine> machine;
 
-double Possible(double stage_width) { return std::clamp(stage_width, 1024.0, 1366.0); }
+double Possible(double stage_width) {
+  return std::clamp(stage_width, settings::kNarrowStage, settings::kWideStage);
+}
 
 // Another handler may only begin when the last one is over.
 bool MayGoOn() {

@@ -4,6 +4,8 @@
 #include <charconv>
 #include <cstdlib>
 
+#include "platform/display.h"
+
 namespace platform {
 
 const char kHelp[] = R"(mirelock [OPTIONS]            plays the game in a window
@@ -78,7 +80,7 @@ Options ReadOptions(const Names& arguments) {
         throw WrongOption("--device is one of pc, mac, ios and android, not \"" + setup.device +
                           "\"");
     } else if (option == "--width") {
-      setup.width = Number(option, next(), 1024, 1366);
+      setup.width = Number(option, next(), settings::kNarrowStage, settings::kWideStage);
     } else if (option == "--seed") {
       setup.seed = Number(option, next(), 0u, ~0u);
     } else if (option == "--set") {

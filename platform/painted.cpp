@@ -84,16 +84,20 @@ Film& Open(const files::Path& file) {
 }
 
 // Its pictures are counted by the heads of their parts, for a film is large and may never be shown.
+// The head of the file says where the last one ends: what follows is not of the film.
 int CountPictures(std::ifstream& film) {
-  constexpr size_t kFileHead = 12, kHead = 8;
+  constexpr std::int64_t kHead = 8;
   int count = 0;
   std::string head(kHead, 0);
-  for (film.seekg(kFileHead); film.read(head.data(), kHead);) {
+  const auto read = [&](std::int64_t at) {
+    film.seekg(at);
+    if (!film.read(head.data(), kHead) || !head[0]) return head.clear(), INT64_MAX;
     std::uint32_t size = 0;
     for (size_t i = kHead; i > 4; --i) size = size << 8 | std::uint8_t(head[i - 1]);
-    count += head.starts_with("ANMF");
-    film.seekg(std::int64_t(size) + size % 2, std::ios::cur);
-  }
+    return at + kHead + size + size % 2;
+  };
+  const std::int64_t end = read(0);
+  for (std::int64_t at = kHead + 4; at < end; count += head.starts_with("ANMF")) at = read(at);
   return std::max(count, 1);
 }
 
@@ -110,6 +114,9 @@ Extent Measure(const files::Path& file) {
   } else {
     gdk_pixbuf_get_file_info(file.c_str(), &width, &height);
   }
+  std::error_code missing;
+  if (std::filesystem::file_size(file, missing) > kLargest)
+    throw std::runtime_error(file.string() + " is absurdly large");
   if (width <= 0 || height <= 0) throw std::runtime_error("cannot read " + file.string());
   if (double(width) * height > kMost)
     throw std::runtime_error(file.string() + " is absurdly large: " + std::to_string(width) +

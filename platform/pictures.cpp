@@ -123,6 +123,7 @@ const Source* FindPainted(const Folder& folder, Name name, const Source* drawn) 
       const painted::Extent extent = painted::Measure(source.file);
       for (int i = 0; i < extent.pictures; ++i)
         source.parts.push_back({"", double(i) / extent.pictures});
+      source.behind = drawn;
       source.box = drawn ? drawn->box : Rect{0, 0, extent.size.x, extent.size.y};
       source.whole = drawn ? drawn->whole : Point{};
     } catch (const std::runtime_error& fault) {
@@ -145,7 +146,7 @@ struct Side {
 // While a player watches, the thread of the window waits for no drawing. Until another one has made
 // the sketch, the whole box can be pressed, and covers nothing.
 const std::thread::id own_thread = std::this_thread::get_id();
-bool MustNotWait() { return settings::Connected() && std::this_thread::get_id() == own_thread; }
+bool MustNotWait() { return settings::IsWatched() && std::this_thread::get_id() == own_thread; }
 
 constexpr unsigned kSeen = 64;    // of 255; a glow or a shadow is less
 constexpr unsigned kDense = 160;  // through the shade of a rim one still sees what lies there
@@ -159,7 +160,8 @@ bool IsSeen(const Source& source, Point point, int beside, unsigned least = kSee
   const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
   std::call_once(source.sketched, [&] {
     std::vector<std::uint32_t> small(size_t(width) * height);
-    Draw(source, 0, width, height, small.data());
+    if (!Draw(source, 0, width, height, small.data()))
+      std::ranges::fill(small, ~0u);  // the story must go on even so
     source.sketch.resize(small.size());
     std::ranges::transform(small, source.sketch.begin(), [](auto pixel) { return pixel >> 24; });
     source.known = true;
@@ -214,7 +216,9 @@ std::vector<Names> Groups(Name folder) {
 }
 
 bool Draw(const Source& source, size_t part, int width, int height, std::uint32_t* pixels) {
-  if (source.IsPainted()) return painted::Draw(source.file, int(part), width, height, pixels);
+  if (source.IsPainted())
+    return painted::Draw(source.file, int(part), width, height, pixels) ||
+           (source.behind && Draw(*source.behind, 0, width, height, pixels));
   return svg::Draw(source.file, source.parts[part].group, source.whole, source.box, width, height,
                    pixels);
 }

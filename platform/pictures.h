@@ -31,12 +31,13 @@ struct Cut {
 struct Source {
   files::Path file;
   std::vector<Part> parts;  // several follow one another: in an SVG file "vid_x-1", "vid_x-2", ...
-  Rect box;                 // in the drawing of the whole place
-  Point whole;              // how large that is; nothing for what is painted and has no group
-  bool within = false;      // a group in that of another object, which shows it already
-  std::optional<Cut> cut;   // it stretches
-  bool button = false;      // it is darker while it is pressed
-  bool even = false;        // nobody has said when its parts begin
+  const Source* behind = nullptr;  // the drawing that is shown if the painted file breaks off
+  Rect box;                        // in the drawing of the whole place
+  Point whole;             // how large that is; nothing for what is painted and has no group
+  bool within = false;     // a group in that of another object, which shows it already
+  std::optional<Cut> cut;  // it stretches
+  bool button = false;     // it is darker while it is pressed
+  bool even = false;       // nobody has said when its parts begin
 
   bool IsPainted() const { return parts.front().group.empty(); }
 

@@ -1,7 +1,8 @@
 #include "platform/profiles.h"
 
 #include <algorithm>
-#include <charconv>
+#include <cstdio>
+#include <set>
 
 #include "platform/bus.h"
 #include "platform/engine.h"
@@ -9,13 +10,13 @@
 #include "platform/saves.h"
 
 // Files: "profiles.json" lists the players, "profile_<number>.json" holds one player's name and
-// record. The list is written first: a player without a record yet simply starts afresh. A damaged
-// file is kept as "....earlier.json", until the next one takes its place.
+// record, and "profile_<number>.before.json" is what that file held before the last save. The list
+// is written first: a player without a record yet simply starts afresh. What cannot be read,
+// perhaps only for a moment, is set aside.
 namespace platform::profiles {
 namespace {
 
 const std::string kList = "profiles.json";
-const std::string kEarlierList = "profiles.earlier.json";
 constexpr size_t kLongestName = 200;
 
 struct Profile {
@@ -34,13 +35,16 @@ struct Fields {
   Value stored_list;
   Value file = {{"record", Value::object()}};  // the live record, as it is stored: with a name
   Owner owner = Owner::Nobody;
+  bool went_back = false;  // to the save before the last one, which is damaged
 
   Fields();
 };
 
 std::string FileOf(int number) { return "profile_" + std::to_string(number) + ".json"; }
-std::string EarlierFileOf(int number) {
-  return "profile_" + std::to_string(number) + ".earlier.json";
+std::string BeforeOf(int number) { return "profile_" + std::to_string(number) + ".before.json"; }
+void RemoveAll(const std::string& beginning) {
+  for (const std::string& file : saves::List())
+    if (file.starts_with(beginning)) saves::Remove(file);
 }
 
 bool IsName(const Value& name) {
@@ -69,23 +73,34 @@ std::optional<std::vector<Profile>> Listed(const Value& list) {
   return profiles;
 }
 
-// The numbers of all records there are, in the order in which they were first made.
-std::vector<int> RecordNumbers() {
-  std::vector<int> numbers;
+// The numbers of all players that have files, in the order in which they were first made.
+std::set<int> Numbers() {
+  std::set<int> numbers;
   for (const std::string& file : saves::List()) {
     int number = 0;
-    const size_t digits = file.find('_') + 1;
-    std::from_chars(file.data() + digits, file.data() + file.size(), number);
-    if (file == FileOf(number)) numbers.push_back(number);
+    std::sscanf(file.c_str(), "profile_%d.", &number);
+    if (number > 0) numbers.insert(number);
   }
-  std::ranges::sort(numbers);
   return numbers;
+}
+
+std::optional<Value> ReadGood(const std::string& file) {
+  auto stored = saves::Read(file);
+  const bool good = stored && stored->is_object() && stored->contains("record") &&
+                    (*stored)["record"].is_object();
+  return good ? std::move(stored) : std::nullopt;
+}
+
+// The last save that is good.
+std::optional<Value> ReadRecord(int number) {
+  auto stored = ReadGood(FileOf(number));
+  return stored ? std::move(stored) : ReadGood(BeforeOf(number));
 }
 
 std::vector<Profile> FoundInRecords() {
   std::vector<Profile> profiles;
-  for (const int number : RecordNumbers()) {
-    const auto record = saves::Read(FileOf(number));
+  for (const int number : Numbers()) {
+    const auto record = ReadRecord(number);
     if (!record || !record->contains("name") || !IsName((*record)["name"])) continue;
     const std::string name = (*record)["name"];
     if (Find(profiles, name) == profiles.end()) profiles.push_back({number, name});
@@ -117,15 +132,13 @@ bool SaveList(Fields& own) {
     list["profiles"].push_back({{"number", one.number}, {"name", one.name}});
   }
   if (list == own.stored_list) return true;
-  if (own.stored_list.is_null() && saves::Exists(kList)) saves::Rename(kList, kEarlierList);
+  if (own.stored_list.is_null() && !saves::SetAside(kList)) return false;
   if (!saves::Write(kList, list)) return false;
   own.stored_list = std::move(list);
-  for (const int number : own.removed) {
-    saves::Remove(FileOf(number));
-    saves::Remove(EarlierFileOf(number));
-  }
+  for (const int number : own.removed) RemoveAll("profile_" + std::to_string(number) + ".");
   own.removed.clear();
-  if (own.profiles.empty()) saves::Remove(kEarlierList);  // nobody is left whom it could bring back
+  if (own.profiles.empty())
+    RemoveAll("profiles.earlier");  // nobody is left whom it could bring back
   return true;
 }
 
@@ -133,14 +146,14 @@ bool SaveList(Fields& own) {
 bool SaveRecord(Fields& own) {
   const auto current = std::ranges::find(own.profiles, own.current, &Profile::number);
   if (own.owner == Owner::Nobody || current == own.profiles.end()) return true;
-  const std::string file = FileOf(current->number);
-  if (own.owner == Owner::New && saves::Exists(file)) {
-    log::Line("profiles: a new " + file + "; the one before is kept");
-    saves::Rename(file, EarlierFileOf(current->number));
-  }
+  const std::string file = FileOf(current->number), before = BeforeOf(current->number);
+  const bool is_new = own.owner == Owner::New;
+  if ((is_new || own.went_back) && !saves::SetAside(file)) return false;
+  if (is_new && !saves::SetAside(before)) return false;
   own.owner = Owner::Current;  // even on a full disk, for the rest of this game
+  own.went_back = false;
   own.file["name"] = current->name;
-  return saves::Write(file, own.file);
+  return saves::Write(file, own.file, before);
 }
 
 bool Store(Fields& own) {
@@ -181,7 +194,7 @@ bool Add(Name name) {
   if (Find(own.profiles, name) != own.profiles.end()) return false;
   int last = 0;
   for (const Profile& one : own.profiles) last = std::max(last, one.number);
-  for (const int number : RecordNumbers()) last = std::max(last, number);
+  for (const int number : Numbers()) last = std::max(last, number);
   own.profiles.push_back({last + 1, std::string(name)});
   return true;
 }
@@ -210,10 +223,11 @@ void Select(Name name) {
 
 bool Load() {
   Fields& own = Own();
-  auto stored = own.damaged ? std::nullopt : saves::Read(FileOf(own.current));
-  if (stored && stored->contains("record") && (*stored)["record"].is_object()) {
+  if (auto stored = own.damaged ? std::nullopt : ReadRecord(own.current)) {
     profile_global() = std::move((*stored)["record"]);
     own.owner = Owner::Current;
+    const std::string file = FileOf(own.current);
+    own.went_back = saves::Exists(file) && !ReadGood(file);
     return true;
   }
   if (own.owner != Owner::New) own.owner = Owner::Nobody;
@@ -221,7 +235,9 @@ bool Load() {
 }
 
 bool Save() {
+  const bool went_back = Own().went_back;
   const bool saved = Store(Own());
+  if (went_back && saved) bus::Send("went_back_message");
   if (!saved) bus::Send("not_saved_message");
   return saved;
 }

@@ -17,7 +17,8 @@ Who Current();
 bool Add(Name name);  // at the end, not selected; false: refused
 void Remove(Name name);
 void Select(Name name);  // an unknown or empty name: nothing
-bool Load();             // false: damaged, unreadable or no profile; the live record stays as it is
-bool Save();             // list, selection and live record; false: it failed
+// The last save that can be read. False: there is none, and the live record stays as it is.
+bool Load();
+bool Save();  // list, selection and live record; false: it failed
 
 }  // namespace platform::profiles

@@ -17,7 +17,6 @@ constexpr int kDeepest = 64;
 
 bool HasFolder() { return !engine::Options().saves.empty(); }
 files::Path In(const std::string& file) { return engine::Options().saves / file; }
-bool Watched() { return settings::Connected(); }  // by a player: no frame may wait
 
 // What is not on the disk: it has no folder to go to, could not be written, for a disk may be full,
 // or waits its turn. The game goes on with it until it ends.
@@ -28,7 +27,8 @@ class Memory {
  public:
   ~Memory() { Finish(); }
 
-  void Write(const std::string& file) {
+  void Write(const std::string& file, const std::string& before) {
+    before_[file] = before;
     for (std::string& lost : std::exchange(lost_, {}))  // there may be room now
       if (files.contains(lost)) Add(std::move(lost));
     Add(file);
@@ -59,8 +59,10 @@ class Memory {
     if (writing_.valid() || waiting_.empty()) return;
     written_ = waiting_.front();
     waiting_.erase(waiting_.begin());
-    const auto how = Watched() ? std::launch::async : std::launch::deferred;
-    writing_ = std::async(how, files::Write, In(written_), files[written_]);
+    const auto how = settings::IsWatched() ? std::launch::async : std::launch::deferred;
+    const std::string& before = before_[written_];
+    writing_ = std::async(how, files::Write, In(written_), files[written_],
+                          before.empty() ? files::Path() : In(before));
   }
 
   void Take() {
@@ -77,7 +79,8 @@ class Memory {
   std::future<std::string> writing_;
   std::string written_;  // by it
   Names waiting_, lost_;
-  Names faults_;  // lines for the log
+  std::map<std::string, std::string> before_;  // see Write
+  Names faults_;                               // lines for the log
 };
 
 Memory& Own() { return engine::Own<Memory>(); }
@@ -144,7 +147,7 @@ std::optional<Value> Read(const std::string& file) {
   return std::move(sealed["record"]);
 }
 
-bool Write(const std::string& file, const Value& record) {
+bool Write(const std::string& file, const Value& record, const std::string& before) {
   std::string text = Seal(record.dump(-1, ' ', false, Value::error_handler_t::replace));
   if (!WithinLimits(text)) {
     log::Line("saves: " + file + " would be too large or too deep to be read again");
@@ -155,8 +158,8 @@ bool Write(const std::string& file, const Value& record) {
   if (!HasFolder()) return true;
   std::error_code failed;
   std::filesystem::create_directories(engine::Options().saves, failed);
-  own.Write(file);
-  if (Watched()) return true;
+  own.Write(file, before);
+  if (settings::IsWatched()) return true;
   own.Finish();
   own.Look();
   return !own.files.contains(file);
@@ -166,17 +169,28 @@ bool Kept() { return Own().Look(); }
 void Finish() { Settled().Look(); }
 
 bool Exists(const std::string& file) {
-  std::error_code ignored;
+  std::error_code failed;
   return Settled().files.contains(file) ||
-         (HasFolder() && std::filesystem::exists(In(file), ignored));
+         (HasFolder() && std::filesystem::status(In(file), failed).type() !=
+                             std::filesystem::file_type::not_found);
 }
 
-void Rename(const std::string& file, const std::string& to) {
+bool SetAside(const std::string& file) {
+  constexpr int kMost = 1000;  // a disk that answers nothing has all of them
+  if (!Exists(file)) return true;
+  const std::string name = file.substr(0, file.find('.')) + ".earlier";
+  std::string to = name + ".json";
+  for (int number = 2; Exists(to); ++number) {
+    if (number > kMost) return false;
+    to = name + "_" + std::to_string(number) + ".json";
+  }
   auto& files = Settled().files;
   if (auto taken = files.extract(file)) files[to] = std::move(taken.mapped());
   std::error_code failed;
   if (HasFolder()) std::filesystem::rename(In(file), In(to), failed);
-  if (failed) log::Line("saves: cannot rename " + file + ": " + failed.message());
+  log::Line("saves: " + file +
+            (failed ? " cannot be kept: " + failed.message() : " is kept as " + to));
+  return !failed;
 }
 
 void Remove(const std::string& file) {

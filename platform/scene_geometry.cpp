@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "platform/display.h"
 #include "platform/engine.h"
 #include "platform/pictures.h"
 
@@ -301,8 +302,8 @@ std::optional<Point> OpenPoint(const Node& node) {
   if (!taker) return {};
   const Rect area = HitArea(node);
   const Transform to_stage = ToStage(node);
-  const double beside = (engine::StageWidth() - 1024) / 2;
-  const Rect stage = {-beside, 0, 1024 + 2 * beside, 768};
+  const double beside = (engine::StageWidth() - settings::kNarrowStage) / 2;
+  const Rect stage = {-beside, 0, engine::StageWidth(), settings::kStageHeight};
   // The middle first, then further and further out.
   constexpr int kRings = 8;
   for (int ring = 0; ring < kRings; ++ring) {

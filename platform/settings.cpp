@@ -15,8 +15,6 @@ using Wishes = Fields<std::optional>;
 using Values = Fields<scene::Plain>;
 
 const std::string kFile = "settings.json";
-constexpr double kNarrow = 1024;
-constexpr double kWide = 1366;
 
 Display* display = nullptr;  // as long as the program runs
 
@@ -53,14 +51,15 @@ void Limit(Values& values) {
 
 std::optional<double> StageWidth(bool widescreen) {
   if (display) return display->StageWidth(widescreen);
-  return widescreen ? kWide : kNarrow;
+  return widescreen ? kWideStage : kNarrowStage;
 }
 
 struct State {
   Values now = {.gamma = 1, .sfx = 1, .env = 1, .soundtrack = 1, .voice = 1};
 
   State() {
-    now.widescreen = display ? StageWidth(true).has_value() : engine::Options().width > kNarrow;
+    now.widescreen =
+        display ? StageWidth(true).has_value() : engine::Options().width > kNarrowStage;
     const Value stored = saves::Read(kFile).value_or(Value());
     Each(now, now, [&](const char* name, auto& value, const auto&) {
       if (stored.contains(name)) Take(stored[name], value);
@@ -138,7 +137,8 @@ void ApplyScreenMode() {
   const settings::Values stored = settings::Get();
   if (stored.fullscreen && !settings::ChangeFullscreen(true))
     settings::Own().now.fullscreen = false;
-  if (stored.widescreen && device::Width() <= settings::kNarrow) settings::ChangeWidescreen(true);
+  if (stored.widescreen && device::Width() <= settings::kNarrowStage)
+    settings::ChangeWidescreen(true);
 }
 
 }  // namespace platform::engine

@@ -162,7 +162,8 @@ Sheet Read(const files::Path& file) {
   fault.reset(found);
   if (!whole) throw std::runtime_error(file.string() + " is damaged: " + fault->message);
   const Point size = reader.sheet.size;
-  if (std::min(size.x, size.y) < 1 || std::max(size.x, size.y) > kLongest)
+  const auto fits = [](double side) { return side >= 1 && side <= kLongest; };  // "nan" does not
+  if (!fits(size.x) || !fits(size.y))
     throw std::runtime_error(file.string() + " is " + Digits(size.x) + " x " + Digits(size.y) +
                              " units, and 1 to " + Digits(kLongest) + " make sense");
   return reader.sheet;

@@ -217,6 +217,7 @@ TEST(Pictures, ThatCannotBeShownAreTold) {
       {"torn/lamp.svg", drawing("100", ""), "damaged"},
       {"half/lamp.svg", drawing("100", ""), "damaged"},  // though its groups are known
       {"wide/lamp.svg", drawing("90000", "</svg>"), "90000"},
+      {"none/lamp.svg", drawing("nan", "</svg>"), "nan"},
       {"huge/spr_lamp.png", head + "\xef\xc6\x15\x3b", "spr_lamp.png"},
       {"film/spr_lamp.webp", "RIFF????WEBP", "cannot read"},
   };
@@ -240,6 +241,31 @@ TEST(Pictures, ThatCannotBeShownAreTold) {
               1)
         << file;
   EXPECT_EQ(lines.size(), std::size(cases));
+}
+
+// Its upper half has arrived; a film has something else behind it.
+TEST(Pictures, ThatBreakOffLeaveTheStoryGoingOn) {
+  const TemporaryFolder folder;
+  folder.Write("rm_attic.svg",
+               "<svg xmlns='http://www.w3.org/2000/svg' width='1366' height='768'>"
+               "<g id='spr_lamp'><rect x='8' width='40' height='40' fill='#ff0000'/></g></svg>");
+  for (const std::string name : {"spr_lamp", "spr_coat"}) {
+    window::Picture noise(40, 40);
+    for (size_t i = 0; i < noise.pixels.size(); ++i) noise.pixels[i] = unsigned(i * i * 7919);
+    ASSERT_TRUE(window::WritePng(folder.path / (name + ".png"), noise));
+    std::filesystem::resize_file(folder.path / (name + ".png"), 2000);
+  }
+  folder.Write("vid_fire.webp", WebpFilm() + "ANMF" + std::string(100, '\0'));
+  const Game game({.assets = {folder.path}});
+  const pictures::Source* const lamp = pictures::Find("assets/spr_lamp");
+  const pictures::Source* const coat = pictures::Find("assets/spr_coat");
+  ASSERT_TRUE(lamp && coat);
+  std::uint32_t pixel = 0;
+  EXPECT_TRUE(pictures::Draw(*lamp, 0, 1, 1, &pixel));
+  EXPECT_EQ(pixel, 0xFFFF0000u) << "what was drawn is shown";
+  EXPECT_TRUE(pictures::Shows(*lamp, {20, 20}));
+  EXPECT_TRUE(pictures::Shows(*coat, {20, 20})) << "it can be pressed, though nobody sees it";
+  EXPECT_EQ(pictures::Find("assets/vid_fire")->parts.size(), 2);
 }
 
 // What stands in the list of groups spares reading the drawing, unless that has changed since.

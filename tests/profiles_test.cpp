@@ -136,10 +136,14 @@ TEST_F(Profiles, ALevelSwitchCarriesTheRecord) {
   EXPECT_EQ(profile_global()["progress"], 5);
 }
 
-// The files as they are after each whole or half step of saving, and every way to break one.
+// The files as they are after each whole or half step of saving, and every way to break one. It
+// costs a player the last save at most.
 TEST_F(Profiles, SurviveAnyDamageToOneFile) {
-  NewPlayer("Zoe", 1);
-  NewPlayer("Max", 2);
+  for (const auto& [name, number] : {std::pair("Zoe", 1), std::pair("Max", 2)}) {
+    NewPlayer(name, number + 10);
+    profile_global()["number"] = number;
+    ASSERT_TRUE(profiles::Save());
+  }
   folder.Write("profile_2.json.new", "the power went here");
   for (const std::string file : {"profiles.json", "profile_1.json", "profile_2.json"}) {
     const std::string whole = folder.Read(file);
@@ -162,7 +166,7 @@ TEST_F(Profiles, SurviveAnyDamageToOneFile) {
         ASSERT_EQ(profiles::Current().name, name);
         const int loaded = Loaded();
         ASSERT_TRUE(loaded == number ||
-                    (loaded == -1 && file == "profile_" + Digits(number) + ".json"))
+                    (loaded == number + 10 && file == "profile_" + Digits(number) + ".json"))
             << name << " has " << loaded;
       }
     }
@@ -170,16 +174,43 @@ TEST_F(Profiles, SurviveAnyDamageToOneFile) {
   }
 }
 
-TEST_F(Profiles, ADamagedRecordIsKeptBesideTheNewOne) {
+// As in a folder on a faulty network: whatever cannot be read at any start is still there later.
+TEST_F(Profiles, NothingThatCannotBeReadIsWrittenOver) {
   NewPlayer("Zoe", 1);
-  folder.Write("profile_1.json", "half a rec");
-  Start();
-  profiles::Reset();
-  EXPECT_FALSE(profiles::Load());
-  EXPECT_TRUE(profiles::Save());
-  EXPECT_EQ(folder.Read("profile_1.earlier.json"), "half a rec");
+  for (const std::string part : {"half", "a", "record"}) {
+    folder.Write("profile_1.json", part);
+    folder.Write("profile_1.before.json", part + " before");
+    Start();
+    profiles::Reset();
+    EXPECT_FALSE(profiles::Load());
+    EXPECT_TRUE(profiles::Save());
+  }
+  std::set<std::string> kept;
+  for (const auto& file : std::filesystem::directory_iterator(folder.path))
+    kept.insert(folder.Read(file.path().filename()));
+  for (const char* part : {"half", "a", "record", "half before", "a before", "record before"})
+    EXPECT_TRUE(kept.contains(part)) << part;
   Start();
   EXPECT_TRUE(profiles::Load());
+}
+
+TEST_F(Profiles, GoOnFromTheLastGoodSaveAndSaySo) {
+  NewPlayer("Zoe", 1);
+  profile_global()["number"] = 2;
+  ASSERT_TRUE(profiles::Save());
+  folder.Write("profile_1.json", "damaged");
+  Start();
+  int told = 0;
+  bus::Subscribe(
+      "went_back_message", [&](const Value&) { ++told; }, bus::Run);
+  EXPECT_EQ(Loaded(), 1);
+  profile_global()["number"] = 3;
+  for (int times = 0; times < 2; ++times) EXPECT_TRUE(profiles::Save());
+  EXPECT_EQ(told, 1);
+  EXPECT_EQ(folder.Read("profile_1.earlier.json"), "damaged");
+  std::filesystem::remove(folder.path / "profile_1.json");  // the power went between two steps
+  Start();
+  EXPECT_EQ(Loaded(), 3);
 }
 
 TEST_F(Profiles, AFullDiskIsReportedAndTheGameGoesOn) {

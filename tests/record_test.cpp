@@ -86,6 +86,7 @@ TEST(Record, OddOnesAreMended) {
       {"/currentprogress", "ext", "ext"},
       {"/progress/std/common/chapter", "../../etc", "level1"},
       {"/progress/std/common/chapter", "level2", "level2"},
+      {"/progress/std/common/chapter", "levelext", "level1"},
       {"/progress/std/common/currentroom", "rm_../x", Value()},
       {"/progress/std/common/currentroom", "rm_throneroom", "rm_throneroom"},
       {"/progress/std/common/hinttimer", -4, 0},
@@ -134,6 +135,20 @@ TEST(Record, OddOnesAreMended) {
     common::DialogWindowShow("options", "menu");
     common::progress_common("ext")["gamestart"] = true;
   }
+}
+
+// It waits where it is until the later release is back.
+TEST(Record, OneFromALaterGameIsKeptAsItIs) {
+  house::Visit hall;
+  Record()["progress"]["std"]["common"].update({{"chapter", "level4"}, {"currentroom", "rm_moon"}});
+  profiles::Save();
+  const Value later = Record()["progress"]["std"];
+  common::LevelSwitch("menu", "game");
+  house::Settle(hall.game);
+  EXPECT_FALSE(common::StartGame("std"));
+  house::Settle(hall.game);
+  EXPECT_EQ(scene::Get("txt_dialog_common").text, "str_dialog_common_notbuilt");
+  EXPECT_EQ(Record()["progress"]["std"], later);
 }
 
 TEST(Record, OneFromAnOlderGameLoads) {

@@ -102,7 +102,8 @@ TEST_F(SavedGames, ThatCannotBeReadAreNotWrittenOver) {
   hall.game.Click("spr_hall_key");
   profiles::Save();
   const std::string good = saves.Read("profile_1.json");
-  saves.Write("profile_1.json", "");  // unreadable for a moment
+  for (const char* file : {"profile_1.json", "profile_1.before.json"})
+    saves.Write(file, "");  // unreadable for a moment
   EXPECT_FALSE(profiles::Load());
   common::LevelSwitch("level1");
   house::Settle(hall.game);

@@ -6,10 +6,11 @@
 namespace common {
 namespace {
 
-void RepairRecord() {
+// At the launch nothing is stored yet: the start checks find the damage once more, and tell of it.
+void RepairRecord(bool launch) {
   log::Trace("public.Start Проверка профилей: текущий поврежден.");
   const profiles::Who who = profiles::Current();
-  if (who.status == profiles::profile_status) ProfileSetNew(who.name);
+  if (who.status == profiles::profile_status) launch ? ProfileInit() : ProfileSetNew(who.name);
 }
 
 }  // namespace
@@ -32,7 +33,7 @@ bool& is_inmenunow() {
 
 void MenuLoad(const std::string& origin, const Names& modules) {
   const bool launch = origin.empty();
-  if (!LoadRecord()) RepairRecord();
+  if (!LoadRecord()) RepairRecord(launch);
   InitLevelModules("menu", modules);
   input::Cursor(CURSOR_DEFAULT);
   is_inmenunow() = true;

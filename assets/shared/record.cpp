@@ -166,6 +166,13 @@ bool IsModuleName(const Value& name) {
   return name.is_string() && std::regex_match(name.get<std::string>(), kModule);
 }
 
+// A later release may have more of them. The game waits there until that one is back.
+bool IsChapter(const Value& name, const std::string& type) {
+  static const std::regex kLevel("[a-z0-9_]{1,60}");
+  if (!name.is_string() || !std::regex_match(name.get<std::string>(), kLevel)) return false;
+  return LevelNumber(name) == int(levels.size()) || ProgressOf(name) == type;
+}
+
 void MendProgress(Value& progress, const std::string& type) {
   if (!progress.is_object()) progress = Value::object();
   for (auto& [event, entry] : progress.items()) {
@@ -182,8 +189,7 @@ void MendProgress(Value& progress, const std::string& type) {
   if (common.empty()) common = FreshCommon(type);
   Mend(common, kCommon);
   Mend(common, Agents(type));
-  if (!common["chapter"].is_string() || ProgressOf(common["chapter"]) != type)
-    common["chapter"] = FirstLevel(type);
+  if (!IsChapter(common["chapter"], type)) common["chapter"] = FirstLevel(type);
   if (common.contains("currentroom") && !IsModuleName(common["currentroom"]))
     common.erase("currentroom");
 }

@@ -96,6 +96,7 @@ void SubscribeEvents() {
          ScreenModeChanged(Flag(r, "togglefullscreen") || Flag(r, "togglewidescreen"));
        }},
       {"not_saved_message", NotSaved},
+      {"went_back_message", [](const Value&) { DialogWindowShow("common", "wentback"); }},
       {"closing_message",
        [](const Value&) {
          SaveInterfaceTimers();

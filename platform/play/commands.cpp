@@ -158,7 +158,7 @@ void Player::Do(const std::string& line) {
       } catch (const std::exception&) {
         if (error_.empty()) throw;
       }
-      if (!error_.empty()) throw Failure("the game's own code has failed: " + error_);
+      if (!error_.empty()) throw Failure(error_);
       return;
     }
     if (command.form.substr(0, command.form.find(' ')) == words[0])

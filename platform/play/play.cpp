@@ -50,7 +50,7 @@ int PlayFiles(const Names& files, const Setup& setup, const Fn& offer) {
   int result = 0;
   for (const std::string& file : files)
     if (!PlayFile(file, setup, offer)) result = 1;
-  return result;
+  return std::fflush(stdout) == 0 ? result : 1;  // a failure that nobody can read is one, too
 }
 
 }  // namespace platform::play

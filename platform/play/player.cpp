@@ -62,11 +62,18 @@ Player::~Player() = default;
 void Player::Begin() {
   game_ = std::make_unique<Game>(setup_);
   offer_();
-  const auto note = [this](const Value& error) {
-    if (error_.empty())
-      error_ = error["where"].get<std::string>() + ": " + error["what"].get<std::string>();
+  const auto note = [this](const std::string& error) {
+    if (error_.empty()) error_ = error;
   };
-  bus::Subscribe("script_error_message", note, bus::Run);
+  bus::Subscribe(
+      "script_error_message",
+      [note](const Value& error) {
+        note("the game's own code has failed: " + error["where"].get<std::string>() + ": " +
+             error["what"].get<std::string>());
+      },
+      bus::Run);
+  bus::Subscribe(
+      "not_saved_message", [note](const Value&) { note("the game could not be saved"); }, bus::Run);
   game_->Start();
   frame_.Begin();
 }

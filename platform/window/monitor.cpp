@@ -13,7 +13,7 @@
 namespace platform::window {
 namespace {
 
-constexpr double kNarrow = 1024, kWide = 1366, kHeight = 768;
+using settings::kNarrowStage, settings::kWideStage, settings::kStageHeight;
 
 // Pixels to one of the stage. More would cost more time than it adds beauty.
 constexpr double kLargest = 1.5;
@@ -47,7 +47,7 @@ Monitor::Monitor(double wide) : wide_(wide) {
   }
   // On a small monitor the whole stage does not fit with a frame around it: there the window takes
   // all the room that other things leave.
-  double width = StageWidth(true).value_or(kNarrow), height = kHeight;
+  double width = StageWidth(true).value_or(kNarrowStage), height = kStageHeight;
   SDL_Rect room;
   const bool fills = Screen().y * 0.9 < height && SDL_GetDisplayUsableBounds(0, &room) == 0;
   if (fills) width = room.w, height = room.h;
@@ -58,7 +58,7 @@ Monitor::Monitor(double wide) : wide_(wide) {
   SDL_SetWindowMinimumSize(window_.get(), 512, 384);
   // The picture is painted here, pixel by pixel. A graphics card is only worth its time and memory
   // where it has to be enlarged.
-  const bool enlarged = Screen().y > kLargest * kHeight;
+  const bool enlarged = Screen().y > kLargest * kStageHeight;
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
   if (enlarged || !SDL_GetWindowSurface(window_.get()))
@@ -78,17 +78,17 @@ bool Monitor::Hidden() const { return SDL_GetWindowFlags(window_.get()) & SDL_WI
 
 double Monitor::Unit() const {
   const Point window = Window();
-  return std::min(window.x / device::Width(), window.y / kHeight);
+  return std::min(window.x / device::Width(), window.y / kStageHeight);
 }
 
 Point Monitor::PictureSize() const {
   const double unit = std::min(Unit(), kLargest);
-  return {std::round(device::Width() * unit), std::round(kHeight * unit)};
+  return {std::round(device::Width() * unit), std::round(kStageHeight * unit)};
 }
 
 Point Monitor::LargestPicture() const {
-  const double unit = std::min(Screen().y / kHeight, kLargest);
-  return {std::round(kWide * unit), std::round(kHeight * unit)};
+  const double unit = std::min(Screen().y / kStageHeight, kLargest);
+  return {std::round(kWideStage * unit), std::round(kStageHeight * unit)};
 }
 
 void Monitor::SetIcon(Name name) {
@@ -99,7 +99,7 @@ void Monitor::SetIcon(Name name) {
 }
 
 SDL_Rect Monitor::StageArea() const {
-  const double unit = Unit(), width = device::Width() * unit, height = kHeight * unit;
+  const double unit = Unit(), width = device::Width() * unit, height = kStageHeight * unit;
   return {int(std::lround((Window().x - width) / 2)), int(std::lround((Window().y - height) / 2)),
           int(std::lround(width)), int(std::lround(height))};
 }
@@ -216,15 +216,16 @@ Monitor::Cursor Monitor::MakeCursor(const std::string& image, int system_cursor)
 Point Monitor::OnStage(int x, int y) const {
   const Point window = Window();
   const double unit = Unit();
-  return {(x - window.x / 2) / unit + kNarrow / 2, (y - window.y / 2) / unit + kHeight / 2};
+  return {(x - window.x / 2) / unit + kNarrowStage / 2,
+          (y - window.y / 2) / unit + kStageHeight / 2};
 }
 
 void Monitor::KeepPointer() {
   const auto at = std::exchange(pointer_, {});
   if (!at) return;
   const double unit = Unit();
-  SDL_WarpMouseInWindow(window_.get(), int(Window().x / 2 + (at->x - kNarrow / 2) * unit),
-                        int(Window().y / 2 + (at->y - kHeight / 2) * unit));
+  SDL_WarpMouseInWindow(window_.get(), int(Window().x / 2 + (at->x - kNarrowStage / 2) * unit),
+                        int(Window().y / 2 + (at->y - kStageHeight / 2) * unit));
 }
 
 bool Monitor::Fullscreen(bool on) {
@@ -235,17 +236,17 @@ bool Monitor::Fullscreen(bool on) {
 }
 
 std::optional<double> Monitor::StageWidth(bool widescreen) {
-  if (!widescreen) return kNarrow;
-  if (wide_ > kNarrow) return wide_;
+  if (!widescreen) return kNarrowStage;
+  if (wide_ > kNarrowStage) return wide_;
   const Point screen = Screen();
-  const double width = std::min(kWide, std::ceil(kHeight * screen.x / screen.y));
-  return width > kNarrow ? std::optional(width) : std::nullopt;
+  const double width = std::min(kWideStage, std::ceil(kStageHeight * screen.x / screen.y));
+  return width > kNarrowStage ? std::optional(width) : std::nullopt;
 }
 
 Point Monitor::Screen() const {
   SDL_DisplayMode mode;
   const int display = window_ ? std::max(0, SDL_GetWindowDisplayIndex(window_.get())) : 0;
-  if (SDL_GetDesktopDisplayMode(display, &mode) != 0) return {kNarrow, kHeight};
+  if (SDL_GetDesktopDisplayMode(display, &mode) != 0) return {kNarrowStage, kStageHeight};
   return {double(mode.w), double(mode.h)};
 }
 

@@ -7,6 +7,7 @@
 
 #include "platform/cursor.h"
 #include "platform/device.h"
+#include "platform/display.h"
 #include "platform/engine.h"
 #include "platform/input_events.h"
 #include "platform/log.h"
@@ -21,7 +22,6 @@ namespace {
 
 constexpr double kContour = 8;      // how far it reaches
 constexpr double kPressed = 0.72;   // how bright a button is then
-constexpr double kWidest = 1366;    // of the stage
 constexpr double kSmallest = 0.01;  // of what grows out of nothing there is nothing to see before
 
 // For the studio: whatever a source holds stays as it is.
@@ -132,8 +132,8 @@ Transform Glide(const pictures::Source& source, const Rect& area, size_t shown, 
 
 const Canvas& Painter::Paint(int width, int height) {
   art_.NextFrame({double(width), double(height)});
-  unit_ = height / 768.0;
-  const double beside = (width / unit_ - 1024) / 2;
+  unit_ = height / settings::kStageHeight;
+  const double beside = (width / unit_ - settings::kNarrowStage) / 2;
   view_ = Scaled(unit_, unit_) * Shifted(beside, 0);
   for (const std::string& name : std::exchange(scene::Awaited(), {}))
     if (const scene::Node* const node = waits_ ? nullptr : scene::Find(name)) Prepare(*node);
@@ -246,7 +246,7 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
   const auto& parts = source->parts;
   double progress = parts.size() > 1 ? std::clamp(scene::Progress(node), 0.0, 1.0) : 0;
   // Drawn films fill the stage.
-  const bool film = node.kind == scene::Video && !node.state.loop && area.w >= kWidest;
+  const bool film = node.kind == scene::Video && !node.state.loop && area.w >= settings::kWideStage;
   // What plays once ends soon after its last picture has come: who sees that wants to press on.
   if (source->even && !node.state.loop && !film)
     progress = std::min(progress * parts.back().from / 0.9, 1.0);
@@ -496,14 +496,15 @@ void Painter::DrawSparkles(const scene::Node& node, const Look& look) {
 bool SavePicture(const std::filesystem::path& file) {
   auto& painter = engine::Own<Painter>();
   const int width = int(std::lround(device::Width()));
-  painter.Paint(width, 768);
-  Picture canvas = painter.Paint(width, 768).picture();  // now everything rests at its scale
+  const int height = int(settings::kStageHeight);
+  painter.Paint(width, height);
+  Picture canvas = painter.Paint(width, height).picture();  // now everything rests at its scale
   const input::CursorPicture* const cursor = input::ShownCursor();
   const Point at = input::Pointer();
   const bool moved = at.x != 0 || at.y != 0;
   if (cursor && moved) {
     const Pointer pointer = DrawPointer(cursor->image, 1);
-    const double beside = (canvas.width - 1024) / 2.0;
+    const double beside = (canvas.width - settings::kNarrowStage) / 2;
     Draw(canvas, pointer.picture, Shifted(at.x + beside - pointer.tip.x, at.y - pointer.tip.y), {},
          Clip::Of(canvas));
   }

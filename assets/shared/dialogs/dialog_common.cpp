@@ -116,6 +116,7 @@ struct Types {
       {"personaldata", PersonalData()},
       {"loaddata", Ok()},
       {"notsaved", Ok()},
+      {"wentback", Ok()},
       {"nopage", Ok()},
       {"notbuilt", Ok()}};
 };
