@@ -77,6 +77,14 @@ const Sources& ReadDrawing(const File& drawing) {
   } catch (const std::runtime_error& fault) {
     log::Line(std::string("pictures: ") + fault.what());
   }
+  const auto measured = [&](const std::string& group) {
+    try {
+      return svg::Box(file, group, sheet.size);
+    } catch (const std::runtime_error& fault) {
+      log::Line(std::string("pictures: ") + fault.what());
+      return Rect();
+    }
+  };
   for (const svg::Group& group : sheet.groups) {
     if (!group.above.empty() && FollowsOthers(group)) {
       sources[group.above].parts.push_back({group.id, group.from, group.at});
@@ -91,7 +99,7 @@ const Sources& ReadDrawing(const File& drawing) {
     const bool ground = file.stem() == group.id && !source.cut;
     source.box = ground      ? Rect{0, 0, sheet.size.x, sheet.size.y}
                  : group.box ? *group.box
-                             : svg::Box(file, group.id, sheet.size);
+                             : measured(group.id);
   }
   for (auto& [name, source] : sources) {
     std::vector<Part>& parts = source.parts;

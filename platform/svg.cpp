@@ -1,12 +1,16 @@
 #include "platform/svg.h"
 
 #include <librsvg/rsvg.h>
+#include <pthread.h>
+#include <time.h>
 
 #include <algorithm>
 #include <cmath>
 #include <fstream>
+#include <future>
 #include <iterator>
 #include <sstream>
+#include <thread>
 
 #include "platform/owned.h"
 #include "platform/svg_parts.h"
@@ -37,18 +41,20 @@ std::string ListOf(const files::Path& drawing) {
   return list.ends_with('\n') && IsWhole(drawing) ? list : "";
 }
 
+using Handle = Owned<RsvgHandle, g_object_unref>;
+
 // Each thread has the file that it used last, since a place is drawn in one go, and of it the last
 // group.
-RsvgHandle* Open(const files::Path& file, const std::string& group) {
+Handle& Open(const files::Path& file, const std::string& group) {
   using File = std::pair<files::Path, std::filesystem::file_time_type>;
   thread_local File last;
   thread_local std::optional<Parts> parts;
   thread_local std::string last_group;
-  thread_local Owned<RsvgHandle, g_object_unref> handle;
+  thread_local Handle handle;
   std::error_code missing;
   File now = {file, std::filesystem::last_write_time(file, missing)};
   const bool known = last == now;
-  if (known && (!parts || last_group == group)) return handle.get();
+  if (handle && known && (!parts || last_group == group)) return handle;
   handle.reset();  // first: two large ones would be much
   if (!known) parts.reset();
   if (!known && !ListOf(file).empty()) parts.emplace(files::Read(file, kLargest).value_or(""));
@@ -58,7 +64,25 @@ RsvgHandle* Open(const files::Path& file, const std::string& group) {
                      : rsvg_handle_new_from_file(file.c_str(), nullptr));
   last = std::move(now);
   last_group = group;
-  return handle.get();
+  return handle;
+}
+
+// Some drawings never come to an end, and the library cannot be stopped. So it works in a thread of
+// its own, which is left to itself after so many seconds of work.
+bool EndsInTime(std::packaged_task<void()> work) {
+  constexpr time_t kPatience = 5;
+  const std::future<void> end = work.get_future();
+  std::thread thread(std::move(work));
+  while (end.wait_for(std::chrono::milliseconds(100)) != std::future_status::ready) {
+    clockid_t clock = 0;
+    timespec worked = {};
+    if (pthread_getcpuclockid(thread.native_handle(), &clock) == 0) clock_gettime(clock, &worked);
+    if (worked.tv_sec < kPatience) continue;
+    thread.detach();
+    return false;
+  }
+  thread.join();
+  return true;
 }
 
 std::optional<Sheet> ReadGroups(const files::Path& drawing) {
@@ -176,8 +200,9 @@ Rect Box(const files::Path& file, const std::string& group, Point sheet) {
   constexpr unsigned kFaint = 3;  // of 255: where a glow ends
   const int width = int(std::ceil(sheet.x / kCell)), height = int(std::ceil(sheet.y / kCell));
   std::vector<std::uint32_t> small(size_t(width) * height);
-  Draw(file, group, sheet, {0, 0, double(width) * kCell, double(height) * kCell}, width, height,
-       small.data());
+  if (!Draw(file, group, sheet, {0, 0, double(width) * kCell, double(height) * kCell}, width,
+            height, small.data()))
+    throw std::runtime_error("cannot draw " + group + " of " + file.string());
   int left = width, top = height, right = 0, bottom = 0;
   for (int y = 0; y < height; ++y)
     for (int x = 0; x < width; ++x) {
@@ -191,15 +216,31 @@ Rect Box(const files::Path& file, const std::string& group, Point sheet) {
 
 bool Draw(const files::Path& file, const std::string& group, Point sheet, const Rect& part,
           int width, int height, std::uint32_t* pixels) {
-  RsvgHandle* const handle = Open(file, group);
-  if (!handle) return false;
-  const Owned<cairo_surface_t, cairo_surface_destroy> surface(cairo_image_surface_create_for_data(
-      reinterpret_cast<unsigned char*>(pixels), CAIRO_FORMAT_ARGB32, width, height, 4 * width));
-  const Owned<cairo_t, cairo_destroy> pen(cairo_create(surface.get()));
-  cairo_scale(pen.get(), width / part.w, height / part.h);
-  cairo_translate(pen.get(), -part.x, -part.y);
-  const RsvgRectangle whole = {0, 0, sheet.x, sheet.y};
-  return rsvg_handle_render_layer(handle, pen.get(), ("#" + group).c_str(), &whole, nullptr);
+  Handle& opened = Open(file, group);
+  if (!opened) return false;
+  struct Work {
+    Handle handle;
+    std::vector<std::uint32_t> pixels;
+    bool done = false;
+  };
+  const auto work = std::make_shared<Work>();
+  work->handle = std::move(opened);
+  work->pixels.resize(size_t(width) * height);
+  const auto draw = [=] {
+    const Owned<cairo_surface_t, cairo_surface_destroy> surface(
+        cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(work->pixels.data()),
+                                            CAIRO_FORMAT_ARGB32, width, height, 4 * width));
+    const Owned<cairo_t, cairo_destroy> pen(cairo_create(surface.get()));
+    cairo_scale(pen.get(), width / part.w, height / part.h);
+    cairo_translate(pen.get(), -part.x, -part.y);
+    const RsvgRectangle whole = {0, 0, sheet.x, sheet.y};
+    work->done = rsvg_handle_render_layer(work->handle.get(), pen.get(), ("#" + group).c_str(),
+                                          &whole, nullptr);
+  };
+  if (!EndsInTime(std::packaged_task<void()>(draw))) return false;
+  opened = std::move(work->handle);
+  std::ranges::copy(work->pixels, pixels);
+  return work->done;
 }
 
 }  // namespace platform::svg

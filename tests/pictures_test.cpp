@@ -243,6 +243,20 @@ TEST(Pictures, ThatCannotBeShownAreTold) {
   EXPECT_EQ(lines.size(), std::size(cases));
 }
 
+// The library would work on it for hours.
+TEST(Pictures, ThatNeverEndAreLeftOut) {
+  const TemporaryFolder folder, saves;
+  folder.Write("rm_attic.svg",
+               "<svg xmlns='http://www.w3.org/2000/svg' width='1366' height='768'>"
+               "<filter id='f'><feTurbulence baseFrequency='.1' numOctaves='900000'/></filter>"
+               "<g id='spr_fog'><rect width='900' height='700' filter='url(#f)'/></g>"
+               "<g id='spr_lamp'><rect width='40' height='40' fill='#ff0000'/></g></svg>");
+  const Game game({.assets = {folder.path}, .saves = saves.path});
+  EXPECT_FALSE(pictures::Find("assets/spr_fog"));
+  EXPECT_TRUE(pictures::Find("assets/spr_lamp"));
+  EXPECT_NE(saves.Read("log.txt").find("cannot draw spr_fog"), std::string::npos);
+}
+
 // Its upper half has arrived; a film has something else behind it.
 TEST(Pictures, ThatBreakOffLeaveTheStoryGoingOn) {
   const TemporaryFolder folder;
