@@ -198,6 +198,38 @@ TEST(Moving, GlidesAndIsNeverSeenTwice) {
   }
 }
 
+// In a window no frame waits for a drawing, and nobody sees a room into which its things pop up.
+TEST(Window, ShowsNothingHalfDrawn) {
+  const TemporaryFolder assets;
+  assets.Write("hall.svg", R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768">
+    <g id="spr_lamp"><rect width="40" height="40" fill="#f00"/></g>
+    <g id="spr_coat"><rect width="60" height="40" fill="#0f0"/></g></svg>)svg");
+  Game game({.assets = {assets.path}, .strict = true});
+  bus::Send("level_loaded_command");
+  window::Painter painter({1024, 768});
+  const auto show = [](const std::string& thing, double x) {
+    if (!scene::Exists(thing)) scene::Create(scene::Sprite, thing, "level_layer");
+    scene::Set(thing, {.x = x, .y = 300.0, .res = thing});
+  };
+  const auto seen = [&] { return Runs(painter.Paint(1024, 768).picture(), 300); };
+  const auto until = [&](const std::string& wanted) {
+    std::string now = seen();
+    for (int i = 0; i < 500 && now != wanted; ++i) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(10));
+      now = seen();
+    }
+    return now;
+  };
+  show("spr_lamp", 100);
+  until("40r");
+  game.Advance(1);  // the level has faded in
+  ASSERT_EQ(until("40r"), "40r");
+  scene::Set("spr_lamp", {.visible = false});
+  show("spr_coat", 400);
+  EXPECT_EQ(seen(), "40r");
+  EXPECT_EQ(until("60g"), "60g");
+}
+
 // Only what has changed is painted again, and it must look as if all of it were.
 TEST(Canvas, ForgetsNoChange) {
   Game game({.strict = true});

@@ -66,6 +66,8 @@ void Canvas::Note(Stroke stroke) {
   if (!stroke.area.Empty() && stroke.tint.color.a > 0) strokes_.push_back(std::move(stroke));
 }
 
+void Canvas::Stay() { std::swap(strokes_, before_); }
+
 void Canvas::Finish() {
   Compare();
   for (const Clip& area : changed_) Repaint(area);

@@ -19,6 +19,7 @@ class Canvas {
   void BeginLayer();
   void EndLayer(double opacity);
   void Finish();
+  void Stay();  // instead: the frame before is still the one to see
 
   const Picture& picture() const { return picture_; }
   const std::vector<Clip>& changed() const { return changed_; }  // by the last frame

@@ -140,11 +140,25 @@ const Canvas& Painter::Paint(int width, int height) {
   late_ = false;
   canvas_.Begin(width, height, settings::Get().gamma);
   Visit(scene::Root(), {view_, {}, Clip::Of(canvas_.picture())});
-  if (const double dark = Curtain(); dark > 0)
+  const double dark = Curtain();
+  if (dark > 0)
     canvas_.Fill({0, 0, double(width), double(height)}, {}, {{0.03, 0.04, 0.07, dark}, false},
                  Clip::Of(canvas_.picture()));
-  canvas_.Finish();
+  if (dark < 1 && IsHalfDrawn())
+    canvas_.Stay();
+  else
+    canvas_.Finish();
   return canvas_;
+}
+
+// A place or a film is seen once all of it has been drawn. Until then the frame before stays, or
+// things would pop up one after the other; but never for long.
+bool Painter::IsHalfDrawn() {
+  constexpr double kLongest = 1;
+  if (!late_) late_since_.reset();
+  if (!late_ || waits_) return false;
+  const engine::Time now = engine::Now();
+  return engine::Seconds(now - late_since_.emplace(late_since_.value_or(now))) < kLongest;
 }
 
 // A level is seen once all of it has been drawn, or its words would stand there without buttons,
@@ -199,10 +213,7 @@ const Drawing& Painter::Drawn(const std::string& key, const Rect& area, const Tr
 
 const Drawing* Painter::Asked(const std::string& key, const Rect& area, const Transform& place,
                               const Art::Make& make, int number) {
-  const Drawing* const drawing =
-      art_.Ask(key, ScaleOf(place, area), UsualScale(area), make, number);
-  late_ = late_ || !drawing;
-  return drawing;
+  return art_.Ask(key, ScaleOf(place, area), UsualScale(area), make, number);
 }
 
 Point Painter::UsualScale(const Rect& area) const { return Limited({unit_, unit_}, area); }
@@ -257,6 +268,7 @@ void Painter::DrawPicture(const scene::Node& node, const Rect& area, const Look&
     Look own = look;
     own.place = look.place * moved;
     own.tint.color.a *= std::min(opacity, 1.0);
+    late_ = late_ || !drawing;
     if (drawing) Lay(*drawing, area, 0, own);
   };
   if (source->cut) {
@@ -361,6 +373,7 @@ void Painter::LayFilm(const scene::Node& node, const Rect& area, size_t part, do
   }
   const Drawing* const picture = Asked(node.state.res + '#' + std::to_string(part), area,
                                        look.place, Drawer(*node.source, part));
+  late_ = late_ || !picture;
   if (!picture) return;
   lay(*picture, area, 0, kTop, 0);
   lay(*picture, area, kFoot, 1, 0);

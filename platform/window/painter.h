@@ -1,4 +1,5 @@
 #pragma once
+#include "platform/engine.h"
 #include "platform/window/art.h"
 #include "platform/window/canvas.h"
 
@@ -38,6 +39,7 @@ class Painter {
   const Drawing* Asked(const std::string& key, const Rect& area, const Transform& place,
                        const Art::Make& make, int number = 0);
   double Curtain() const;  // how much it covers, 0 to 1
+  bool IsHalfDrawn();
   Point UsualScale(const Rect& area) const;
   void Lay(const Drawing&, const Rect& area, double margin, const Look&);
   void FillArea(const Rect& area, Color color, const Look&);
@@ -49,6 +51,7 @@ class Painter {
   Transform view_;   // from the stage to the screen
 
   bool late_ = false;  // the studio has not finished all that this frame shows
+  std::optional<engine::Time> late_since_;
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.
