@@ -113,7 +113,7 @@ TEST(Hud, ChargesAreKeptWhenTheGameIsClosed) {
   }
 }
 
-// A puzzle's skip that was ready used to take over the rest of the one before.
+// Also where the puzzle before it still has to wait.
 TEST(Hud, ReadySkipStaysReady) {
   Workshop bench;
   ButtonSkipReload(1);

@@ -98,7 +98,7 @@ TEST(Inventory, ItemFollowsTheHandAndFliesBackFromAWrongPlace) {
   EXPECT_FALSE(InventoryHas("inv_nail"));
 }
 
-// It used to stay open for the rest of the level, and the item stuck to the pointer.
+// The bar closes again, and nothing sticks to the pointer.
 TEST(Inventory, ItemLostOnItsWayBackLeavesNothingBehind) {
   Workshop bench;
   InventoryAutoHideSet(true);

@@ -45,6 +45,21 @@ std::string WebpFilm() {
   return film;
 }
 
+TEST(Pictures, MayComeFromADrawingProgram) {
+  const std::string page = files::Read("docs/scene-files.md", 1 << 20).value();
+  const size_t begin = page.find("<svg");
+  const TemporaryFolder folder;
+  folder.Write("rm_attic/rm_attic.svg", page.substr(begin, page.find("```", begin) - begin));
+  folder.Write("rm_attic/mod_attic.yaml", "rm_attic:\n  spr_attic_lamp:\n");
+  Game game({.assets = {folder.path}, .width = 1366, .strict = true});
+  scene_data::Use(CompleteScene);
+  scene_data::Load("assets/rm_attic/mod_attic");
+  scene::Attach("rm_attic", "level_layer");
+  bus::Send("level_loaded_command");
+  EXPECT_EQ(scene::At({600 - 171, 300})->name, "spr_attic_lamp");
+  EXPECT_EQ(scene::At({600 - 171, 400})->name, "rm_attic");
+}
+
 // A room with a ring on a hook, seen from afar, and a lamp that somebody has painted.
 class Drawn : public testing::Test {
  protected:
