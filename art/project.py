@@ -5,42 +5,16 @@ import re
 import sys
 from pathlib import Path
 
+import yaml
+
 ART = Path(__file__).resolve().parent
 LEVELS = ART.parent / 'assets/levels'
 BUILD = ART.parent / 'build/art'  # for what nobody keeps
 
 
 def read(path):
-    """A scene file: objects by their names, each with its properties and what hangs under it."""
-    root = {}
-    above = [(-1, root)]
-    for row in re.sub(r'(^| )#.*', '', path.read_text(), flags=re.M).splitlines():
-        key = re.match(r'''( *)("[^"]*"|'[^']*'|[^\s:]+):(?: +(.*))?$''', row)
-        if not key: continue
-        while above[-1][0] >= len(key[1]): above.pop()
-        value = _flow(key[3]) if key[3] else {}
-        if isinstance(above[-1][1], dict): above[-1][1][key[2].strip('\'"')] = value
-        above.append((len(key[1]), value))
-    return root
-
-
-def _flow(text):
-    """What stands in {...}; all else stays text."""
-    words = re.findall(r'''\s*("[^"]*"|'[^']*'|[{}\[\],:]|[^\s{}\[\],:][^{}\[\],:]*)''', text)
-
-    def value():
-        word = words.pop(0).strip() if words else ''
-        if word not in ('{', '['): return word.strip('\'"')
-        out = {}
-        while words and words[0].strip() not in ('}', ']'):
-            name = words.pop(0).strip().strip('\'"')
-            if words and words[0] == ':':
-                words.pop(0)
-                while words and not words[0].strip(): words.pop(0)
-                out[name] = value() if words and words[0] not in ',}' else {}
-        if words: words.pop(0)
-        return out
-    return value()
+    """A scene file: objects by their names, each with its properties and what hangs under it. All else is text."""
+    return yaml.load(path.read_bytes(), yaml.CBaseLoader)
 
 
 def names(name, parts=()):

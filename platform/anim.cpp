@@ -3,6 +3,7 @@
 #include <array>
 
 #include "platform/course.h"
+#include "platform/film.h"
 #include "platform/input_events.h"
 
 namespace platform::anim {
@@ -159,6 +160,20 @@ void Shift(Name object, Property property, const Keys& keys, Fn end) {
 
 void Stop(Name object, Property property) {
   if (const Node* const node = scene::Find(object)) Release(*node, kFields[property]);
+}
+
+void Play(Name object, Name tag, Fn end) { film::Play(object, &tag, std::move(end)); }
+
+void Stop(Name object) {
+  if (scene::Node* const node = scene::Find(object)) film::Stop(*node);
+}
+
+bool Has(Name object, Name tag) {
+  const scene::Node* const node = scene::Find(object);
+  if (!node || tag.empty()) return false;
+  const Name name = node->name;
+  return node->reel.tags.contains(tag) || name == tag ||
+         (name.ends_with(tag) && name[name.size() - tag.size() - 1] == '_');
 }
 
 }  // namespace platform::anim

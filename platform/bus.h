@@ -13,7 +13,8 @@
 //   subtitle_message           {show, text_id}, while a video runs
 //   pause_show_command         the window was minimised
 //   pause_hide_command         and is back
-//   back_key_message           on android
+//   enter_key_message, back_key_message     the latter is Escape, too
+//   wheel_message              {step}: 1 towards the player, or -1
 //   debug_key_message, panel_key_message    {key}, in developer builds
 //   alt_f1_message             in developer builds
 //   screenshot_saved_message   the answer to the command, also when the picture could not be saved

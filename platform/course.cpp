@@ -12,7 +12,6 @@ struct Clock {
   Time now = 0;
   double wanted = 0;  // the sum of all that was asked for, so that no fraction of a frame is lost
   double speed = 1;
-  bool paused = false;
   int last_number = 0;
   std::vector<std::unique_ptr<Course>> courses;
   std::vector<std::pair<int, Course*>> due;
@@ -21,7 +20,7 @@ struct Clock {
 bool StandsStill(const scene::Node& node, Stands law) {
   if (law == Stands::Never || law == Stands::AsFlight) return false;
   if (!node.state.active && law != Stands::AsMovement) return true;
-  const bool paused = Own<Clock>().paused;
+  const bool paused = level::Paused();
   if (law == Stands::AsStopwatch) return paused;
   const scene::Node* top = &node;
   while (top->parent) {
@@ -150,14 +149,7 @@ void EndCourses() {
     one->Drop();
     one->on = nullptr;
   }
-  Own<Clock>().paused = false;
+  level::Pause(false);
 }
 
 }  // namespace platform::engine
-
-namespace platform::level {
-
-void Pause(bool on) { engine::Own<engine::Clock>().paused = on; }
-bool Paused() { return engine::Own<engine::Clock>().paused; }
-
-}  // namespace platform::level

@@ -1,8 +1,9 @@
 #include "platform/desktop.h"
 
+#include <glib.h>
+
 #include <algorithm>
 #include <cctype>
-#include <cstdlib>
 #include <fstream>
 
 #include "platform/display.h"
@@ -15,23 +16,9 @@ namespace {
 
 using files::Path;
 
-Path Home() {
-  const char* const home = std::getenv("HOME");
-  return home ? home : "";
-}
-
-// As the desktop keeps it: XDG_DOCUMENTS_DIR="$HOME/Documents".
 Path Documents() {
-  const char* const config = std::getenv("XDG_CONFIG_HOME");
-  std::ifstream folders((config && *config ? Path(config) : Home() / ".config") / "user-dirs.dirs");
-  const std::string name = "XDG_DOCUMENTS_DIR=\"";
-  const std::string home = "$HOME/";
-  for (std::string line; std::getline(folders, line);) {
-    if (!line.starts_with(name) || !line.ends_with('"')) continue;
-    const std::string folder = line.substr(name.size(), line.size() - name.size() - 1);
-    return folder.starts_with(home) ? Home() / folder.substr(home.size()) : Path(folder);
-  }
-  return Home() / "Documents";
+  const char* const folder = g_get_user_special_dir(G_USER_DIRECTORY_DOCUMENTS);
+  return folder ? Path(folder) : Path(g_get_home_dir()) / "Documents";
 }
 
 bool IsSame(const Path& one, const Path& other) {

@@ -91,6 +91,8 @@ class Film final : public engine::Course {
   Time told_ = -1;   // the moment of the last subtitle that was sent
 };
 
+}  // namespace
+
 void Stop(Node& node) {
   if (Film* const film = engine::CourseOf<Film>(node)) film->Drop();
   node.state.playing = false;
@@ -110,8 +112,6 @@ void Play(Name object, const Name* tag, Fn end) {
   node->state.playing = true;
   engine::Begin(std::make_unique<Film>(*node, true, std::move(end)));
 }
-
-}  // namespace
 
 Change::Change(const Node& node, const scene::Props& props)
     : props_(props),
@@ -147,24 +147,6 @@ Subtitles Lines() {
 }
 
 }  // namespace platform::film
-
-namespace platform::anim {
-
-void Play(Name object, Name tag, Fn end) { film::Play(object, &tag, std::move(end)); }
-
-void Stop(Name object) {
-  if (scene::Node* const node = scene::Find(object)) film::Stop(*node);
-}
-
-bool Has(Name object, Name tag) {
-  const scene::Node* const node = scene::Find(object);
-  if (!node || tag.empty()) return false;
-  const Name name = node->name;
-  return node->reel.tags.contains(tag) || name == tag ||
-         (name.ends_with(tag) && name[name.size() - tag.size() - 1] == '_');
-}
-
-}  // namespace platform::anim
 
 namespace platform::video {
 

@@ -15,6 +15,8 @@ class Change {
   const bool exchanged_, played_;
 };
 
+void Play(Name object, const Name* tag, Fn end);  // once from its first frame
+void Stop(scene::Node&);
 void Measure(scene::Node&);  // the length of what runs is another one now
 
 using Subtitles = std::map<double, std::string>;  // text by moment; "" takes it away

@@ -18,6 +18,7 @@ struct Request {
 struct Fields {
   std::optional<Request> request;
   bool quit = false;
+  bool paused = false;
   bool loading = false;
   bool loading_picture = false;
   bool splash = true;
@@ -46,6 +47,9 @@ Value ArgumentsOf(Name trigger) {
 void Switch(Name module, Name trigger, int /*flag*/) {
   engine::Own<Fields>().request = Request{std::string(module), ArgumentsOf(trigger)};
 }
+
+void Pause(bool on) { engine::Own<Fields>().paused = on; }
+bool Paused() { return engine::Own<Fields>().paused; }
 
 void Quit() { engine::Own<Fields>().quit = true; }
 

@@ -17,14 +17,14 @@ template <class T>
 using Field = std::optional<T> Props::*;
 using AnyField = std::variant<Field<bool>, Field<double>, Field<int>, Field<std::string>>;
 const std::map<std::string_view, AnyField> kFields = {
-    {"active", &Props::active}, {"visible", &Props::visible}, {"input", &Props::input},
-    {"drag", &Props::drag},     {"alpha", &Props::alpha},     {"z", &Props::z},
-    {"angle", &Props::angle},   {"res", &Props::res},         {"fx", &Props::fx},
-    {"tag", &Props::tag},       {"mask", &Props::mask},       {"frame", &Props::frame},
-    {"blend", &Props::blend},   {"playing", &Props::playing}, {"loop", &Props::loop},
-    {"text", &Props::text},     {"raw", &Props::raw},         {"font", &Props::font_size},
-    {"wrap", &Props::wrap},     {"outline", &Props::outline}, {"align", &Props::align},
-    {"typeface", &Props::font}, {"part_of", &Props::part_of},
+    {"active", &Props::active},   {"visible", &Props::visible}, {"input", &Props::input},
+    {"drag", &Props::drag},       {"alpha", &Props::alpha},     {"z", &Props::z},
+    {"angle", &Props::angle},     {"res", &Props::res},         {"fx", &Props::fx},
+    {"tag", &Props::tag},         {"mask", &Props::mask},       {"frame", &Props::frame},
+    {"blend", &Props::blend},     {"playing", &Props::playing}, {"loop", &Props::loop},
+    {"text", &Props::text},       {"raw", &Props::raw},         {"font", &Props::font_size},
+    {"wrap", &Props::wrap},       {"outline", &Props::outline}, {"align", &Props::align},
+    {"part_of", &Props::part_of},
 };
 
 // Several numbers under one word.

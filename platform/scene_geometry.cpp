@@ -237,6 +237,26 @@ Transform ToStage(const Node& node) {
 
 Point FromStage(const Node& node, Point point) { return ToOwn(node, nullptr, point); }
 
+Rect PictureArea(const Node& node) {
+  const State& state = node.state;
+  Rect area = {0, 0, node.picture.x, node.picture.y};
+  if (node.kind == Grid && !state.points.empty()) {
+    const auto [left, right] = std::ranges::minmax_element(state.points, {}, &Point::x);
+    const auto [top, bottom] = std::ranges::minmax_element(state.points, {}, &Point::y);
+    return {left->x + state.drawoff_x, top->y + state.drawoff_y, right->x - left->x,
+            bottom->y - top->y};
+  }
+  double align = 0.5;
+  if (node.kind == Text || (node.kind == Field && area.w == 0)) {
+    const Point size = TextSize(node);
+    area = {0, 0, size.x, size.y};
+    align = state.align / 2.0;
+  }
+  area.x = state.drawoff_x - align * area.w;
+  area.y = state.drawoff_y - area.h / 2;
+  return area;
+}
+
 Rect HitArea(const Node& node) {
   if (node.has_hit) return node.state.hit;
   const bool has_picture = node.kind != Timer && (node.kind != Group || node.source);

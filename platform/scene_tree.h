@@ -76,6 +76,7 @@ struct SceneChanges {
 SceneChanges& UnseenChanges();
 
 const std::string& ShownText(const Node&);  // looked up, parameters filled in
+Point TextSize(const Node&);
 
 Transform ToStage(const Node&);
 Point FromStage(const Node&, Point);  // in the object's own coordinates

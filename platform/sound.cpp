@@ -1,11 +1,13 @@
 #include "platform/sound.h"
 
+#include <sndfile.h>
+
 #include "platform/config.h"
 #include "platform/course.h"
 #include "platform/files.h"
 #include "platform/log.h"
+#include "platform/owned.h"
 #include "platform/settings.h"
-#include "platform/sound_length.h"
 #include "platform/speaker.h"
 
 namespace platform::sound {
@@ -29,6 +31,14 @@ struct Fields {
 };
 
 Fields& Own() { return engine::Own<Fields>(); }
+
+// Read from the file itself, so that sounds end at the same moment with and without a loudspeaker.
+std::optional<double> Length(const files::Path& file) {
+  SF_INFO sound = {};
+  const Owned<SNDFILE, sf_close> opened(sf_open(file.c_str(), SFM_READ, &sound));
+  if (!opened) return {};
+  return double(sound.frames) / sound.samplerate;
+}
 
 const File& Find(const std::string& name) {
   auto& files = Own().files;

@@ -18,14 +18,16 @@ struct Rule {
   std::string may_include;
 };
 const std::vector<Rule> kRules = {
-    {"platform/window/.*", "platform/|SDL|fontconfig/"},
+    {"platform/window/.*", "platform/|SDL|fontconfig/|sndfile"},
     {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
     {"platform/(svg|painted)\\.cpp", "platform/|librsvg/|webp/"},
+    {"platform/(desktop|sound)\\.cpp", "platform/|glib|sndfile"},
     {"platform/.*", "platform/"},
     // What the three layers offer one another: whoever includes one of these gets nothing else.
     {"assets/shared/(audio|common|lock|interface/(interface|widgets))\\.h|"
      "assets/rules/.*\\.h",
      "platform/|assets/shared/cursors\\.h"},
+    {"assets/shared/letters\\.cpp", "platform/|assets/shared/|glib"},
     {"assets/(shared|interface|rules)/.*", kLayers},
     {"assets/story/.*", kLayers + kVocabulary},
     {"(assets/levels/[a-z0-9]+/).*", kLayers + kVocabulary + "|$1"},
@@ -38,7 +40,8 @@ std::vector<std::string> Forbidden(const std::string& file) {
   std::smatch folder;
   std::regex_match(file, folder, std::regex(rule->file));
   const std::regex allowed("(" + folder.format(rule->may_include) + ").*");
-  const std::regex include("#include (?:\"|<(?=SDL|yaml|librsvg|webp|fontconfig))([^\">]+)[\">]");
+  const std::regex include(
+      "#include (?:\"|<(?=SDL|yaml|librsvg|webp|fontconfig|glib|sndfile))([^\">]+)[\">]");
   std::vector<std::string> forbidden;
   std::ifstream source(file);
   for (std::string line; std::getline(source, line);) {

@@ -172,7 +172,7 @@ TEST(Letters, AreChangedAndTakenWhole) {
                           {"éloïse", "ÉLOÏSE"},
                           {"žofie", "ŽOFIE"},
                           {"łucja ÷ ß", "ŁUCJA ÷ ß"},
-                          {"ÿ1 日本", "ÿ1 日本"}}) {
+                          {"ÿ1 日本", "Ÿ1 日本"}}) {
     EXPECT_EQ(common::Upper(one.small), one.capital);
     EXPECT_EQ(common::Lower(one.capital), one.small);
   }

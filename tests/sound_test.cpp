@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
+#include <sndfile.h>
 
+#include "platform/owned.h"
 #include "platform/platform.h"
 #include "platform/speaker.h"
 #include "tests/folder.h"
@@ -7,10 +9,12 @@
 namespace platform {
 namespace {
 
-std::string Bytes(std::uint64_t number, int count) {
-  std::string bytes;
-  for (; count-- > 0; number >>= 8) bytes += static_cast<char>(number & 255);
-  return bytes;
+void WriteSilence(const std::filesystem::path& file, int format, int seconds) {
+  constexpr int kRate = 8000;
+  SF_INFO sound = {.samplerate = kRate, .channels = 1, .format = format};
+  const Owned<SNDFILE, sf_close> written(sf_open(file.c_str(), SFM_WRITE, &sound));
+  const std::vector<float> silence(size_t(seconds) * kRate);
+  sf_write_float(written.get(), silence.data(), sf_count_t(silence.size()));
 }
 
 class Sound : public testing::Test {
@@ -31,10 +35,8 @@ class Sound : public testing::Test {
 };
 
 TEST_F(Sound, EndsAfterTheLengthOfItsFile) {
-  folder.Write("two.wav", "RIFF" + Bytes(0, 4) + "WAVEfmt " + Bytes(16, 4) + Bytes(0, 8) +
-                              Bytes(1000, 4) + Bytes(0, 4) + "data" + Bytes(2000, 4));
-  folder.Write("three.ogg", "OggS" + Bytes(0, 24) + "\x01vorbis" + Bytes(0, 4) + "\x02" +
-                                Bytes(500, 4) + "OggS" + Bytes(0, 2) + Bytes(1500, 8));
+  WriteSilence(folder.path / "two.wav", SF_FORMAT_WAV | SF_FORMAT_PCM_16, 2);
+  WriteSilence(folder.path / "three.ogg", SF_FORMAT_OGG | SF_FORMAT_VORBIS, 3);
   folder.Write("broken.ogg", "OggS\x01vorbis");
   sound::Play(sound::Sfx, "assets/two", false, 0, Note("two"));
   sound::Play(sound::Sfx, "assets/three", false, 0, Note("three"));

@@ -103,8 +103,6 @@ void PassingMgStart(const std::string& name) {
 }
 void PassingMgStop(const std::string& name) { Stopwatch(room::GetCurrent(), WordOr(name)).Stop(); }
 
-void PassingStopAll() { Stopwatch::StopAll(); }
-
 void PassingMgWin(const std::string& name) {
   if (common::IsCatchingUp()) return;  // nobody has won it
   const Stopwatch watch(room::GetCurrent(), WordOr(name));

@@ -15,7 +15,6 @@ void PassingHoWin(const std::string& room = "");
 void PassingMgStart(const std::string& name = "");
 void PassingMgStop(const std::string& name = "");
 void PassingMgWin(const std::string& name = "");
-void PassingStopAll();  // or a game that is closed would turn them back
 void CheckGiveCustomAchiev(const std::string& achievement);
 void CountGetMorphCollect();
 

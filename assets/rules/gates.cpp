@@ -39,11 +39,6 @@ void GateMouseLeave(const std::string& gate) {
   PopupHide();
 }
 
-std::string CaptionText(const std::string& word) {
-  const std::string type = common::currentprogress();
-  return "pop_" + word + (type == "ext" || type == "secret" ? "_ce" : "");
-}
-
 void PopupShow(const std::string& word) { interface::PopupShow(CaptionText(word)); }
 
 void PopupHide() { interface::PopupHide(); }

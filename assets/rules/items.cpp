@@ -6,7 +6,6 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
-#include "assets/shared/interface/widgets.h"
 
 // Taking and using items, and what the game remarks on it.
 namespace common_impl {
@@ -40,22 +39,11 @@ bool ApplyObj(const std::string& item, const std::string& target) {
 
 void GetItem() { common::PlayAudio("sfx", "aud_get_inv_sfx"); }
 
-std::string RemarkText(const std::string& key) {
-  const std::string type = common::currentprogress();
-  if (type != "scr") return key + (type == "ext" ? "_ce" : "");
-  // What is played again has the words of its chapter, unless there are others.
-  for (const char* const ending : {"_sc", "", "_ce"})
-    if (strings::Has(key + ending)) return key + ending;
-  return key + "_sc";
-}
-
 void ShowBbt(const std::string& remark) {
   if (!HelpAllowed("text") || common::IsCatchingUp()) return;
   scene::Set("spr_int_blackbartext_icon", {.res = ""});
   interface::BBTShow(RemarkText(remark));
 }
-
-void HideBbt(const std::string& remark) { interface::BBTWithdraw(RemarkText(remark)); }
 
 // Three remarks in turn of luck, never the same twice, not even after a break.
 void WrongApply() {

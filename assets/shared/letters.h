@@ -5,7 +5,7 @@
 namespace common {
 
 std::string Upper(const std::string& text);
-std::string Lower(const std::string& text);  // Latin letters, with their accents
+std::string Lower(const std::string& text);
 void RemoveLastLetter(std::string& text);
 
 }  // namespace common

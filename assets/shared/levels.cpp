@@ -2,9 +2,9 @@
 // order of the story, and each room takes its share when the player enters it.
 #include <algorithm>
 
-#include "assets/rules/achievements.h"
 #include "assets/rules/events.h"
 #include "assets/rules/secret_room.h"
+#include "assets/rules/stopwatches.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/core.h"
 #include "platform/hooks.h"
@@ -149,7 +149,7 @@ void CheaterReset() {
 
 void SaveInterfaceTimers() {
   if (is_inmenunow()) return;
-  common_impl::PassingStopAll();
+  common_impl::Stopwatch::StopAll();
   interface::WidgetsSave();
 }
 

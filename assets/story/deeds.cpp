@@ -93,8 +93,6 @@ void Bind(Director& director, const Use& row) {
   if (director.place().kind == Place::InZone)
     director.OnDrop(item, director.place().gate, Done(row.needs),
                     [gate = director.place().gate] { Fn(scene::Get(gate).press)(); });
-  for (const std::string& near : row.nearby)
-    director.OnDrop(item, near, Done(row.needs), [&director, deed] { director.Perform(deed); });
   director.OnDrop(item, place, Done(row.needs), [&director, deed] { director.Perform(deed); });
   director.OnEarlyDrop(item, place);
   director.Remember(deed);

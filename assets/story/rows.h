@@ -66,7 +66,6 @@ struct Use {
   Action play;
   Steps anywhere;  // besides the item leaving the bar
   bool keeps_item = false;
-  Names nearby;  // other places where a drop does it just as well
   Steps scene;
   Steps then;
 };

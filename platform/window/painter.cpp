@@ -344,7 +344,8 @@ void Painter::DrawMoving(const scene::Node& node, const Rect& area, double progr
 // in a group of its own, "vid_hall_near", passes by faster.
 void Painter::LayFilm(const scene::Node& node, const Rect& area, size_t part, double passed,
                       const Look& look) {
-  constexpr double kTop = 70 / 768.0, kFoot = 660 / 768.0, kCloser = 0.08, kNear = 2.4;
+  constexpr double kTop = 70 / settings::kStageHeight, kFoot = 660 / settings::kStageHeight,
+                   kCloser = 0.08, kNear = 2.4;
   const bool along = part % 3 == 1;
   const double closer = kCloser * (along ? 1 : part % 3 == 0 ? passed : 1 - passed);
   const double gone = along ? passed : part % 3 == 0 ? 0 : 1 - passed;
