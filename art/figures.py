@@ -23,6 +23,8 @@ def plus(*v): return tuple(map(sum, zip(*v)))
 
 class Side:
     """Somebody from the side. `ahead`: the light falls on the face, not on the back."""
+    crest = None  # draws what a knight wears on the helmet in place of the plume
+
     def __init__(self, s, ahead=False): self.s, self.ahead = s, ahead
 
     def lit(self, *tones):
@@ -280,22 +282,28 @@ def side_viking(f, mood, asleep):
     side_helm(f, '#9a8a78')
 
 
-def side_knight(f, mood, asleep, glow='#ff9a3c'):
-    s, R = f.s, STEEL
+def plume(f):
+    s = f.s
     s.p('M-10 -150 C-30 -206 -110 -210 -160 -150 C-196 -100 -186 -20 -150 50 C-150 20 -144 0 -134 -14 C-130 10 -120 '
         '30 -104 44 '
         'C-110 0 -106 -40 -90 -80 C-70 -120 -40 -134 -10 -136 Z', f.lit(RED[5], (.3, RED[3], 1), RED[1]), INK, 3.2)
     strands(s, ['M-20 -146 C-90 -170 -140 -110 -136 -20', 'M-30 -164 C-110 -180 -166 -110 -154 0', 'M-30 -140 C-80 '
         '-140 -110 -80 -110 0'], RED[0], RED[5], 2.6)
+
+
+def side_knight(f, mood, asleep, glow='#ff9a3c'):
+    s, R = f.s, STEEL
+    (f.crest or plume)(f)
     s.p('M-66 80 L-84 176 Q0 214 84 176 L60 80 Z', f.lit(R[4], R[2], R[1]), INK, 3.2)
     bowl = 'M-96 30 C-110 -90 -60 -152 -8 -152 C50 -150 84 -100 84 -30 L80 30 L50 112 Q-20 130 -70 104 Z'
     s.p(bowl, f.lit(R[5], (.3, R[4], 1), (.62, R[2], 1), R[1]), INK, 3.4)
     s.p('M-8 -153 C30 -140 58 -100 64 -40 L80 -40 C78 -104 40 -152 -8 -153 Z', f.lit('#fff0b8', '#d8a850',
         '#6a4418'), INK, 2.6)
     s.p('M10 -32 L88 -34 L90 30 L16 32 Z', '#05060c', INK, 3)
-    s.glow(60, -1, 40, 30, glow, .75)
-    s.p('M36 2 C44 -9 64 -12 78 -6 C74 8 50 10 36 2 Z', glow)
-    s.p('M50 0 C56 -6 68 -7 74 -4 C70 4 58 5 50 0 Z', '#fff4cf')
+    if not asleep:
+        s.glow(60, -1, 40, 30, glow, .75)
+        s.p('M36 2 C44 -9 64 -12 78 -6 C74 8 50 10 36 2 Z', glow)
+        s.p('M50 0 C56 -6 68 -7 74 -4 C70 4 58 5 50 0 Z', '#fff4cf')
     s.p('M4 -44 C40 -54 70 -46 92 -30 L94 -16 C60 -30 40 -30 6 -26 Z', f.lit('#fff0b8', '#d8a850', '#6a4418'), INK, 3)
     d = MOODS[mood]['mouth'][1] * 24
     s.p(f'M8 {n(20+d)} C40 {n(24+d)} 70 {n(20+d)} 98 {n(12+d)} L112 {n(58+d)} L78 {n(122+d)} Q40 {n(130+d)} 12 '
@@ -353,6 +361,7 @@ class Body(Side):
         self.head, self.R, self.k = BODY[who]
         self.look = CHILD if who == 'girl' else OUTFIT[who]
         self.lean, self.legs, self.arms = pose.get('lean', 0), pose['legs'], pose['arms']
+        self.crest = pose.get('crest')
         self.hip = self.trunk((-6, HIP))
 
     def trunk(self, *points):

@@ -376,6 +376,10 @@ def old_saw(s):
 def metal_flower(s):
     """A stem grew into it."""
     s.wire('M0 10Q4 36 0 58', 8, '#5b8a3c')
+    metal_petals(s)
+
+
+def metal_petals(s):
     for a in range(30, 360, 60):
         with s.g(turn=a): s.solid('M0 0Q-20 -22 0 -48Q20 -22 0 0Z', '#8ea2c4')
     for a in range(0, 360, 60):

@@ -10,7 +10,7 @@ TONES = dict(blue='#3f86d8', gold='#e0a030', green='#3f9a58')
 # Where each rune slides, see the game.
 WAYS = ([((495, 238), (589, 238)), ((496, 333), (421, 332)), ((495, 429), (421, 425))],
     [((599, 177), (599, 97)), ((497, 177), (495, 253)), ((495, 491), (495, 410)), ((393, 491), (391, 566))])
-BOARD, CLOCK, HANDS, LEGS = (666, 337), (983, 110), (941, 252), (1091, 252)
+BOARD, CLOCK, HANDS, LEGS = (666, 337), (983, 134), (941, 252), (1091, 252)
 GRATE = 900, 398, 1132, 606  # in the wall: the two sit behind it
 
 
@@ -229,7 +229,7 @@ def place():
     stills('boys_all', boys, (4,))
     stills('boys_final', boys, (4,), (2, 6), (0, 14))
     stills('boys_final_all', boys, (0, 14, 'glad'))
-    with s.g('spr_gettingout_brown_portret'), s.g(at=(BOARD[0], BOARD[1] - 10)): cast.portrait(s, 'brown', 190, 228)
+    with s.g('spr_gettingout_brown_portret'), s.g(at=(312, 330)): cast.portrait(s, 'brown', 190, 228)
     with s.g('anm_gettingout_oops_final'): too_late()
     s.save()
     save_beside(parts(), 'layers/parts.svg')

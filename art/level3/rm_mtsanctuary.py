@@ -203,7 +203,8 @@ def battle(near=0, flash=1):
     k = .22
     for x, y in ((436 + near, 512), (622 - near, 518)): s.shadow(x, y, 80, 12, .6)
     with s.g(at=(430 + near, 512 - 1326 * k), scale=k):
-        figures.side(s, 'knight', 'walk', 'angry', lean=9, fingers='fist', arms=((104, 150), (52, 96)))
+        figures.side(s, 'knight', 'walk', 'angry', lean=9, fingers='fist', arms=((104, 150), (52, 96)),
+            crest=own.crest)
     with s.g(at=(630 - near, 518 - 1326 * k), scale=(-k, k)):
         figures.side(s, 'morpheus', 'push', 'angry', True, lean=4, fingers='open', arms=((72, 88), (84, 96)))
     if not flash: return

@@ -171,12 +171,25 @@ def at_tapestry():
 
 
 def tapestry_changes():
-    with s.apart('anm_throneroom_tapesty_one'), at_tapestry(): tapestry.remains(s)
+    with s.apart('anm_throneroom_tapesty_one'), at_tapestry():
+        tapestry.remains(s)
+        tapestry.lower_pictures(s)
     for name in ('closed', 'open'):
         with s.apart('anm_throneroom_tapesty_' + name), at_tapestry():
-            tapestry.upper(s)
+            tapestry.upper(s, name == 'open')
             tapestry.seam(s)
             if name == 'open': tapestry.flap(s, 1)
+            else: tapestry.lower_pictures(s)
+
+
+def frame_chain():
+    """From the frame down into the floor, where it holds the hatch."""
+    x, low = 928, s.back[3]
+    with s.wall(872):
+        s.wire(f'M{FRAME[0]} 262H{x - 6}', 5, 'iron')
+        s.oval(x - 6, 262, 9, None, s.slant(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 2)
+        cast.chain(s, [(x, 266), (x, low - 4)], 7)
+        s.p(rect(x - 12, low - 9, x + 12, low + 2), s.t('gold', .5), s.t('gold', .02), 2)
 
 
 def drawing():
@@ -241,6 +254,7 @@ def place():
             tapestry.cord(s)
             tapestry.half(s, True)
             tapestry.flap(s)
+        frame_chain()
         with s.g('spr_throneroom_frame'): picture(s, 872, 270, 76, 92, 'gold', 10, 'empty', 'cloth2')
         torch(s, s.strip(1046), 262, 82)
         with s.quiet(.1, .8):

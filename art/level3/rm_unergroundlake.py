@@ -77,6 +77,24 @@ def letters(colour=None):
 def toad(): s.lay(items.toad, 0, -384, 1.24, high=0)
 
 
+def washed(part=.5):
+    """The letters from which the toad's water has taken the moss, down to its new edge."""
+    low = -262 + 168 * part
+    edge = [(56 - i * 14, low + 5 * math.sin(i * 1.7)) for i in range(9)]
+    with s.inside(line([(-56, -272), (56, -272), *edge])):
+        tablet()
+        letters()
+    s.p([(x, y) for x, y in edge if abs(x) < 52], 'none', t(s, 'leaf', .06), 3)
+    for x in (-30, 4, 34): s.p(f'M{x} -258V{n(low - 8)}', 'none', t(s, 'sky', .9), 2.4, .5)
+
+
+def spout(part=1):
+    """Out of the toad's mouth, and down over the moss."""
+    for x, w, op in ((-8, 15, .75), (8, 13, .75), (0, 7, 1)):
+        s.p(f'M{x} -374Q{x} -352 {x * 2.6:.0f} -330V{n(-330 + 210 * part)}', 'none', '#d8fbff' if w < 10 else '#7cc8e8',
+            w, op)
+
+
 def open_tablet():
     """Its stones have turned, and what lay behind them is taken."""
     s.p(rect(-54, -270, 54, -82), s.down('#05040c', t(s, 'cloth2', .2)), edge('stone'), 3)
@@ -253,7 +271,7 @@ def place():
     near('zz_monument_crown', lambda: s.lay(items.half_crown, 0, 0, .4, -10), (366, 604))
     near('zz_monument_nut', lambda: s.lay(items.nut, 0, 0, .32), (512, 590))
     near('open_ho', open_tablet, MONUMENT, .74)
-    near('zz_monument_frog', toad, MONUMENT, .74)
+    near('zz_monument_frog', lambda: (washed(), toad()), MONUMENT, .74)
     near('zz_lilies_bucket', lambda: s.lay(items.bucket, 0, 0, .62), (922, 590))
     near('zz_lilies_snail', snail, (792, 546), .36)
     near('zz_lilies_flower_on', metal_flower, (898, 478), .86)
@@ -262,7 +280,7 @@ def place():
     near('zz_well_crowngem_up_side', gem, (1104, 534), .56)
     near('zz_well_light', well_light, WELL, .78)
     near('zz_well_chain', well_chain, WELL, .78)
-    near('zz_well_bucket', lambda: s.lay(items.bucket, 0, 0, .38, -98), (1068, 560))
+    near('zz_well_bucket', lambda: s.lay(items.bucket, 0, 0, .44, -98), (1036, 634))
     near('zz_well_nailgrass', lambda: s.lay(items.snail_grass, 0, 0, .56), (972, 622))
     with s.g('spr_unergroundlake_replace_item'): s.lay(things.pebble, 450, 620, 1.5, high=.5)
     with s.g('spr_unergroundlake_collect_item'): glass_eye(450, 618)

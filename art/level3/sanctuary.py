@@ -61,6 +61,13 @@ def heart(s, glow=0):
 def feather(s, up=0): s.lay(items.helmet_feather, 45, -236 - up, 1.1, high=0)
 
 
+def crest(f):
+    """Its feather from the side: the armour looks to our right."""
+    s = f.s
+    s.p('M-26 -140V-180H6V-140Z', s.across('#fff0b8', '#d8a850', '#6a4418'), INK, 3)
+    with s.g(at=(-10, 0), scale=(-1, 1)): s.lay(items.helmet_feather, 35, -234, 1.1, high=0)
+
+
 def open_face(s, part=1):
     """The visor goes up. Nobody is in there."""
     s.p('M-80 -36Q4 -58 90 -36L84 56Q60 122 6 132Q-50 122 -72 56Z', '#06060e', INK, 4)
@@ -134,16 +141,13 @@ def whole_crystal(s, glow=.6):
 
 def flower_hollow(s):
     with s.g(at=FLOWER):
-        s.p(items.petals(58, 6), s.m['dark'], s.t('stone', .9), 3)
+        s.p(items.petals(58, 6, turn=-60), s.m['dark'], s.t('stone', .9), 3)
         s.oval(0, 0, 12, None, s.t('stone', .3))
 
 
 def flower(s, turn=0):
     flower_hollow(s)
-    with s.g(at=FLOWER, turn=turn):
-        for a in range(0, 360, 60):
-            with s.g(turn=a): s.solid('M0 0Q-26 -28 0 -62Q26 -28 0 0Z', 'silver')
-        s.disc(0, 0, 15, 'gold')
+    with s.g(at=FLOWER, turn=turn, scale=1.28): items.metal_petals(s)
 
 
 def open_niche(s, part=1):

@@ -321,10 +321,16 @@ def seam(s):
     for x, y in TORN[1:-1]: s.p([(x - 3, y - 12), (x + 3, y + 12)], 'none', GILT, 3.4)
 
 
-def upper(s):
-    """The half that is found, with its pictures."""
+def upper(s, found=False):
+    """The half that is sewn on again, with its pictures until somebody finds them."""
     half(s, False)
+    if found: return leaves(s, 0)
     for name in UPPER: picture_of(s, name)
+
+
+def lower_pictures(s):
+    for name in LOWER: picture_of(s, name)
+    leaves(s, 1)
 
 
 def cord(s):

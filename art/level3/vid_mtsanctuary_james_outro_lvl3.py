@@ -6,21 +6,30 @@ import films
 import mg_gettingout as trap
 import rm_mtsanctuary as room
 import sanctuary as own
+import things
 from places import *
 
 s = room.s = trap.s = Place(own.COLOURS, room.s.back, room.s.eye, room.s.far, seed=11)
 ROPE = trap.ROPE
 
 
-def through_the_tree():
-    room.hall()
-    with s.g(at=(683, 370), scale=1.4):
-        own.trunk(s)
-        own.tree_door(s, True)
-        own.fallen(s)
-    s.glow(683, 430, 170, 220, '#8af4e0', .5)
-    person(s, 690, 600, 250, cast.back, 'james')
-    s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .5), (s.m['dark'], 0), (s.m['dark'], .5)))
+def asleep():
+    """He has only touched it. The way through the tree is open."""
+    with s.g(at=(-330, -190), scale=1.36):
+        room.hall()
+        with room.at_tree(): own.boughs(s)
+        room.tree()
+        with room.at_tree():
+            own.tree_door(s, True)
+            own.fallen(s)
+            own.leaves(s)
+        s.shadow(560, 512, 130, 18, .7)
+        with s.g(at=(560, 512 - 1090 * .22), scale=.22): figures.side(s, 'knight', 'floor', 'calm', asleep=True,
+            crest=own.crest, arms=((20, 10), (16, 8)))
+        s.glow(600, 330, 90, 100, '#b9a0f0', .7)
+        with s.g(at=(700, 518 - 1326 * .22), scale=(-.22, .22)): figures.side(s, 'morpheus', 'stand', 'glad', True,
+            fingers='open', arms=((60, 70), (10, 14)))
+        person(s, 900, 566, 270, cast.back, 'james')
 
 
 def sits(who, x, y, size, way):
@@ -32,9 +41,25 @@ def tied(x, y, size):
     """Back to back."""
     sits('brown', x - 150 * size, y, size, -1)
     sits('james', x + 150 * size, y, size, 1)
+    ropes(x, y, size, 270)
+
+
+def cellar():
+    """Where the tree has led him. One is there before him, and one behind him."""
+    s.shell('stone', 'flags', 'vault')
+    s.p(rect(0, 0, 1366, 768), '#0c0a1e', op=.45)
+    s.glow(360, 420, 300, 320, own.CYAN, .5)
+    with s.g(at=(360, 420), scale=1.7): own.tree_door(s, True)
+    with s.g(at=(560, 236), scale=.3): figures.side(s, 'james', 'walk', 'worried')
+    s.glow(860, 420, 240, 260, s.m['lamp'][3], .3)
+    sits('brown', 880, 150, .35, -1)
+    ropes(880, 150, .35, 150)
+
+
+def ropes(x, y, size, wide):
     for i in range(5):
-        s.wire(f'M{n(x - 270 * size)} {n(y + (950 + 62 * i) * size)}q{n(270 * size)} {n(70 * size)} {n(540 * size)} 0',
-            24 * size, ROPE, 1.4)
+        s.wire(f'M{n(x - wide * size)} {n(y + (950 + 62 * i) * size)}q{n(wide * size)} {n(70 * size)} '
+            f'{n(2 * wide * size)} 0', 24 * size, ROPE, 1.4)
 
 
 def caught():
@@ -62,14 +87,16 @@ def the_other_side():
         for x, y in ((589, 238), (421, 332), (421, 425)):
             with s.g(at=(x + 171, y)): trap.lock(s)
     s.glow(1010, 300, 260, 260, s.m['lamp'][3], .35)
-    with s.g(at=(800, 268), scale=.31): figures.side(s, 'anna', 'reach', 'worried')
+    with s.g(at=(800, 268), scale=.31): figures.side(s, 'anna', 'talk', 'worried',
+        hold=lambda s, x, y: s.lay(things.james_connector, x, y, 1.7, high=0))
 
 
 with s.g('vid_mtsanctuary_james_outro_lvl3'):
-    for start, picture in ((0, through_the_tree), (.32, caught), (.65, the_other_side)):
+    for start, picture in ((0, asleep), (.206, cellar), (.584, caught), (.79, the_other_side)):
         with s.still(start):
             picture()
             bars(s)
-films.near(s, 'vid_mtsanctuary_james_outro_lvl3', lambda: films.leaves(s, s.m['leaf']),
+films.near(s, 'vid_mtsanctuary_james_outro_lvl3', lambda: films.leaves(s, s.m['leaf'], (-1,)),
+    films.behind(s, 'dark', 1110, 440, 1),
     lambda: films.pillar(s, s.m['stone'], 60), lambda: films.pillar(s, s.m['stone'], 1300))
 s.save()

@@ -15,9 +15,7 @@ def inside():
 def place():
     with s.g('zz_armour'):
         s.shell('stone', 'flags', 'plain', wall_lit=.36, wall_tall=62)
-        with s.wall(380):
-            surround(s, 380, 600, 470, 590, 235, 'stone', f=26)
-            with s.hole(arched(380, 600, 470, 590, 235), 30): s.p(rect(100, 0, 660, 600), s.down('#0c0a1a', '#2a2450'))
+        with s.quiet(.25, .6): banner(s, 610, -20, 150, 440, 'cloth2', 3)
         dim.pool(s, 330, 230, 300, .95, .8, .2)
         torch(s, 66, 250, 120)
         for x, turn in ((700, -150), (724, -120), (748, -90), (690, -100)): leaf(s, x, 536, 120, turn, .3, lit=.2)

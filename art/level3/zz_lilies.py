@@ -5,7 +5,7 @@ import undergroundlake as lake
 from kit import *
 
 s = room.s = lake.sheet(CHAPTER['three'], 760, 520)
-SNAIL, CRAWLED, FLOWER = (176, 262), (372, 256), (604, 214)
+SNAIL, CRAWLED, FLOWER = (176, 262), (306, 256), (604, 214)
 
 
 def t(mat, v): return lake.t(s, mat, v)
@@ -17,7 +17,7 @@ def snail(x, y=262, out=.2):
 
 def slime(part=1):
     """The trail that it leaves: from where it sat to where it is now, thin at its old end."""
-    count = 3 + round(17 * part)
+    count = 3 + round(12 * part)
     way = [(104 + i * 13, 268 + 7 * math.sin(i * .8)) for i in range(count)]
     wide = [min(1, .3 + i * .16) * (1 + .16 * math.sin(i * 1.9)) for i in range(count)]
     for colour, w in (('#4a6420', 17), ('#a8cc4c', 14.5), ('#dcf290', 6)):
@@ -26,7 +26,7 @@ def slime(part=1):
     for x, y in way[2::5]: s.oval(x, y - 6, 9, 3, '#ffffff', op=.9)
 
 
-def grass(x=470): s.lay(items.snail_grass, x, 226, .8, high=.5)
+def grass(x=414): s.lay(items.snail_grass, x, 226, .8, high=.5)
 
 
 def flower(turn=0):
@@ -64,9 +64,9 @@ with s.g('anm_lilies_anm_snail_hh'):
     for out in (.2, .8, .2):
         with s.still(): snail(*SNAIL, out)
 with s.g('anm_lilies_anm_grass_use'):
-    for start, x, out in ((0, SNAIL[0], .2), (.25, SNAIL[0], 1), (.5, 270, 1), (.75, CRAWLED[0], 1)):
+    for start, x, out in ((0, SNAIL[0], .2), (.25, SNAIL[0], 1), (.5, 240, 1), (.75, CRAWLED[0], 1)):
         with s.still(start):
-            if x > SNAIL[0]: slime((x - SNAIL[0]) / 196)
+            if x > SNAIL[0]: slime((x - SNAIL[0]) / (CRAWLED[0] - SNAIL[0]))
             grass()
             snail(x, 262, out)
 with s.g('anm_lilies_anm_grass_use_after'):

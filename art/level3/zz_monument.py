@@ -17,6 +17,7 @@ def feet(glow):
         d = f'M{x} {y - 5}l-9 8l6 -1l3 3l3 -3l6 1Z'
         if glow: s.glow(x, y, 26, 14, t('lamp', .8), glow)
         s.p(d, t('lamp', .8) if glow else t('stone', .62), t('stone', .05), 1.6)
+    s.oval(0, -345, 7, 4, s.m['dark'], t('iron', .8), 2.4)
 
 
 def t(mat, v): return lake.t(s, mat, v)
@@ -50,18 +51,26 @@ with s.g('anm_monument_hh_frog'):
     for glow in (0, .8, 0):
         with s.still(), here(): feet(glow)
 with s.g('anm_monument_use_frog'):
-    for start, lift in ((0, 60), (.4, 22), (.7, 0)):
+    for start, lift in ((0, 60), (.2, 22), (.35, 0)):
         with s.still(start), here(lift): room.toad()
+    for start, part in ((.5, .1), (.65, .3), (.8, .5)):
+        with s.still(start), here():
+            room.washed(part)
+            room.toad()
+            room.spout()
+    with s.still(.95), here():
+        room.washed()
+        room.toad()
 with s.g('anm_monument_moss_ststic'), here(): room.moss()
 with s.g('anm_monument_moss_hh'):
-    for less in (0, .2, 0):
+    for less in (.5, .64, .5):
         with s.still(), here(): room.moss(less)
 with s.g('vid_monument_magnifier'):
     with s.still():
-        with here(): room.moss()
+        with here(): room.moss(.5)
         glass(400, 350)
     with s.still(.3):
-        with here(): room.moss(.5)
+        with here(): room.moss(.7)
         glass(400, 350)
     with s.still(.65):
         with here(): room.moss(.9)

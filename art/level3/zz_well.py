@@ -7,6 +7,7 @@ from kit import *
 
 s = room.s = lake.sheet(CHAPTER['three'], 760, 520)
 MOUTH, DRUM, GEM, WHEEL = (414, 316), (132, 196), (652, 214), (388, 62)
+BESIDE = 676, 446  # there lies the bucket
 BOLT = DRUM[0], DRUM[1] + 2
 
 
@@ -111,9 +112,11 @@ def stone_post():
     s.oval(x, y, 56, 54, s.down(t('stone', .1), t('stone', .36)), t('stone', .03), 2.6)
 
 
-def bucket(x=532, y=368, **look):
-    """On the rim, or on the hook."""
-    s.lay(items.bucket, x, y, .84, **look)
+def lying_bucket():
+    """Empty, in a puddle."""
+    x, y = BESIDE
+    s.oval(x - 44, y + 26, 44, 9, t('sky', .7), t('cloth2', .4), 1.6, .8)
+    s.lay(items.bucket, x, y, .84, -98)
 
 
 with s.g('zz_well'):
@@ -149,27 +152,26 @@ with s.g('anm_well_anm_water_hh'):
     for r in (20, 110, 20):
         with s.still(), in_mouth():
             for k in (1, .6): s.oval(MOUTH[0], MOUTH[1] + 40, r * k, r * k * .4, 'none', t('sky', .7), 2, .7)
-with s.g('spr_well_bucket'):
-    s.p('M478 396Q500 384 540 392Q566 404 540 414Q494 420 478 396Z', t('sky', .7), t('cloth2', .4), 1.6, .8)
-    bucket(544, 372, turn=-98)
+with s.g('spr_well_bucket'): lying_bucket()
 with s.g('vid_well_bucket_water'):
     with s.still():
         light_water()
         chain(0, True)
-        bucket(WHEEL[0] + 34, 214)
+        lying_bucket()
     with s.still(.3):
         light_water()
         with s.inside(lake.rect(0, 0, 760, 350)): chain(60, True, 330)
         for r in (60, 96): s.oval(MOUTH[0], 356, r, r * .4, 'none', '#ffffff', 3, .9)
+        lying_bucket()
     with s.still(.65):
         light_water(0, False)
         chain(0, True)
         s.lay(items.helmet_feather, 440, 166, .72, 20)
         s.lay(items.closed_sphere, 404, 176, .58)
-        bucket(WHEEL[0] + 34, 214)
+        lying_bucket()
 with s.g('spr_well_bucket_without_objects'):
     chain(0, True)
-    bucket(544, 372, turn=-98)
+    lying_bucket()
 with s.g('spr_well_closedsphere'): s.lay(items.closed_sphere, 352, 330, .96)
 with s.g('spr_well_feather'): s.lay(items.helmet_feather, 456, 330, .96, 20)
 with s.g('spr_vid_well_chain'): old_rope()
