@@ -182,20 +182,18 @@ TEST(Connector, CallsOnlyTheLastContact) {
   hand.Do("until done " + call);
 }
 
-TEST(Connector, RingsThoughItWasSwitchedOnBefore) {
+TEST(Connector, RingsUntilItIsSwitchedOnAndClosesAfterTheCall) {
   Visit player("see_vodezuzmansion_drone_fly", "rm_vodezuzmansion");
-  player.Do("press inv_brownconnector");
-  player.Do("press obj_deploy_inv_brownconnector_on");
-  player.Do("press obj_deploy_inv_brownconnector_close");
-  player.Do("until text txt_int_blackbartext \"call somebody\"");
-  player.Do("expect not started clk_brownconnector_close");
-  player.Do("key 27");
-  player.Do("until view none");
   player.Do("press obj_vodezuzmansion_clk_drone_fly");
   player.Do("press spr_vodezuzmansion_stone");
   player.Do("drag inv_stone to obj_vodezuzmansion_use_stone");
-  player.Do("until text txt_int_blackbartext \"connector rings\"");
-  player.Do("expect shown anm_brownconnector");
+  player.Do("until shown anm_brownconnector");
+  player.Do("press inv_brownconnector");
+  player.Do("press obj_deploy_inv_brownconnector_on");
+  player.Do("until not exists anm_brownconnector");
+  player.Do("press obj_deploy_inv_brownconnector_close");
+  player.Do("until text txt_int_blackbartext \"made a call\"");
+  player.Do("expect not started clk_brownconnector_close");
 }
 
 TEST(WrongItem, IsRefusedInACloseUpButDoesNotOpenIt) {
