@@ -217,8 +217,10 @@ def hatch(part=1, ladder=False):
 
 def hatch_changes():
     with s.g('anm_throneroom_hatchinfloor'):
-        for part in (.12, .5, 1):
-            with s.still(): hatch(part)
+        for part in (0, .12, .5, 1):
+            with s.still():
+                if part: hatch(part)
+                if part < .5: s.glow(928, 346, 26, 96, s.t('lamp', .9), .9)  # the chain pulls
     for name in ('gzz_throneroom_hatchinfloor', 'grm_throneroom_unergroundlake'):
         with s.g(name): hatch()
     with s.g('spr_throneroom_zz_hatchinfloor_heart'): s.lay(items.heart_piece, 884, 608, .8, high=0, which=3)
