@@ -46,8 +46,10 @@ def little_door(s, kind):
     else:
         s.solid('M-34 -22Q-36 -54 0 -54Q36 -54 34 -22V4Q34 40 0 54Q-34 40 -34 4Z', 'brass', 2)
         s.mark('M-24 -24q9 -8 18 0M6 -24q9 -8 18 0M0 -20L-5 0H5M-12 36q12 6 24 0', INK, 4, .9)
-        s.patch('M-33 10Q0 0 33 10Q36 28 0 20Q-36 28 -33 10Z', '#fbe3a6')  # pale, where it was
-        for x in (-20, 0, 20): s.dot(x, 14, 4, HOLLOW)
+        for k in (-1, 1):  # a groove for each half, as bent as it was
+            with s.g(at=(0, 14), scale=(k * .74, .74)):
+                s.mark('M5 -3Q20 -12 30 4Q40 18 50 6', '#ffe9b0', 13, .9)
+                s.mark('M5 -3Q20 -12 30 4Q40 18 50 6', HOLLOW, 8, 1)
 
 
 def used_door(s, kind):

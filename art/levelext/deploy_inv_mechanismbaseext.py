@@ -35,6 +35,24 @@ def board(s):
             s.oval(x, y, 9, None, s.slant(*(GOLD[i] for i in (4, 3, 1))), INK, 1.6)
 
 
+JOINED = dict(yellow=((6, 2), (7, 2), (7, 5)), green=((4, 2), (4, 1), (1, 1), (1, 3), (2, 3), (2, 4)),
+    red=((2, 2), (3, 2), (3, 4), (5, 4)), purple=((4, 3), (5, 3), (5, 1), (7, 1)),
+    blue=((1, 4), (1, 5), (6, 5), (6, 3)))
+
+
+def finished(s):
+    """The whole mechanism, with all its bands."""
+    board(s)
+    for colour, way in JOINED.items():
+        points = [place(*one) for one in way]
+        for c, w in ((mix(COLOURS[colour], '#120a08', .5), 26), (mix(COLOURS[colour], '#ffffff', .25), 21),
+                (mix(COLOURS[colour], '#120a08', .5), 13), ('#3a261c', 10)): s.p(line(points, False), 'none', c, w)
+    ends = {one: colour for colour, way in JOINED.items() for one in (way[0], way[-1])}
+    for column in range(1, 8):
+        for row in range(1, 6):
+            with s.g(at=place(column, row), scale=.8): wheel(s, ends.get((column, row)))
+
+
 def parts():
     """The pictures that the code lays out."""
     sheet = Sheet(600, 220)
@@ -70,12 +88,9 @@ with s.g(f'anm_{NAME}_rubbers_hh'):
                 (x, y), (u, v) = place(*a), place(*b)
                 s.p(f'M{x} {y}L{u} {v}', 'none', BRIGHT, 5, op + .01)
 with s.g(f'anm_{NAME}_win'):
-    with s.still():
-        board(s)
-        s.glow(W / 2, H / 2, 320, 230, BRIGHT, .6)
-    with s.still():
-        board(s)
-        s.glow(W / 2, H / 2, 330, 230, '#2fe0b8', .35)
-        s.fit(items.racks_mechanism, W / 2, H / 2, 400)
+    for glow in (.7, .2):
+        with s.still():
+            finished(s)
+            s.glow(W / 2, H / 2, 330, 230, BRIGHT, glow)
 s.save()
 save_beside(parts(), 'inv_ipmechanismbaseext/layers/parts.svg')

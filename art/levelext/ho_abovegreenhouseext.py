@@ -198,7 +198,12 @@ def over():
             ('rose_2', 200, things.twine, .6, 0, 1, {}), ('ring', 150, things.key, .66, 50, .9, dict(m='brass')),
             ('horseshoe', 100, things.anchor, .5, 70, 1.3, {}), ('mask', 180, things.cloth, .44, 0, 1.2,
                 dict(col='#4c2a6a', dots=False)), ('crane', 170, things.chart, .3, 30, 1.2, {}),
-            ('beads', 150, things.twine, .44, 0, 1.2, {})): hides.across(name, side, thing, size, turn, far, **look)
+            ('beads', 150, things.twine, .56, 0, .9, {}), ('bell', 170, things.cloth, .4, 30, 1,
+                dict(col='#8a5c2a', dots=False)), ('palm', 20, things.cloth, .46, 60, .9, dict(col='#4a6a38',
+                dots=False)), ('horseshoe', 250, things.book, .5, 30, 1.3, dict(col='#4a545c')),
+            ('padlock', 20, things.anchor, .44, 40, 1.2, {}), ('crane', 200, things.scroll, .6, 60, .9, {}),
+            ('rose_3', 20, things.chart, .3, 20, 1.3, {}), ('rose_2', 20, things.cloth, .4, 0, 1.25,
+                dict(col='#b88a3c', dots=False))): hides.across(name, side, thing, size, turn, far, **look)
     lay(s, (things.key, 1062, 536, .62, 24, dict(m='brass')))  # on the corner that has come off
     for x, y, turn, long in ((150, 80, 60, 200), (1230, 110, 110, 230), (1236, 660, 200, 190), (150, 470, -70, 170),
             (560, 64, 12, 190), (446, 306, 20, 150), (446, 500, 10, 100)): ivy(x, y, turn, long)

@@ -54,7 +54,6 @@ def other_castle(s):
 
 def first_stars(s):
     """What the telescope looks for."""
-    s.p('M52 40A24 24 0 1 0 74 74A19 19 0 1 1 52 40Z', '#fff2c8')
     for x, y, k in ((120, 34, 5), (168, 58, 3.4), (28, 104, 3.4), (196, 24, 4), (96, 88, 2.6)):
         s.p(f'M{x} {y - k * 1.6}L{x + k * .4} {y - k * .4}L{x + k * 1.6} {y}L{x + k * .4} {y + k * .4}L{x} '
             f'{y + k * 1.6}L{x - k * .4} {y + k * .4}'

@@ -53,13 +53,22 @@ def rack_details():
     detail('mechanism_after', items.racks_mechanism, 48, -157, .62)
 
 
+def weight(): s.lay(items.weight, CLOCK, BOTTOM - 126, .56, high=0)
+
+
+def open_door():
+    y = BOTTOM - 60
+    d = [(CLOCK - 29, y - 156), (CLOCK - 66, y - 168), (CLOCK - 66, y + 18), (CLOCK - 29, y + 6)]
+    s.p(d, s.slant(('#ffffff', .6), ('#cfeedd', .34), ('#ffffff', .4)), s.t('gold', .7), 4)
+
+
 def clock_parts():
     """Behind its glass hang a chain and a doll."""
     y = BOTTOM - 60
     def part(name): return s.apart('spr_archivesext_zz_clockext_' + name)
     with part('doll'), s.wall(CLOCK, 30): s.lay(items.straw_doll, CLOCK, y - 70, .42, high=0)
     with part('base_machanic'), s.wall(CLOCK, 30): s.lay(items.mechanism, CLOCK, y - 14, .42, high=0)
-    with part('kettlebel_use'), s.wall(CLOCK, 30): s.lay(items.weight, CLOCK, y - 66, .56, high=0)
+    with part('kettlebel_use'), s.wall(CLOCK, 30): weight()
     with part('clock_hands'), s.wall(CLOCK, 36):
         s.p([(CLOCK - 12, BOTTOM - CLOCK_H + 26), (CLOCK, BOTTOM - CLOCK_H + 32), (CLOCK + 6, BOTTOM - CLOCK_H + 8)],
             'none', s.t('iron', .02), 4)
@@ -67,9 +76,7 @@ def clock_parts():
     with part('glass_door_closed'), s.wall(CLOCK, 34):
         s.p(pane, s.slant(('#ffffff', .5), ('#cfeedd', .12), ('#ffffff', .3)), s.t('gold', .7), 4)
         s.p([(CLOCK - 16, y - 64), (CLOCK + 8, y - 104)], 'none', '#ffffff', 4, .7)
-    with part('glass_door_open'), s.wall(CLOCK, 34):
-        d = [(CLOCK - 29, y - 156), (CLOCK - 66, y - 168), (CLOCK - 66, y + 18), (CLOCK - 29, y + 6)]
-        s.p(d, s.slant(('#ffffff', .6), ('#cfeedd', .34), ('#ffffff', .4)), s.t('gold', .7), 4)
+    with part('glass_door_open'), s.wall(CLOCK, 34): open_door()
 
 
 def clock_case():
@@ -131,12 +138,17 @@ def shade(smoke=True, mood='calm'):
     person(s, x, y, h, cast.stand, 'morpheus', mood, ('heart', 'casts'), smoke=smoke, **away)
 
 
+def keeps_watch(x, y, who):
+    s.shadow(x + 10, y, 74, 12, .6)
+    with s.g(at=(x, y - 318), scale=.24): figures.side(s, who, 'talk', 'angry')
+
+
 def fight():
     """At the end. What strikes him stays."""
     with s.g('anm_archivesext_vozo_brown_static'):
-        for x, y, who, pose in ((262, 590, 'brown', 'talk'), (226, 664, 'anna', 'talk')):
-            s.shadow(x + 10, y, 74, 12, .6)
-            with s.g(at=(x, y - 318), scale=.24): figures.side(s, who, pose, 'angry')
+        keeps_watch(262, 590, 'brown')
+        keeps_watch(226, 664, 'anna')
+    with s.g('anm_archivesext_brown_static'): keeps_watch(262, 590, 'brown')
     with s.g('anm_archivesext_morpheus_static'): shade()
     with s.g('anm_archivesext_morpheus_hh'):
         for mood in ('calm', 'angry', 'calm'):
@@ -190,6 +202,8 @@ def passage_open():
     young_wall()
     passage()
     clock_case()
+    with s.wall(CLOCK, 30): weight()
+    with s.wall(CLOCK, 34): open_door()
     torch(s, 812, 250, 64)
 
 
@@ -208,7 +222,8 @@ def room():
         torch(s, 812, 250, 64)
         with s.quiet(.15, .7): ladder(s, 604, 470, 300, 50, lean=-7)
         carpet(s, 700, 560, 330, 130, 'cloth')
-        for x, y, turn in ((440, 520, 24), (300, 640, -30), (742, 704, 40)): sheet_of(s, x, y, 40, turn)
+        for i, (x, y, turn) in enumerate(((440, 520, 24), (300, 640, -30)), 1):
+            with s.g(f'obj_archivesext_sheets_{i}'): sheet_of(s, x, y, 56, turn)
         for x, way in ((330, 1), (1036, -1)): own.cobweb(s, x, 100, way)
         reading_table()
         reading_stool()

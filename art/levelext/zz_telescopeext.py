@@ -1,4 +1,4 @@
-"""The telescope from near, under the first stars: it wants a map for its lectern, a lens, and a wheel to be turned by."""
+"""The telescope from near, in the last light: it wants a map for its lectern, a lens, and a wheel to be turned by."""
 import items
 import mtcastletower as own
 import past
@@ -13,16 +13,14 @@ def here(): return s.g(at=(380, 236))
 
 
 def first_stars():
-    """The sun has gone; whoever wants to see more must be quick before the clouds come."""
+    """The sun goes down, and high above it they come out already."""
     x0, y0, x1, y1 = -40, -90, 440, 366
     own.evening(s, x0, y0, x1, y1, False)
-    s.p(rect(x0, y0, x1, y1), s.down(('#0c1030', .96), ('#1c1c50', .8), ('#3a2a60', .42), ('#20183c', .5)))
+    s.p(rect(x0, y0, x1, y1), s.down(('#14163c', .8), ('#2a2454', .4), ('#3a2a60', 0), ('#20183c', .3)))
     r = random.Random(3)
-    for _ in range(80): s.oval(r.uniform(x0, x1), y0 + 300 * r.random() ** 1.4, r.choice((1, 1, 1.4, 2)), None,
+    for _ in range(40): s.oval(r.uniform(x0, x1), y0 + 190 * r.random() ** 1.4, r.choice((1, 1, 1.4, 2)), None,
         '#e8ecff', op=r.uniform(.4, 1))
-    s.glow(92, 40, 110, 110, '#dfe6ff', .5)
-    s.p('M92 2A38 38 0 1 0 126 58A31 31 0 1 1 92 2Z', '#fff6da')
-    for x, y, k in ((30, 120, 7), (238, 26, 6), (330, 130, 5), (150, 148, 5), (392, 70, 6)):
+    for x, y, k in ((92, 40, 8), (238, 26, 6), (24, 84, 5), (392, 60, 5)):
         s.glow(x, y, 22, 22, '#dfe6ff', .5)
         s.p(f'M{x} {y - k * 1.7}Q{x} {y} {x + k * 1.7} {y}Q{x} {y} {x} {y + k * 1.7}Q{x} {y} {x - k * 1.7} {y}Q{x} {y} {x} '
             f'{y - k * 1.7}Z', '#ffffff')
@@ -32,17 +30,17 @@ def tower_wall():
     s.shell('stone', 'flags', 'plain', wall_lit=.32, wall_tall=58, floor_lit=.46, floor_size=110)
     with s.wall(s.strip(640)): banner(s, s.strip(640), -4, 112, 218, 'cloth')
     s.p(rect(0, 0, 760, 520), own.NIGHT, op=.42)
-    s.p(arched(196, 372, 452, 490, 236, True, grow=28), s.across('#2a2440', '#4a4262', '#8a86a8'), '#0c0818', 3.4)
-    s.p(WINDOW, s.across('#3a3456', '#a0a4cc'), '#0c0818', 3)
+    s.p(arched(196, 372, 452, 490, 236, True, grow=28), s.across('#3a2838', '#7a5a58', '#c08a70'), '#0c0818', 3.4)
+    s.p(WINDOW, s.across('#4c3644', '#e0a880'), '#0c0818', 3)
     inner = arched(186, 356, 420, 462, 216, True)
     with s.inside(inner): first_stars()
     s.p(inner, 'none', '#16102a', 3)
-    s.p([(-40, 356), (396, 356), (424, 374), (-40, 374)], s.down('#b8bce0', '#6a668e'), '#0c0818', 3)
+    s.p([(-40, 356), (396, 356), (424, 374), (-40, 374)], s.down('#f0c49c', '#8a6058'), '#0c0818', 3)
 
 
-def moonlight():
+def last_light():
     """It lies on the floor, where the telescope throws its shadow."""
-    s.p([(10, 400), (300, 400), (500, 530), (60, 530)], s.down(('#b8c4f4', .5), ('#8c98d8', .16)))
+    s.p([(10, 400), (300, 400), (500, 530), (60, 530)], s.down(('#ffb070', .5), ('#e08a5a', .16)))
     s.p([(250, 404), (274, 404), (470, 530), (430, 530)], own.NIGHT, op=.5)
     s.shadow(400, 474, 200, 22, .8)
     s.shadow(566, 478, 70, 12, .7)
@@ -59,7 +57,7 @@ def near_charts():
 def place():
     with s.g('zz_telescopeext'):
         tower_wall()
-        moonlight()
+        last_light()
         past.lantern(s, 668, 434, .86)  # by its light he reads the map
         with here(): own.telescope(s)
         near_charts()

@@ -160,7 +160,7 @@ extern const Room rm_archivesext = {
                              "spr_archivesext_zz_racksext_books_after",
                              "spr_archivesext_zz_racksext_mechanism_after"),
                       Enable("obj_archivesext_use_fireextinguisherext"),
-                      Show("vid_archivesext_smoke")},
+                      Show("vid_archivesext_smoke", "anm_archivesext_brown_static")},
             // Whoever has never looked at the wall sees now what was behind it.
             .then = {If(Undone("see_archivesext_wrong"), {Mark("see_archivesext_wrong")}),
                      GoTo("rm_greenhouseext"), CallAgent("not", {Objective("lvlext_task_5")})}},
@@ -174,7 +174,7 @@ extern const Room rm_archivesext = {
             .scene = {Enable("obj_archivesext_use_mirrorshardext_2",
                              "obj_archivesext_use_banishingdaggerext"),
                       Show("anm_archivesext_vozo_brown_static", "anm_archivesext_morpheus_static"),
-                      Delete("vid_archivesext_smoke")},
+                      Delete("vid_archivesext_smoke", "anm_archivesext_brown_static")},
             .then = {Remark("bbt_archivesext_see_boss_fight")}},
         Strike("use_mirrorshardext_2", "mirrorshardext", "mirrorshardext", "mirrorshard2ext"),
         Strike("use_banishingdaggerext", "banishingdaggerext", "ritualdaggerext",
@@ -183,6 +183,10 @@ extern const Room rm_archivesext = {
                  .scene = {OpenGate("gmg_archivesext_battlingmorpheusext")},
                  .then = {GoTo("mg_battlingmorpheusext")}},
         Says("archivesext_book"),
+        Says("archivesext_sheets_1", "archivesext_sheets"),
+        Says("archivesext_sheets_2", "archivesext_sheets"),
+        Press{.object = "anm_archivesext_brown_static",
+              .then = {Remark("bbt_archivesext_brown")}},
         Press{.object = "anm_archivesext_vozo_brown_static",
               .then = {Remark("bbt_archivesext_vozo_brown")}},
         Collectible{13}, MorphItem{25}}};
