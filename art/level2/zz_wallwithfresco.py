@@ -58,13 +58,16 @@ with s.g('anm_wallwithfresco_polar_bear_hh'):
     with s.still(.3): bear(head=(-112, -96), turn=8, mouth=26, asleep=False, breath=1)
     with s.still(.75): bear(head=(-106, -64), asleep=False)
 with s.g('anm_wallwithfresco_polar_bear_meat_use'):
-    with s.still():
-        bear(head=(-106, -64), asleep=False)
-        s.lay(items.meat, 330, 470, 1.1, 80)
-    with s.still(.3):
-        s.lay(items.meat, 350, 462, 1.1, 80)
-        bear(head=(-108, -50), turn=-8, mouth=16, asleep=False)
-    with s.still(.55, (470, 486)), s.g(at=(470, 486)): room.bear_walks(True)
-    with s.still(.78, (190, 500)), s.g(at=(190, 500)): room.bear_walks(True)
-    with s.still(.97, (-60, 508)): s.oval(100, 400, 60, None, '#ffffff', op=.01)
+    # It bends down to the meat, gets up with it and walks away: steps so small that it is never seen twice.
+    for step in range(13):
+        with s.still(step and .16 + .012 * step):
+            bent = max(0, step / 6 - 1) if step > 6 else 0
+            opened = min(1, step / 6)
+            if step < 12: s.lay(items.meat, 376, 468, .8, 80)
+            bear(head=(-106, -64 + 26 * bent), turn=-10 * bent, mouth=22 * opened if step < 12 else 0, asleep=False)
+            if step == 12: s.lay(items.meat, 366, 478, .8, 70, high=0)
+    for step in range(9):
+        with s.still(.4 + .012 * step, BEAR if step == 8 else None), s.g(at=BEAR, scale=(1, .74 + .0325 * step)):
+            room.bear_walks(True)
+    with s.still(.97, (-240, 508)): s.oval(100, 400, 60, None, '#ffffff', op=.01)
 s.save()
