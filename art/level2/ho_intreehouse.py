@@ -68,12 +68,12 @@ WANTED = (('bear', toys.bear, 318, 176, .98, -24), ('bird', toys.bird, 908, 404,
 
 
 # What lies over a part of each, in its own colour: name, side, thing, size, turn, how far out.
-ACROSS = (('bear', 100, things.book, 1, 24, 1.3, dict(col='#7b5130')), ('bird', 160, things.book, .9, -20, 1.35,
+ACROSS = (('bear', 100, things.book, 1, 24, 1.2, dict(col='#7b5130')), ('bird', 160, things.book, .9, -20, 1.15,
         dict(col='#34506c')), ('cloud', 30, things.letter, .9, 24, 1.15, dict(seal=None)),
-    ('horse', 190, things.glove, .9, 60, 1.05), ('lolipop', 150, things.flag, .9, 30, 1.4, dict(col='#8d322e')),
+    ('horse', 190, things.glove, .9, 60, 1.05), ('lolipop', 150, things.flag, .9, 30, 1.2, dict(col='#8d322e')),
     ('mask', 170, things.card_back, 1, 74, 1.1), ('racket', -50, things.horn, 1, 120, 1.25),
-    ('shell', -20, things.biscuit, 1, 0, 1.3), ('shiep', -30, toys.block, .9, 30, 1.3, dict(col='#a83a30', sign=2)),
-    ('sphere', 150, things.twine, 1, 0, 1.15), ('zebra', 60, things.plate, .8, 0, 1.3),
+    ('shell', -20, things.biscuit, 1.2, 0, 1.15), ('shiep', -30, toys.block, 1, 30, 1.1, dict(col='#a83a30', sign=2)),
+    ('sphere', 150, things.twine, 1.2, 0, 1.05), ('zebra', 60, things.plate, .9, 0, 1.2),
     ('tombchestkey', 10, things.rope, .9, 30, 1.6))
 
 
