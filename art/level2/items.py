@@ -348,12 +348,20 @@ def amulet(s, part=0):
 
 def casket(s, fang_in=True, halves=(), lid=True):
     """That of the captain's chest. Both halves of the amulet open it; under the lid lies a lock of chips."""
-    if not lid: s.solid([(-30, -58), (98, -30), (106, -98), (-20, -128)], '#6a5268')
+    if not lid:
+        s.solid([(-30, -56), (98, -28), (112, -58), (-14, -87)], '#6a5268')
+        s.solid([(-18, -59), (95, -34), (104, -54), (-9, -79)], '#8a3448', 1.4)
     things.casket(s)
     if not lid:
-        s.solid([(-74, -20), (-26, -52), (82, -29), (38, 2)], '#1b1420', 1.4)
+        s.solid([(-74, -20), (-26, -52), (82, -29), (38, 2)], '#3c2a3e', 1.4)
+        s.mark('M-65 -20L-25 -47L73 -27L36 -3Z', '#d9a441', 1.8)
         chips = '#e0483c', '#ef8f2c', '#f4d24a', '#5cb85a', '#4a9ae0', '#a468d0', '#f4f4f4'
-        for i, col in enumerate(chips): s.dot(-42 + i % 4 * 28 + i // 4 * 16, -31 + i % 4 * 5 + i // 4 * 14, 7, col)
+        for i, col in enumerate(chips):  # four behind, three in front, each in its groove
+            along, back = (.16 + .23 * i, .68) if i < 4 else (.27 + .23 * (i - 4), .3)
+            x, y = -74 + 110 * along + 46 * back, -20 + 22 * along - 31 * back
+            s.mark(f'M{x - 6:.1f} {y + 4:.1f}L{x + 7:.1f} {y - 4:.1f}', '#0c0610', 10)
+            s.disc(x, y - 1, 7.4, col, 5.6, 1.4)
+            s.dot(x - 2, y - 3, 2.2, '#ffffff', .7, 1.3)
     s.disc(-26, 35, 33, 'gold')
     s.disc(-26, 35, 27, '#8a5aa0', None, 1.4)
     s.mark('M-24 9L-32 22L-21 33L-31 46L-25 61', '#2a1638', 4, .9)
