@@ -204,9 +204,11 @@ def over():
             ('padlock', 20, things.anchor, .44, 40, 1.2, {}), ('crane', 200, things.scroll, .6, 60, .9, {}),
             ('rose_3', 20, things.chart, .3, 20, 1.3, {}), ('rose_2', 20, things.cloth, .4, 0, 1.25,
                 dict(col='#b88a3c', dots=False))): hides.across(name, side, thing, size, turn, far, **look)
-    lay(s, (things.key, 1062, 536, .62, 24, dict(m='brass')))  # on the corner that has come off
+    # On the corner that has come off.
+    lay(s, (things.key, 1062, 536, .62, 24, dict(m='brass')), (things.pencil, 1106, 500, .6, 50))
     for x, y, turn, long in ((150, 80, 60, 200), (1230, 110, 110, 230), (1236, 660, 200, 190), (150, 470, -70, 170),
-            (560, 64, 12, 190), (446, 306, 20, 150), (446, 500, 10, 100)): ivy(x, y, turn, long)
+            (560, 64, 12, 190), (446, 306, 20, 150), (446, 500, 10, 100),
+            (784, 284, 14, 120)): ivy(x, y, turn, long)
 
 
 def place():

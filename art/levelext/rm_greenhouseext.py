@@ -144,7 +144,7 @@ def tied(mood='angry', strong=0, **look):
     if strong: haunted(strong)
     james(mood, possessed=True, chained=True, **look)
     x, y, _ = JAMES
-    for side, far, low in ((-1, 82, 10), (1, 92, 26)):  # it ends in two rings in the floor
+    for side, far, low in ((-1, 66, 12), (1, 92, 26)):  # it ends in two rings in the floor
         s.oval(x + side * far, y + low, 11, 5, s.t('iron', .3), s.t('iron', .02), 2)
         cast.chain(s, [(x + side * 40, y - 190), (x + side * 62, y - 110), (x + side * far, y + low - 4)], 6.4)
     for v in (-206, -188, -168): cast.chain(s, [(x - 44, y + v - 4), (x, y + v + 5), (x + 44, y + v - 4)], 6.4)
