@@ -21,24 +21,28 @@ using Font = Owned<TTF_Font, TTF_CloseFont>;
 using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
 using Pattern = Owned<FcPattern, FcPatternDestroy>;
 
-// The nearest font that this machine has.
-std::string Nearest(const char* font) {
-  const Pattern wanted(FcNameParse(reinterpret_cast<const FcChar8*>(font)));
-  FcConfigSubstitute(nullptr, wanted.get(), FcMatchPattern);
-  FcDefaultSubstitute(wanted.get());
-  FcResult result = FcResultNoMatch;
-  const Pattern found(FcFontMatch(nullptr, wanted.get(), &result));
-  FcChar8* file = nullptr;
-  if (!found || FcPatternGetString(found.get(), FC_FILE, 0, &file) != FcResultMatch)
-    throw std::runtime_error("this machine has no fonts");
-  return reinterpret_cast<const char*>(file);
+// For each the nearest that this machine has.
+Names Nearest(const Names& fonts) {
+  const Owned<FcConfig, FcConfigDestroy> machine(FcInitLoadConfigAndFonts());
+  Names files;
+  for (const std::string& font : fonts) {
+    const Pattern wanted(FcNameParse(reinterpret_cast<const FcChar8*>(font.c_str())));
+    FcConfigSubstitute(machine.get(), wanted.get(), FcMatchPattern);
+    FcDefaultSubstitute(wanted.get());
+    FcResult result = FcResultNoMatch;
+    const Pattern found(FcFontMatch(machine.get(), wanted.get(), &result));
+    FcChar8* file = nullptr;
+    if (!found || FcPatternGetString(found.get(), FC_FILE, 0, &file) != FcResultMatch)
+      throw std::runtime_error("this machine has no fonts");
+    files.push_back(reinterpret_cast<const char*>(file));
+  }
+  return files;
 }
 
 const std::string& File(const std::string& font) {
-  static const std::string plain = Nearest("Caladea,serif"), bold = Nearest("Caladea,serif:bold"),
-                           fixed = Nearest("DejaVu Sans Mono,monospace");
-  if (font.find("courier") != std::string::npos) return fixed;
-  return font.ends_with("_b") ? bold : plain;
+  static const Names files =
+      Nearest({"Caladea,serif", "Caladea,serif:bold", "DejaVu Sans Mono,monospace"});
+  return files[font.find("courier") != std::string::npos ? 2 : font.ends_with("_b") ? 1 : 0];
 }
 
 // From memory: the library reads each letter anew, piece by piece.
