@@ -32,6 +32,9 @@ def back(out=0):
 
 
 c.screen()
+with c.part('vid', 'shade_1_voc'):
+    for i in range(4):
+        with s.still(): c.shade('calm' if i % 2 else 'talk', i / 3)
 with c.part('anm', 'camera'):
     with s.still(): c.on_screen(lambda s: s.p('M55 105H365V355H55Z', '#ffffff'), 1.6)
 

@@ -287,17 +287,23 @@ def silhouette(turned=False):
     balustrade(s, 758, 920, 274, 36, gap=15)
 
 
-def dark_talks(phase):
-    """What she writes burns on Anna's ticket."""
-    s.glow(683, 330, 430, 330, '#150a2a', .95)
-    s.glow(683, 330, 330, 270, items.VIOLET, .5)
-    with s.g(at=(600, 196), scale=.74): cast.dark(s, 'calm' if phase else 'talk', amulet=False)
-    # She ends in smoke.
-    for x, y, rx, ry in ((492, 552, 100, 44), (612, 560, 160, 50), (716, 552, 100, 44), (570, 548, 130, 34), (650, 548, 130, 34)):
-        for op in (1, .9): s.glow(x + 8 * phase, y, rx, ry, '#150a2a', op)
-    for x, y, rx, ry in ((560, 540, 90, 20), (664, 552, 110, 22), (610, 574, 130, 20)):
-        s.glow(x - 10 * phase, y, rx, ry, items.VIOLET, .55)
-    s.lay(items.ticket, 850, 380, 2.1, -12, message=phase > 0)
+def dark_writes(written):
+    """She stands before the house, tall and near, and holds up Brown's own ticket. Her words burn on it."""
+    s.p('M0 0H1366V768H0Z', s.grad('radial', 'gradientUnits="userSpaceOnUse" cx="610" cy="300" r="760"',
+        ((0, '#150a2a', .4), (.4, '#0c0620', .66), (1, '#04030c', .9))))
+    s.glow(560, 330, 400, 430, items.VIOLET, .55)
+
+    def ticket(s, x, y):
+        if written: s.glow(x + 96, y - 170, 250, 190, items.VIOLET, .9)
+        s.lay(items.ticket, x + 96, y - 170, 3, -10, colour=items.GREEN, message=written)
+        for d in ('M40 -122Q58 -144 74 -152', 'M58 -98Q78 -116 96 -122'):  # thumb and finger before it
+            with s.g(at=(x, y)):
+                for wide, colour in ((25, INK), (19, cast.NIGHT[3]), (7, cast.NIGHT[5])): s.p(d, 'none', colour, wide)
+    with s.g(at=(540, 222), scale=.64):
+        cast.stand(s, 'dark', 'calm', ('down', ((250, 336), (344, 262))), hold=ticket, amulet=False)
+    for x, y, rx, ry in ((380, 700, 260, 70), (600, 730, 330, 80), (800, 710, 260, 60)):
+        s.glow(x, y, rx, ry, '#150a2a', .95)
+        s.glow(x + 30, y - 10, rx * .7, ry * .4, items.VIOLET, .5)
 
 
 def small(name, thing, x, y, size, turn=0, **look):
@@ -419,8 +425,8 @@ def place():
         s.p('M388 480H408M388 490H402M388 500H406', 'none', '#17495a', 3.4)
     changes()
     with s.g('anm_vodezuzmansion_dark_vozo_2'):
-        for phase in (0, 1):
-            with s.still(): dark_talks(phase)
+        with s.still(): dark_writes(False)
+        with s.still(.3): dark_writes(True)
     with s.g('spr_vodezuzmansion_change_player'):
         s.glow(683, 360, 130, 130, LAMP[3], .8)
         with s.g(at=(683, 360), scale=1.9): cast.portrait(s, 'james')

@@ -5,6 +5,7 @@
 #include "assets/rules/hooks.h"
 #include "assets/rules/port.h"
 #include "assets/shared/core.h"
+#include "assets/shared/interface/widgets.h"
 #include "platform/hooks.h"
 
 namespace room {
@@ -68,7 +69,9 @@ void Switch(const std::string& room) {
   if (own.phase == Manager::ToBlack) return;
   scene::Attach(kBlack, "level_layer");
   if (own.current.empty()) return AtBlack();
-  const double darkness = own.phase == Manager::FromBlack ? scene::Get(kBlack).alpha : 0;
+  double darkness = own.phase == Manager::FromBlack ? scene::Get(kBlack).alpha : 0;
+  // Behind a film that fades out the old room is not seen again.
+  if (!interface::GetDialogVideoActive().empty()) darkness = 1;
   own.phase = Manager::ToBlack;
   modules::Hook(own.current, "PreClose");
   scene::Set(own.current, {.active = false, .input = false});
