@@ -141,7 +141,7 @@ class Speaker : public testing::Test {
   }
 
   TemporaryFolder folder;
-  const Game game;  // for its log
+  const Game game{{.assets = {folder.path}}};
   const int quiet = SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
   window::Loudspeaker speaker;
 };
@@ -178,6 +178,32 @@ TEST_F(Speaker, PlaysAsLoudAndAsLongAsItIsTold) {
   EXPECT_EQ(In(0.1).loudest, 0);
   speaker.Imitate(++sound, "bell 440 0 0.5 0.5", false, 0);
   EXPECT_GT(In(0.2).loudest, 0.1);
+}
+
+// Each kind has a level of its own, so the sum tells which of them are heard.
+TEST_F(Speaker, HasAVolumeForEachKind) {
+  const struct {
+    sound::Channel channel;
+    double level;
+    settings::Fields<std::optional> silent, loud;
+  } kinds[] = {{sound::Sfx, 0.05, {.sfx = 0}, {.sfx = 1}},
+               {sound::Env, 0.1, {.env = 0}, {.env = 1}},
+               {sound::Music, 0.2, {.soundtrack = 0}, {.soundtrack = 1}},
+               {sound::Voice, 0.4, {.voice = 0}, {.voice = 1}}};
+  sound::Connect(&speaker);
+  for (const auto& kind : kinds) {
+    const std::string name = std::to_string(kind.channel);
+    WriteSound(folder.path / (name + ".wav"), 0.1, kind.level);
+    settings::Set(kind.loud);
+    sound::Play(kind.channel, "assets/" + name, true);
+  }
+  for (const auto& kind : kinds) {
+    settings::Set(kind.silent);
+    EXPECT_NEAR(In(0.2).last, 0.75 - kind.level, 0.03) << kind.channel;
+    settings::Set(kind.loud);
+  }
+  for (const auto& kind : kinds) sound::Stop("assets/" + std::to_string(kind.channel));
+  sound::Connect(nullptr);
 }
 
 // Many at once are more than a device can do, and each begins and ends at its loudest.

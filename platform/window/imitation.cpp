@@ -65,7 +65,7 @@ void Imitation::Read(const std::string& text) {
     if (!noise) return;
     part.noise = *noise;
   }
-  const bool endless = part.length == 0 && part.noise.swells;
+  const bool endless = part.length == 0 && part.noise.swells && part.every == 0;
   if (!words || part.pitch <= 0 || part.start < 0 || !(part.length > 0 || endless) ||
       part.start + part.length > kLongest)
     return;

@@ -65,7 +65,11 @@ Loudspeaker::Loudspeaker() {
 }
 
 Loudspeaker::~Loudspeaker() {
-  if (!Missing()) SDL_CloseAudioDevice(device_);  // and waits for its thread
+  constexpr Uint32 kHeard = 100;  // ms until the last of it has left the device
+  if (Missing()) return;
+  for (const auto& [number, one] : sounds_) Stop(number, 0);  // cut off, it would crack
+  if (!sounds_.empty()) SDL_Delay(kHeard);
+  SDL_CloseAudioDevice(device_);  // and waits for its thread
 }
 
 void Loudspeaker::Play(int sound, const std::filesystem::path& file, bool loop, double fade_in) {
@@ -88,7 +92,9 @@ void Loudspeaker::Start(int sound, const std::function<Track::Source()>& source,
     log::Line(std::string("sound: ") + fault.what());
   }
   const Held held(device_);
-  std::erase_if(sounds_, [](const auto& one) { return one.second.over; });
+  std::erase_if(sounds_, [&](const auto& one) {
+    return one.second.over || (!one.second.track && one.first != sound);
+  });
   if (!track) return void(sounds_.erase(sound));
   Sound& one = sounds_[sound];
   one.track = std::move(track);
