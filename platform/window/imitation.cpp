@@ -105,12 +105,12 @@ void Imitation::Start(Part& part) {
   part.next = wait > 0 ? part.next + Samples(wait) : kNever;
 }
 
-// What swells is soft at both ends, the rest only never breaks off.
+// What swells is soft at both ends. The rest is a blow, which neither cracks nor breaks off.
 void Imitation::Add(Sounding& one, std::vector<float>& samples) {
-  constexpr double kSoftly = 0.004 * noises::kRate;
+  constexpr double kAtOnce = 0.0005 * noises::kRate, kSoftly = 0.004 * noises::kRate;
   const std::int64_t end = std::min(one.to, now_ + std::int64_t(samples.size()));
   const double whole = double(one.to - one.from);
-  const double comes = one.swells ? std::min(0.12 * whole, 0.5 * noises::kRate) : 1;
+  const double comes = one.swells ? std::min(0.12 * whole, 0.5 * noises::kRate) : kAtOnce;
   const double goes = one.swells ? std::min(0.5 * whole, 1.5 * noises::kRate) : kSoftly;
   for (std::int64_t i = std::max(one.from, now_); i < end; ++i) {
     const double loud =
