@@ -96,9 +96,10 @@ void Imitation::Begin() {
 
 void Imitation::Start(Part& part) {
   const double pitch = part.pitch * (part.stray > 0 ? Between(dice_, 0.9, 1.1) : higher_);
+  const double louder = part.length > 0 ? Between(dice_, 0.85, 1.1) : 1;
   sounding_.push_back({.wave = part.noise.make(pitch, part.length, dice_),
                        .swells = part.noise.swells,
-                       .volume = part.volume * Between(dice_, 0.85, 1.1),
+                       .volume = part.volume * louder,
                        .from = part.next,
                        .to = part.length > 0 ? part.next + Samples(part.length) : kNever});
   const double wait = part.every * (1 + part.stray * Between(dice_, -1, 1));
