@@ -135,8 +135,8 @@ void Loudspeaker::Mix(std::span<float> samples) {
 }
 
 void Loudspeaker::Add(Sound& one, std::span<float> samples) {
-  const bool held = one.pause.now == 0 && one.pause.to == 0;
-  if (held) return void(one.over = one.stopped);
+  const bool paused = one.pause.now == 0 && one.pause.to == 0;
+  if (paused) return void(one.over = one.stopped);
   std::vector<float> own(samples.size());
   one.over = !one.track->Fill(own);
   for (size_t i = 0; i < samples.size(); i += Track::kChannels) {
