@@ -219,6 +219,13 @@ TEST_F(Speaker, NeitherClipsNorCracks) {
 }
 
 // A word that is misspelt would be silence.
+TEST(Imitation, HasNoNoiseTwice) {
+  window::noises::Dice dice(1);
+  window::noises::Dice one(dice()), other(dice());
+  const auto first = other();
+  for (int later = 0; later < 1000; ++later) EXPECT_NE(one(), first) << later;
+}
+
 TEST(Imitation, AllThatIsWrittenIsHeard) {
   const auto hear = [](const std::string& part) {
     window::Imitation sound(part);

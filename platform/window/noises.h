@@ -12,7 +12,9 @@ constexpr double kRate = 44100;  // samples a second
 constexpr double kTurn = 6.283185307179586;
 
 using Wave = std::function<double()>;  // the next sample, from about -1 to 1
-using Dice = std::minstd_rand;
+// Each noise has its own, begun with a number of another. A simpler kind would repeat that other
+// one a moment later, and the two together sound like a pipe.
+using Dice = std::mt19937;
 
 // Struck, and ringing out:   wood box stone clay glass metal bell drum beep
 // Many small blows:          paper cloth snow rubble scrape grind jingle shards shimmer crackle
