@@ -14,7 +14,7 @@ def stopped():
     with s.g(at=(683 - 536 * 1.1, 370 - 316 * 1.1), scale=1.1):
         bomb.case()
         for x in bomb.DIALS:
-            for y, draw in ((337, bomb.dial), (232, lambda s: bomb.bulb(s, False))):
+            for y, draw in ((337, bomb.dial), (337, bomb.hand), (232, lambda s: bomb.bulb(s, True))):
                 with s.g(at=(x, y)): draw(s)
         for i, x in enumerate(bomb.DIALS):
             with s.g(at=(x, 470)): bomb.button(s, i)

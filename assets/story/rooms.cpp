@@ -95,10 +95,14 @@ void HandToGates(const std::string& object, const Room& room) {
     if (at == std::string::npos || !scene::Get(child).part_of.empty()) continue;
     const std::string thing = child.substr(at + kZone.size());
     const std::string first = thing.substr(0, thing.find('_'));
+    // The whole word of a zone comes before a piece of a longer one: a "bed" is no bedside table.
     const Zone* whole = nullptr;
+    std::pair<bool, size_t> best;
     for (const Zone& zone : room.zones) {
-      const bool fits = thing.starts_with(zone.word) || zone.word.find(first) != std::string::npos;
-      if (fits && (!whole || zone.word.size() > whole->word.size())) whole = &zone;
+      const std::pair fits = {thing.starts_with(zone.word), zone.word.size()};
+      if ((!fits.first && zone.word.find(first) == std::string::npos) || fits <= best) continue;
+      whole = &zone;
+      best = fits;
     }
     if (whole) scene::Set(child, {.part_of = "gzz_" + room.word + "_" + whole->word});
   }
