@@ -50,17 +50,17 @@ s.save()
 
 
 def notes():
-    """They dance around the fiddle."""
+    """They dance around the fiddle, each for itself."""
     s = Sheet()
-    with s.g('anm_intro_notes'):
-        for k in range(3):
-            with s.still():
-                for i, (x, y, size) in enumerate(((-176, 30, 1), (166, -34, 1.2), (206, 58, .8), (-212, -52, .8))):
-                    with s.g(at=(X + x, Y + y - 14 * ((k + i) % 3)), scale=size, turn=-10 + 10 * ((k + i) % 3)):
-                        d = 'M-12 20V-22L18 -30V12'
-                        for colour, w in ((INK, 9), (ui.BRASS[4], 4)): s.p(d, 'none', colour, w)
-                        for u, v in ((-19, 20), (11, 12)): s.oval(u, v, 9, 7, ui.BRASS[4], INK, 2.6)
+    for i, (x, y, size) in enumerate(((-176, 30, 1), (166, -34, 1.2), (206, 58, .8), (-212, -52, .8))):
+        up, down = (X + x, Y + y - 16, 9), (X + x, Y + y + 8, -9)
+        with s.g(f'anm_intro_note_{i + 1}'):
+            for start, (u, v, turn) in zip((0, .5, .99), (up, down, up) if i % 2 else (down, up, down)):
+                with s.still(start, (u, v, turn)), s.g(at=(u, v), scale=size, turn=turn):
+                    d = 'M-12 20V-22L18 -30V12'
+                    for colour, w in ((INK, 9), (ui.BRASS[4], 4)): s.p(d, 'none', colour, w)
+                    for u, v in ((-19, 20), (11, 12)): s.oval(u, v, 9, 7, ui.BRASS[4], INK, 2.6)
     return s
 
 
-save_beside(notes(), 'anm_intro_notes.svg')
+save_beside(notes(), 'anm_intro_note.svg')

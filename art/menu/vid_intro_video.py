@@ -100,6 +100,7 @@ with s.g('vid_intro_video'):
         with s.still(start):
             with s.inside('M0 0H1366V768H0Z'): draw()
             office.bars(s)
+    with s.still(.95): s.p('M0 0H1366V768H0Z', '#000000')  # behind the title, which goes before the film ends
 
 
 def she():

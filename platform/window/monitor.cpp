@@ -45,11 +45,9 @@ Monitor::Monitor(double wide) : wide_(wide) {
     SDL_SetError("there is no display");
     return;
   }
-  // On a small monitor the whole stage does not fit with a frame around it: there the window takes
-  // all the room that other things leave.
   double width = StageWidth(true).value_or(kNarrowStage), height = kStageHeight;
   SDL_Rect room;
-  const bool fills = Screen().y * 0.9 < height && SDL_GetDisplayUsableBounds(0, &room) == 0;
+  const bool fills = IsSmall() && SDL_GetDisplayUsableBounds(0, &room) == 0;
   if (fills) width = room.w, height = room.h;
   window_.reset(SDL_CreateWindow("Mirelock", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                                  int(width), int(height),
@@ -232,7 +230,10 @@ bool Monitor::Fullscreen(bool on) {
   int x = 0, y = 0;
   SDL_GetMouseState(&x, &y);
   if (SDL_GetMouseFocus() == window_.get()) pointer_ = OnStage(x, y);
-  return SDL_SetWindowFullscreen(window_.get(), on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0;
+  const bool done =
+      SDL_SetWindowFullscreen(window_.get(), on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0;
+  if (done && !on && IsSmall()) SDL_MaximizeWindow(window_.get());
+  return done;
 }
 
 std::optional<double> Monitor::StageWidth(bool widescreen) {
@@ -242,6 +243,10 @@ std::optional<double> Monitor::StageWidth(bool widescreen) {
   const double width = std::min(kWideStage, std::ceil(kStageHeight * screen.x / screen.y));
   return width > kNarrowStage ? std::optional(width) : std::nullopt;
 }
+
+// The whole stage does not fit there with a frame around it: the window takes all the room that other
+// things leave.
+bool Monitor::IsSmall() const { return Screen().y * 0.9 < kStageHeight; }
 
 Point Monitor::Screen() const {
   SDL_DisplayMode mode;

@@ -38,6 +38,7 @@ class Monitor : public settings::Display {
  private:
   using Cursor = Owned<SDL_Cursor, SDL_FreeCursor>;
 
+  bool IsSmall() const;
   Point Screen() const;  // in pixels, as the next one
   Point Window() const;
   double Unit() const;  // pixels of the window to one of the stage
