@@ -176,8 +176,11 @@ TEST(BoatRide, CanBeSkippedAtAnyTime) {
     visit.Do("wait 70");
     if (seconds > 0) Ride(visit, seconds);
     visit.Do("press obj_int_button_skip_button");
-    visit.Do("until done win_waterfall within 7");
+    visit.Do("wait 3");
+    if (seconds > 0) visit.Do("expect sound aud_waterfall_env");
+    visit.Do("until done win_waterfall within 4");
     visit.Do("until free");
+    visit.Do("expect not sound aud_waterfall_env");
   }
 }
 

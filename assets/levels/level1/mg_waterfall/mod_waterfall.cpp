@@ -172,7 +172,6 @@ class Ride : public Board {
   void Skip() override {
     CountAsWon();
     Halt();
-    StopRiver();
     SetOff();
     for (const std::string& object : {kBoat, kFinish}) scene::Attach(object, kAhead);
     common::PlayAudio("sfx", "level1/sfx/aud_skip_mg_waterfall");
