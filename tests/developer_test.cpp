@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "tests/chapters.h"
@@ -87,6 +89,30 @@ TEST(Developer, DoneEventsLeaveNoGapInTheList) {
                 row <= 210 ? undone[row - 1] : "");
     panel.Press("spr_cheater_progress_check_back");
     EXPECT_EQ(scene::Get("txt_cheater_progress_1").text, "get_0");
+  }
+}
+
+// An event that is done stays done; a press on it does what is left to do before it.
+TEST(Developer, TheListDoesAllUpToTheEventPressed) {
+  const struct {
+    const char* pressed;
+    std::set<int> done;
+  } cases[] = {{"2", {1, 2, 3, 5}}, {"5", {1, 2, 3, 4, 5}}, {"6", {1, 2, 3, 4, 5, 6}}};
+  for (const auto& [pressed, done] : cases) {
+    Panel panel;
+    auto& events = common::game().progress_names_room;
+    events.clear();
+    for (int i = 1; i <= 7; ++i) {
+      events.push_back({"get_" + std::to_string(i)});
+      common::progress_entry(events.back().event)["done"] = i < 4 || i == 5 ? 1 : 0;
+    }
+    panel.Press("spr_cheater_progress_back");
+    panel.Press("spr_cheater_progress_check_back");
+    panel.Press(std::string("spr_cheater_progress_") + pressed);
+    panel.game.Advance(1.2);
+    for (int i = 1; i <= 7; ++i)
+      EXPECT_EQ(IsDone("get_" + std::to_string(i)), done.contains(i)) << pressed << ' ' << i;
+    EXPECT_FALSE(scene::Get("cheater_progress_list").visible);
   }
 }
 

@@ -76,13 +76,7 @@ std::string NextEvent(Name but_no) {
   return "";
 }
 
-// Back to an earlier one the level begins again.
 void ProgressExecute(const std::string& last) {
-  if (IsEventDone(last)) {
-    const auto& rows = common::game().progress_names_room;
-    const auto row = std::ranges::find(rows, last, &common::ProgressRow::event) + 1;
-    return common::TakeUp(row == rows.end() ? "" : row->event, common::GetCurrentRoom());
-  }
   Names events, undone;
   for (const auto& row : common::game().progress_names_room) {
     if (!IsEventDone(row.event)) undone.push_back(row.event);
