@@ -312,7 +312,7 @@ class Escape : public Board {
               }));
   }
 
-  // The clock rests until all begins again.
+  // The clock is set back at once, and runs while they are tied up again.
   void Lose() {
     waiting_ = true;
     ++moving_;
@@ -326,11 +326,11 @@ class Escape : public Board {
     timer::Run(kPause, 2, Locked([this, loss] {
                  Default();
                  Draw();
+                 RunClock();
                  scene::Set(Film("hands_letgo"), {.alpha = 0});
                  anim::Run(loss, anim::Alpha, {{0, 0, 1}, {0.5, 0, 1}, {1, 0, 0}});
                  timer::Run(kPause, 1, Locked([this] {
                               moving_ = 0;
-                              RunClock();
                               TieUp();
                             }));
                }));
@@ -353,7 +353,9 @@ extern const MiniGame mg_gettingout = {
     .here = {
         Puzzle{.event = "win_gettingout",
                .board = New<Escape>,
-               .win = {{.sound = "level3/sfx/aud_win1_mg_gettingcut", .when = InStory()},
+               .win = {{.sound = "level3/sfx/aud_win1_mg_gettingcut",
+                        .when = InStory(),
+                        .before = {Remark("bbt_gettingout_left")}},
                        {.object = kBoards,
                         .property = anim::Alpha,
                         .keys = {{0, 0, 1}, {0.3, 0, 0}},
@@ -361,8 +363,7 @@ extern const MiniGame mg_gettingout = {
                        {.object = Film("legs_letgo"),
                         .before = {Set({.active = false, .visible = false}, Film("legs"))}},
                        {.object = Film("boys_final"),
-                        .before = {If(InStory(), {Remark("bbt_gettingout_left")}),
-                                   Hide(Film("boys_all"))}},
+                        .before = {Hide(Film("boys_all"))}},
                        {.object = Film("boys_final_all"),
                         .property = anim::Alpha,
                         .keys = {{0, 0, 1}, {4.5, 0, 1}},
