@@ -38,9 +38,10 @@ void Bind(Director& director, const PuzzlePiece& row) {
   const std::string piece = row.pressed.empty() ? director.Named("spr", name) : row.pressed;
   director.OnPress(
       piece,
-      [event, piece] {
+      [event, piece, place = director.place().object] {
         common_impl::PlayEffectHO(piece, [event] { common::CallEventHandler(event); });
         common_impl::GetCollect2Done(event);
+        modules::Call(place, "PieceTaken");
       },
       CURSOR_GET);
   common::AddSubscriber(

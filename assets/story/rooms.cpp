@@ -28,21 +28,24 @@ const char* NameOf(Frame frame) {
   }
 }
 
-// Nothing leads there any more when all is done, and it closes with the last thing to do.
+// Nothing leads there any more when all is done, and it closes with the last thing to do. A puzzle
+// piece counts as soon as it is pressed.
 void Finish(Director& director, const Zone& zone) {
-  const auto when_all_done = [&director](const Names& events, const Fn& then) {
-    for (const std::string& event : events)
-      common::AddSubscriber(
-          event,
-          [events, then] {
-            if (Done(events)()) then();
-          },
-          director.place().scope);
+  const std::string& scope = director.place().scope;
+  for (const std::string& event : zone.finished_by)
+    common::AddSubscriber(
+        event,
+        [&director, &zone] {
+          if (Done(zone.finished_by)()) scene::Delete(director.place().gate);
+        },
+        scope);
+  const Names& last = zone.closed_by.empty() ? zone.finished_by : zone.closed_by;
+  const Fn close = [&director, &last] {
+    if (Done(last)() && common::GetCurrentSubRoom() == director.place().object)
+      common::CloseSubRoom();
   };
-  when_all_done(zone.finished_by, [&director] { scene::Delete(director.place().gate); });
-  when_all_done(zone.closed_by.empty() ? zone.finished_by : zone.closed_by, [&director] {
-    if (common::GetCurrentSubRoom() == director.place().object) common::CloseSubRoom();
-  });
+  for (const std::string& event : last) common::AddSubscriber(event, close, scope);
+  if (!last.empty()) director.On("PieceTaken", close);
 }
 
 void SetUp(Director& director, const Zone& zone) {
