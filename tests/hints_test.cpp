@@ -151,6 +151,17 @@ TEST(Hints, ShowWhatCanBePressedOrSaySo) {
   }
 }
 
+TEST(Hints, LeaveOpenWhatIsToBeTaken) {
+  HintedHouse house;
+  common_impl::NoteScale("spr_hall_letter");
+  house::Settle(house.game);
+  house.Expect({.room = "rm_hall", .get_obj = "spr_hall_letter"});
+  common_impl::ButtonHint_Click(true);
+  house::Settle(house.game);
+  EXPECT_TRUE(common_impl::IsNoteOpen());
+  EXPECT_TRUE(scene::Exists("obj_hint_spr_hall_letter_big"));
+}
+
 TEST(Hints, GoOnChargingInTheNextChapter) {
   for (const double rest : {0., 1.}) {
     HintedHouse house;

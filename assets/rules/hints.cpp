@@ -121,14 +121,11 @@ Shown HintStep(const std::string& event, const HintRecord& step) {
   return HintStep(win, puzzle->second);
 }
 
-Shown HintNextStep() {
+std::string NextStep() {
   for (const common::ProgressRow& row : common::game().progress_names_room) {
-    const auto step = hint().find(row.event);
-    if (step == hint().end() || IsEventDone(row.event)) continue;
-    common::LogTrace("[ H ] Hint show for < " + row.event + " >. ", 3);
-    return HintStep(row.event, step->second);
+    if (hint().contains(row.event) && !IsEventDone(row.event)) return row.event;
   }
-  return Shown::Nothing;
+  return "";
 }
 
 }  // namespace
@@ -144,14 +141,22 @@ void ButtonHint_Click(bool hint_state) {
   Value* record = EventRecord("win_" + common::GetObjectName(room));
   if (record) (*record)["hint_clk"] = true;
   if (!hint_state) return interface::DialogShow("hnt_not_ready");
-  PutNoteBack();  // it lies over all that could be shown
+  const std::string next = NextStep();
+  HintRecord step = next.empty() ? HintRecord() : hint()[next];
+  // A note lies over all that could be shown, unless it is what is to be taken.
+  if (const std::string held_up = HeldUp(step.get_obj); !held_up.empty()) {
+    step.get_obj = held_up;
+  } else {
+    PutNoteBack();
+  }
   if (common::GetObjectPrefix(room) == "ho") {
     common::PlayAudio("sfx", "aud_clk_hint");
     interface::TaskPanelHoHintShow();
     interface::ItemPanelHoHintShow();
     return SpendCharge();
   }
-  if (HintNextStep() == Shown::Nothing) HoHint_NoObjects();
+  if (!next.empty()) common::LogTrace("[ H ] Hint show for < " + next + " >. ", 3);
+  if (next.empty() || HintStep(next, step) == Shown::Nothing) HoHint_NoObjects();
 }
 
 void HoHint_NoObjects() { interface::DialogShow("hnt_nothing"); }

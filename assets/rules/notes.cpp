@@ -16,9 +16,10 @@ struct Note {
   bool open = false;
   bool moving = false;
   common::Hold hold;  // while it moves
-  Point from;         // the place of the small picture
-  Fn next;            // asked for during a move
-  Fn put_back;        // none for windows of a scene, which only the scene closes
+  std::string small, large;
+  Point from;   // the place of the small picture
+  Fn next;      // asked for during a move
+  Fn put_back;  // none for windows of a scene, which only the scene closes
 };
 
 struct NotesState {
@@ -68,6 +69,8 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
   if (!notlock) note.hold = common::Lock();
   common::PlayAudio("sfx", Sound(sounds, opens));
   if (opens) {
+    note.small = small;
+    note.large = big;
     note.from = scene::Position(small, place);
     note.put_back = notlock ? Fn() : [=] { NoteScale(small, large, notlock, notbbt, sounds); };
     scene::Set(big, {.active = true,
@@ -95,6 +98,11 @@ void NoteScale(const std::string& small, const std::string& large, bool notlock,
     EndMove(note);
     if (note.next) std::exchange(note.next, nullptr)();
   });
+}
+
+std::string HeldUp(const std::string& small) {
+  const Note& note = NoteHere();
+  return note.open && !note.moving && note.small == small ? note.large : "";
 }
 
 void PutNoteBack() {

@@ -12,7 +12,8 @@ struct NoteSounds {
 void NoteScale(const std::string& small, const std::string& big = "", bool notlock = false,
                bool notbbt = false, const NoteSounds& sounds = {});
 void NoteScaleClose(const Names& smalls, const Names& bigs = {});
-bool IsNoteOpen();  // in this room; then no item can be used
+bool IsNoteOpen();                             // in this room; then no item can be used
+std::string HeldUp(const std::string& small);  // its large picture, if that is open
 void PutNoteBack();
 
 }  // namespace common_impl
