@@ -17,18 +17,24 @@ def diamond(s, x=0, y=0, r=20):
     s.patch(f'M{x} {y - r * .5}L{x + r * .38} {y}H{x - r * .38}Z', '#c9f2f6')
 
 
-def access_card(s, who='anna'):
-    """In the colour of its owner's coat."""
-    s.solid(rounded(-50, -34, 50, 34, 8), AGENT[who])
-    s.patch(rounded(-45, -29, 45, 29, 5), '#ffffff', .14)
-    s.solid(rounded(-43, -23, -3, 27, 3), '#cfe0e6', 1.2)
+def access_card(s, who='anna', stands=False):
+    """In the colour of its owner's coat. It `stands` in the scanner."""
+    w, h, x, y = (34, 50, 0, -15) if stands else (50, 34, -23, 2)  # of the card, and the middle of the portrait
+    s.solid(rounded(-w, -h, w, h, 8), AGENT[who])
+    s.patch(rounded(5 - w, 5 - h, w - 5, h - 5, 5), '#ffffff', .14)
+    s.solid(rounded(x - 20, y - 25, x + 20, y + 25, 3), '#cfe0e6', 1.2)
     if not s.shading and not isinstance(s, Ruler):
         keep = s.ink, s.full
         s.ink, s.full = 1.5, None  # who holds the card is drawn in full, the head on it is not
-        with s.inside(rounded(-42, -22, -4, 26, 2)), s.g(at=(-23, -1), scale=.123): cast.PEOPLE[who](s, 'glad')
+        with s.inside(rounded(x - 19, y - 24, x + 19, y + 24, 2)), s.g(at=(x, y - 3), scale=.123):
+            cast.PEOPLE[who](s, 'glad')
         s.ink, s.full = keep
-    diamond(s, 23, -10, 14)
-    s.mark('M8 12H38M8 22H28', '#ffffff', 5, .85)
+    if stands:
+        diamond(s, -14, 29, 12)
+        s.mark('M4 24H24M4 34H18', '#ffffff', 5, .85)
+    else:
+        diamond(s, 23, -10, 14)
+        s.mark('M8 12H38M8 22H28', '#ffffff', 5, .85)
 
 
 def amulet(s):

@@ -98,7 +98,7 @@ BLUE, GREEN, RED = '#4fa9cf', '#6fd67a', '#e0563a'
 
 
 def card_in(x, who, up=0):
-    with s.g(at=(x + 3, 244 - up)): s.lay(office.access_card, 0, 0, .78, -90, who=who)
+    with s.g(at=(x + 3, 244 - up)): s.lay(office.access_card, 0, 0, .78, who=who, stands=True)
 
 
 def scanners():
