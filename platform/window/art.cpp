@@ -36,7 +36,9 @@ void Art::NextFrame(Point screen) {
       return old;
     });
   // The studio throws them away: giving so much memory back takes longer than painting a frame.
-  if (!gone.empty()) studio_.Order("", [gone = std::move(gone)] { return SharedPicture(); });
+  if (gone.empty()) return;
+  studio_.Order("", [gone = std::move(gone)] { return SharedPicture(); });
+  studio_.Hurry("");  // before it draws more
 }
 
 void Art::Renew() {
