@@ -78,6 +78,8 @@ extern const Room rm_ancientcemetery = {
                       .voice = "level2/voc/aud_outro_lvl2_voc",
                       .video = "vid_ancientcemetery_outro_2",
                       .then = {[] { common::NextChapter("level3"); }}},
-             MorphItem{17}}};
+             MorphItem{17}},
+    // A game that was closed during the outro goes on with it as the room appears.
+    .hooks = {.pre_open = {If(Done("clk_artifact") && Undone("see_outro_2"), {Do("see_outro_2")})}}};
 
 }  // namespace story::level2
