@@ -117,17 +117,8 @@ class PuzzlePictures : public Gallery {
         }
       }
       ShowWhole(picture, IsWhole(picture));
-      ShowNews(picture);
       scene::Set("txt_" + Part(picture, "set"), {.text = "str_collectibles2_set"});
     }
-  }
-
-  // New pieces wait until their picture is taken up.
-  static void ShowNews(int picture) {
-    const auto is_new = [](const Piece& one) { return one.IsFound() && !one.IsSeen(); };
-    const auto count = std::ranges::count_if(PiecesOf(picture), is_new);
-    scene::Set("txt_collectibles2_lvl_" + std::to_string(picture) + "_new",
-               {.alpha = count > 0, .param0 = std::to_string(count)});
   }
 
   void Move(int picture, bool up) {
@@ -149,7 +140,6 @@ class PuzzlePictures : public Gallery {
       anim::Run(piece.small, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}});
       anim::Run(piece.large, anim::Alpha, {{0, 0, 0}, {kSeconds, 0, 1}}, std::exchange(end, {}));
     }
-    ShowNews(picture);
   }
 
   static void Complete(int picture) {
