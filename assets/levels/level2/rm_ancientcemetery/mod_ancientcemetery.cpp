@@ -80,6 +80,7 @@ extern const Room rm_ancientcemetery = {
                       .then = {[] { common::NextChapter("level3"); }}},
              MorphItem{17}},
     // A game that was closed during the outro goes on with it as the room appears.
-    .hooks = {.pre_open = {If(Done("clk_artifact") && Undone("see_outro_2"), {Do("see_outro_2")})}}};
+    .hooks = {
+        .pre_open = {If(Done("clk_artifact") && Undone("see_outro_2"), {Do("see_outro_2")})}}};
 
 }  // namespace story::level2
