@@ -66,6 +66,12 @@ def folder(s):
     s.mark('M-46 -22H-16M-46 -12H-24', '#9a2c26', 3, .7)
 
 
+def shut_folder(s):
+    s.solid('M-60 -38H16L22 -48H56L60 -38V40H-60Z', '#c79a4e')
+    s.solid('M-60 -28H60V40H-60Z', '#efcf8a')
+    s.mark('M-42 -8H-2M-42 6H-16', '#9a2c26', 4, .7)
+
+
 def cactus(s):
     s.solid('M-13 14V-30Q-13 -46 0 -46Q13 -46 13 -30V14Z', '#4f8a50')
     s.wire('M-10 0H-22Q-28 0 -28 -8V-18', 11, '#4f8a50')

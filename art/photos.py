@@ -89,12 +89,15 @@ def bakery(s):
     fireplace(p, 240, w=110, h=100)
     for x in (132, 346):
         bookshelf(p, x, w=62, h=120, rows=3, full=0)
-    top = table(p, 240, 316, 300, 74, 60)
-    for i in range(6): s.lay(things.biscuit, 118 + i % 3 * 30, 108 + i // 3 * 37, .3, i * 20)
-    for i in range(6): s.lay(things.cork, 330 + i % 3 * 16, 112 + i // 3 * 37, .34, i * 20)
-    some(s, (things.biscuit, 130, 254, .6, 0), (things.biscuit, 168, 262, .6, 30), (things.plate, 226, 258, .6, 0),
-        (things.pouch, 346, 238, .8, 0), (things.pouch, 306, 246, .6, 0, dict(col='#d8c8a2')), (things.bottle, 388, 240,
-        .5, 0), (things.cup, 274, 250, .5, 0))
+    table(p, 240, 316, 300, 74, 60)
+    for i in range(9):  # loaves on each board
+        s.lay(things.biscuit, 109 + i % 3 * 16, 141 + i // 3 * 34.5, .29, i * 20, high=0)
+        s.lay(things.cork, 337 + i % 3 * 16, 144 + i // 3 * 34.5, .42, 90, high=0)
+    for x, y, thing, size in ((150, 236, things.plate, .7), (140, 232, things.biscuit, .6), (160, 232, things.biscuit,
+            .6), (151, 226, things.biscuit, .6), (212, 236, things.biscuit, .6)):
+        with s.g(at=(x, y), scale=(1, .36)): s.lay(thing, 0, 0, size, high=0)
+    some(s, (things.cup, 252, 214, .5, 0), (things.pouch, 292, 213, .6, 0, dict(col='#d8c8a2')), (things.pouch, 330, 206,
+        .8, 0), (things.bottle, 366, 211, .5, 0))
 
 
 def mine(s):

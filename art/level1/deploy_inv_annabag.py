@@ -89,8 +89,8 @@ s = case(NAME, 'one', 'wood')
 with s.g(f'grd_{NAME}_inside'): behind()
 with s.g(f'spr_{NAME}_nailscissors'): stands_in(*SCISSORS, lambda x, y: s.lay(items.nail_scissors, x, y, 1.15, 180, high=0))
 with s.g(f'spr_{NAME}_annaticket'): stands_in(*TICKET, lambda x, y: s.lay(things.ticket, x, y, 1.25, -82, high=0))
-with s.g(f'spr_{NAME}_purse'): stands_in(*PURSE, purse)
 with s.g(f'spr_{NAME}_device'): stands_in(*DEVICE, device)
+with s.g(f'spr_{NAME}_purse'): purse(*PURSE)
 with s.g(f'anm_{NAME}_bag_open'):
     for lift in (0, 16, 32, 48, 64, 80, 96, None):
         with s.still():

@@ -426,7 +426,7 @@ def in_windows():
             ('apple1', apple, 66, -22, .78, 20, things.spyglass, 84, 2, .62, 24),
             ('lamp2', desk_lamp, -104, -26, .48, 4, things.bottle, -84, -14, .4, 8),
             ('apple2', apple, -166, 116, .5, 16, things.rope, -146, 132, .4, 10),
-            ('cat', office.cat, 114, 70, .6, 0, things.pouch, 130, 92, .56, 0),
+            ('cat', office.cat, 104, 104, .6, 0, things.pouch, 122, 126, .56, 0),
             ('corn', corn, -82, 104, .5, 68, things.spike, -70, 112, .5, 20),
             ('apple3', apple, -110, 104, .48, -10, things.pouch, -134, 122, .54, 10)):
         wanted(name, thing, x + u, y + v, size, turn)

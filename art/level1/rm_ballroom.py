@@ -221,8 +221,8 @@ def barred(loose=False):
 def stairs_changes():
     with s.apart('spr_ballroom_zz_stairs_log'): barred()
     with s.apart('spr_ballroom_zz_stairs_log2'): barred(True)
-    small('stairs_totch', items.flashlight, 268, 492, .36, -14)
-    small('stairs_fone', things.james_connector, 322, 480, .27, 8)
+    small('stairs_totch', items.flashlight, 296, 490, .4, -14)
+    small('stairs_fone', things.james_connector, 298, 482, .27, 8)
     small('stairs_key', items.service_key, 246, 470, .34, 30)
 
 

@@ -254,6 +254,8 @@ def blink(name, draw, eyes):
 
 
 def people():
+    # James has been counting folders. His hand hides its edge.
+    with s.apart('spr_qvoffice_james_and_brown_port'): s.lay(office.shut_folder, 951, 398, .62, 98)
     with s.apart('anm_qvoffice_james_background'): james('calm')
     with s.apart('anm_qvoffice_james_dg'):
         james('talk', ('out', 'hip'))
@@ -460,7 +462,6 @@ def lies(thing, x, y, size=1, turn=0, **look):
 
 def table_things():
     x, y = TABLE[0], 536
-    with s.apart('spr_qvoffice_james_and_brown_port'): lies(office.folder, x - 82, y + 6, .74, -6)
     with s.apart('obj_qvoffice_clk_book'): thick_book()
     with s.apart('anm_qvoffice_turning_pages'):
         with s.still():
@@ -500,7 +501,10 @@ def corner():
         bookshelf(near, 1130, 560, 230, 520, rows=4)
     near.shine(1000, 420, 700, 460, None, .42)
     near.shine(560, 250, 420, 330, '#ffe6c0', .3)
-    for who in HEADS: head(who, 'calm')
+    # Who listens has his face in the shade; who speaks is drawn over it.
+    for who, (x, y, _) in HEADS.items():
+        head(who, 'calm')
+        s.shadow(x + 8, y - 24, 150, 170, .42, '#1c1014')
     s.p(rect(-4, 610, 1370, 772), s.down(s.t('wood', .72), s.t('wood', .4)), s.t('wood', .02), 3)
     s.p([(0, 614), (1366, 614)], 'none', s.t('wood', .98), 3)
     with s.g(at=(1040, 668), scale=(1, .5)): s.lay(office.folder, 0, 0, 2.2, 8)
@@ -510,15 +514,10 @@ def corner():
 
 
 def talk():
-    """Who listens stands in the shade."""
     with s.g('spr_qvoffice_james_and_brown_ground'): corner()
-    for line, (who, other, mood) in enumerate((('james', 'brown', 'worried'), ('james', 'brown', 'calm'),
-            ('brown', 'james', 'glad')), 1):
-        x, y, _ = HEADS[other]
-
+    for line, (who, mood) in enumerate((('james', 'worried'), ('james', 'calm'), ('brown', 'glad')), 1):
         def show(mood, **how):
             with s.inside(FACES[who]): head(who, mood, **how)
-            s.shadow(x, y + 90, 230, 380, .5)
         cast.speaks(s, f'qvoffice_james_and_brown_{line}', show, mood)
 
 
@@ -529,7 +528,7 @@ def room():
             bookshelf(s, s.strip(52), w=150, h=300, rows=6, lit=.4)
             picture(s, s.strip(198), 262, 116, 110, 'wood', 8, case_map)
             clock(s, 345, 186, 30)
-            picture(s, s.strip(1236), 214, 104, 100, paint=lighthouse)
+            picture(s, s.strip(1206), 214, 104, 100, paint=lighthouse)
         with s.g('obj_qvoffice_clk_window'): harbour_window(520, 322, 190, 214)
         scanner()
         with s.g('obj_qvoffice_clk_photo'): picture(s, 890, 196, 104, 84, 'gold', 7, photo, cord=True)

@@ -78,9 +78,8 @@ def loose_boards():
 
 
 def beam():
-    """The lamp still burns, and shows what lies on the next step."""
-    s.p([(306, 436), (470, 392), (500, 476), (308, 462)], s.across(('#fff0b8', .62), ('#fff0b8', .1)))
-    s.oval(478, 436, 74, 36, s.round(('#fff0b8', .5), ('#fff0b8', 0)))
+    """The lamp still burns."""
+    s.p([(446, 414), (640, 380), (650, 484), (452, 448)], s.across(('#fff0b8', .62), ('#fff0b8', 0)))
 
 
 with s.g('zz_stairs'):
@@ -89,9 +88,9 @@ with s.g('zz_stairs'):
     lit_from(s, 190, 80, s.m['lamp'][3])
     s.p(rect(0, 0, 760, 520), s.across((s.m['light'], 0), (s.m['light'], 0), (s.m['light'], .16)))
     near_us()
-with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 246, 450, 1.15, -4, high=0, lit=False)
+with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 392, 440, 1.25, -4, high=.5, lit=False)
 with s.g('spr_stairs_brownflashlight_over'): beam()
-with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 474, 432, .74, 12, high=0)
+with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 396, 424, .74, 12, high=0)
 with s.g('anm_stairs_hhanchor'): hanging_key()
 with s.g('anm_stairs_useanchorpart1'):
     with s.still(0): hanging_key()

@@ -25,6 +25,7 @@ const Zone stairs = {
         WrongUse{.item = "nailscissors",
                  .place = "obj_stairs_use_chainwithanchor",
                  .then = {Remark("bbt_stairs_use_nailscissors_wrong")}},
+        Says("stairs_key", "stairs_use_chainwithanchor", Undone("get_jamesconnector")),
         Pickup{.event = "get_serviceroomkey", .scene = {Delete("spr_ballroom_zz_stairs_key")}},
         Use{.event = "use_oldvikingaxe",
             .feedback = {.object = "anm_stairs_hhax",
@@ -106,7 +107,8 @@ const Zone
                              "warmclothesplus"},
                         .reward = "get_warmclothes",
                         .scene = {Delete("spr_serviceroom_ho", "grd_serviceroom_ho_over")}},
-                    Pickup{.event = "get_warmclothes", .from = "spr_serviceroom_win"}},
+                    Pickup{.event = "get_warmclothes", .from = "spr_serviceroom_win"},
+                    Says("serviceroom_tray")},
             .hooks = {.open = {If(Done("clk_serviceroom") && Undone("win_serviceroom"),
                                   {Tutorial(43)})}}};
 
