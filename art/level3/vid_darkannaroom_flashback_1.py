@@ -14,17 +14,56 @@ def quay(y):
     s.p(f'M0 {y}H1366', 'none', '#d89a7a', 4)
 
 
-def left_behind():
-    """The ship is still so near that one sees the two at her stern."""
-    office.morning(s, 1366, 768, .56, 40)
-    with s.g(at=(1120, 486), scale=1.7): office.liner(s)
-    for x, who in ((634, 'james'), (678, 'brown')):  # at the rail, with their backs to the quay
-        with s.inside(rect(x - 40, 200, x + 40, 398)), s.g(at=(x, 338), scale=.085): cast.back(s, who)
-    for y in (366, 382): s.p([(604, y), (712, y + 2)], 'none', '#f4fbff', 2.6)
-    for x in range(604, 713, 18): s.p([(x, 364), (x, 398)], 'none', '#f4fbff', 2.4)
-    for i in range(16): s.p(f'M{600 - i * 27} {490 + i * 2}q{12 + i} -5 {24 + 2 * i} 0', 'none', '#fff6e0', 3.4, .7)
-    quay(540)
-    person(s, 400, 650, 420, cast.back, 'anna')
+def stern(s, wave):
+    """The liner from behind: her waterline from -104 to 104 at 0."""
+    office.smoke(s, 0, -450, 150, '#dfe8ee', .62)
+    for x in (-1, 1): s.p(f'M0 -500L{x * 110} -290', 'none', '#0c1424', 2.4)
+    office.funnel(s, 0, -330, 84, 130, 0)
+    for x, y, high, shade in ((78, -330, 50, .94), (100, -282, 50, .86), (122, -234, 90, .8)):
+        s.p(rect(-x, y, x, y + high), s.across(*(tone(office.SNOW, shade - k) for k in (0, .2, .44))), INK, 1.8)
+        s.p([(-x - 5, y), (x + 5, y)], 'none', '#ffffff', 4)
+        for u in range(16 - x, x - 20, 26): s.p(rounded(u, y + 14, u + 14, y + 32, 2), office.WARM[4])
+    for x in (-1, 1):
+        s.p(f'M{x * 108} -262h{x * 44}q{x * -4} 24 {x * -22} 24t{x * -22} -24Z', '#e8d3a8', INK, 1.6)
+    for x, who, arms in ((-44, 'james', ('out', 'down')), (42, 'brown', ('up', 'up'))):
+        with s.g(at=(x, -236), scale=.098): cast.stand(s, who, 'worried', arms if wave else ('down', 'down'))
+    hull = 'M-148 -152Q0 -138 148 -152Q150 -60 104 4Q0 14 -104 4Q-150 -60 -148 -152Z'
+    s.p(hull, s.across('#4a7096', '#28466a', '#0f1a30'), INK, 2.6)
+    with s.inside(hull):
+        s.p('M-160 -30Q0 -18 160 -30V20H-160Z', s.across('#c04c42', '#7a2e30'))
+        for x in range(-108, 120, 36): s.oval(x, -92 + (1 - (x / 120) ** 2) * 6, 7, None, office.WARM[4], INK, 1.4)
+        s.p('M-10 14V-56H10V14Z', '#16223a', INK, 2)
+    s.p('M-148 -152Q0 -138 148 -152', 'none', '#f4fbff', 5)
+    for y in (-186, -170): s.p(f'M-146 {y}Q0 {y + 13} 146 {y}', 'none', '#f4fbff', 2.6)
+    for x in range(-144, 150, 24): s.p(f'M{x} -188V-148', 'none', '#f4fbff', 2.4)
+
+
+def wake(x, y, size):
+    """White water, from the screws to the quay, and a wave on either side."""
+    far, near = 104 * size, 300
+    for k in (1, .8, .58, .34):
+        s.p(f'M{n(x - far)} {y}Q{n(x - far * k)} 480 {n(x - near * k)} 570H{n(x + near * k)}Q{n(x + far * k)} 480 {n(x + far)} {y}Z',
+            s.down(('#fff6e0', .3), ('#fff6e0', .08)))
+    for way in (-1, 1):
+        for i in range(13):
+            t = (i / 12) ** 1.6
+            u, v, k = x + way * (far + (near + 60 - far) * t), y + (560 - y) * t, .3 + t
+            s.p(f'M{n(u - 26 * k)} {n(v)}q{n(26 * k)} {n(-12 * k)} {n(52 * k)} 0', 'none', '#fffaf0', 2 + 3 * t, .85)
+    for i in range(18):
+        t = ((i + .5) / 18) ** 1.5
+        u = x + (far + (near - far) * t) * .7 * math.sin(i * 2.4)
+        s.p(f'M{n(u - 10 - 24 * t)} {n(y + (560 - y) * t)}h{n(20 + 48 * t)}', 'none', '#ffffff', 1.6 + 2 * t, .6)
+    s.glow(x, y + 4, far * 1.4, 16 * size + 4, '#ffffff', .9)
+
+
+def left_behind(far):
+    """She sails away from us, and the two at her stern look back. Then she is already small."""
+    office.morning(s, 1366, 768, .44, 40)
+    x, y, size = (818, 372, .3) if far else (830, 486, .84)
+    wake(x, y, size)
+    with s.g(at=(x, y), scale=size): stern(s, not far)
+    quay(560)
+    person(s, 440, 654, 420, cast.back, 'anna', ('down', 'down' if far else 'up'))
 
 
 def found():
@@ -36,7 +75,7 @@ def found():
 
 
 with s.g('vid_darkannaroom_flashback_1'):
-    for start, picture in ((0, left_behind), (.58, found)):
+    for start, picture in ((0, lambda: left_behind(False)), (.28, lambda: left_behind(True)), (.58, found)):
         with s.still(start):
             picture()
             bars(s)
@@ -48,5 +87,5 @@ def gulls():
             f'Q{x + 8 * k} {y - 8 * k} {x} {y + 5 * k}Q{x - 8 * k} {y - 9 * k} {x - 20 * k} {y - 4 * k}Z', '#10162c')
 
 
-films.near(s, 'vid_darkannaroom_flashback_1', gulls, films.behind(s, 'anna', 420, 400, 1.1))
+films.near(s, 'vid_darkannaroom_flashback_1', gulls, gulls, films.behind(s, 'anna', 420, 400, 1.1))
 s.save()
