@@ -18,12 +18,12 @@ def coat():
         s.p(f'M{320 + a * 196} 196Q{320 + a * 226} 250 {320 + a * 216} 316', 'none', INK, 2, .5)
         cast.wool(s, [(320 + a * x, y) for x, y in ((196, 322), (232, 336), (272, 326), (268, 352), (230, 362), (196, 348))], 13,
             cast.LAMB, 4 + a, .95)
-        front = [(320 + a * x, y) for x, y in ((92, 60), (176, 84), (196, 210), (190, 412), (112, 414), (116, 200))]
+        front = [(320 + a * x, y) for x, y in ((92, 60), (176, 84), (196, 210), (188, 384), (112, 388), (116, 200))]
         s.p(smooth(front, True), s.slant('#e05a4a', items.RED, '#6d1a26'), INK, 3)
-        for y in (214, 292, 370):
+        for y in (204, 272, 340):
             s.p(f'M{320 + a * 140} {y}h{a * 36}', 'none', INK, 10)
             s.p(f'M{320 + a * 140} {y}h{a * 36}', 'none', '#e0c393', 5.4)
-    lining = 'M200 74Q320 100 440 74L444 420H196Z'
+    lining = 'M200 74Q320 100 440 74L444 388Q320 400 196 388Z'
     s.p(lining, s.slant(TEAL[4], TEAL[3], TEAL[1]), INK, 3)
     with s.inside(lining):
         for i in range(-6, 14):
@@ -55,7 +55,7 @@ def sewn(light=0):
 def hole():
     """The patch hangs down by one side."""
     s.p(PATCH, s.slant(TEAL[0], '#06161a'), INK, 3)
-    s.p([(X - 96, Y + 90), (X + 108, Y + 78), (X + 124, Y + 128), (X + 30, Y + 150), (X - 88, Y + 140)],
+    s.p([(X - 96, Y + 90), (X + 108, Y + 78), (X + 120, Y + 110), (X + 30, Y + 126), (X - 88, Y + 118)],
         s.slant('#e0a070', '#a55f3c', '#7a3f2a'), INK, 3)
     for i in range(8): s.p(f'M{X - 94 + i * 25} {Y - 88 + i % 2 * 3}l{(i % 3 - 1) * 6} -12', 'none', '#f6ecdc', 2.6)
 

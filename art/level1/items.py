@@ -168,6 +168,19 @@ def curtain_tie(s):
         with s.g(at=(f * 20, 24), turn=f * -8, scale=(1.25, 1)): things.tassel(s, '#d0a040')
 
 
+def tie_let_down(s, points, w=6):
+    """The same as a rope: along these points, with its tassels at the end."""
+    d = smooth(points)
+    s.p(d, 'none', INK, w + 3)
+    s.p(d, 'none', '#9c2838', w)
+    s.p(d, 'none', '#d0616a', w * .25, .7)
+    s.out.append(f'  <g stroke-dasharray="{n(w * .4)} {n(w * 1.1)}" stroke-linecap="butt">')
+    s.p(d, 'none', '#e0b050', w)
+    s.out.append('  </g>')
+    x, y = points[-1]
+    for turn in (24, -12): s.lay(things.tassel, x + (-1 if turn > 0 else 1) * w * .6, y + w * 1.4, w * .11, turn, high=0, col='#d0a040')
+
+
 def climbing_hook(s):
     """Light, with teeth for the ice."""
     s.wire('M-14 -26V10Q-14 40 14 38Q38 34 36 4', 12, 'silver')

@@ -231,7 +231,7 @@ def iceberg_changes():
     with s.apart('spr_ballroom_zz_iceberg_hook'): s.lay(items.climbing_hook, 1050, 404, .6, 12, high=0)
     with s.apart('spr_ballroom_zz_iceberg_rope'):
         s.lay(items.climbing_hook, 1050, 404, .6, 12, high=0)
-        cord([(1044, 430), (1036, 470), (1022, 510), (1006, 556), (1012, 596)])
+        items.tie_let_down(s, [(1044, 430), (1036, 470), (1022, 510), (1006, 556), (1012, 590)], 7)
 
 
 def cord(points, w=6):

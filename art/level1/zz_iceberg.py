@@ -57,10 +57,9 @@ def tie(long):
     """From the ring of the hook down the ice, as far as it has come."""
     x, y = CRACK[0], CRACK[1] + 84
     points = [(x, y), (x - 10, y + 30), (x - 34, y + 60), (x - 66, y + 96), (x - 90, y + 140)]
-    room.cord(points[:long + 1], 11)
-    if long < 4: s.lay(items.curtain_tie, points[long][0], points[long][1] + 20, .8, 12, high=0)
-    s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', s.t('gold', .1), 13)
-    s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', s.t('gold', .75), 9)
+    items.tie_let_down(s, points[:long + 1], 13)
+    s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', INK, 15)
+    s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', '#9c2838', 11)
 
 
 with s.g('zz_iceberg'):

@@ -280,7 +280,7 @@ def fresco():
     band = 'M-196 -128' + 'q14 -16 28 0t28 0' * 7
     for y, colour in ((0, RED), (270, OCHRE)):
         with s.g(at=(0, y)): s.p(band, 'none', colour, 6, .85)
-    # A sun, hunters, and a ship on its way.
+    # A sun, hunters, and a ship on its way. On the right nothing is painted: that is where the slab goes.
     s.oval(-140, -74, 20, None, OCHRE, RED, 5)
     for i in range(10):
         a = i * math.tau / 10
@@ -288,11 +288,10 @@ def fresco():
             'none', OCHRE, 5)
     hunter(-150, 38)
     hunter(-104, 52)
-    hunter(140, 40, -1)
     s.p('M82 -78Q86 -106 70 -112M82 -78Q122 -58 164 -78Q170 -104 184 -108', 'none', RED, 9)
     s.p('M124 -70V-124', 'none', RED, 5)
     s.p('M106 -122H144Q138 -104 144 -88H106Q100 -104 106 -122Z', OCHRE)
-    for x in (-60, -6, 48): s.p(f'M{x} 98q18 -18 40 0q-22 18 -40 0l-12 -9v18Z', CREAM, op=.85)
+    for x in (-60, -6, 48, 102): s.p(f'M{x} 98q18 -18 40 0q-22 18 -40 0l-12 -9v18Z', CREAM, op=.85)
     s.p('M-40 -166L-26 -128L-44 -96M196 90L160 104L150 130M-208 110L-176 116', 'none', R[1], 2.6, .8)
     # The hollow behind the slab.
     s.p(SLAB, '#04060d', R[0], 3)

@@ -1,4 +1,5 @@
 """How chapter 2 begins: the door falls shut behind Anna, and she looks into the cave of long ago."""
+import cast
 import films
 import rm_frozencaveinpast_lvl2 as room
 from kit import *
@@ -60,6 +61,7 @@ def cave():
         with s.g(at=(366, 222), scale=.54): room.fresco()
         with s.g(at=(418, 458), scale=.5): room.polar_bear()
         room.moonbeam()
+        with s.g(at=(770, 326), scale=.2): cast.stand(s, 'keeper', 'angry', arms=('hip', 'out'))
     snow(70, 683, 380, 420, 170)
 
 
@@ -70,5 +72,5 @@ with s.g('vid_frozencaveinpast_lvl2_intro_2'):
             bars()
 films.near(s, 'vid_frozencaveinpast_lvl2_intro_2', (films.behind(s, 'anna', 683, 400, .8), lambda: films.flakes(s, 40)),
     (films.behind(s, 'anna', 683, 400, .8), lambda: films.flakes(s, 14)),
-    (films.behind(s, 'anna', 560, 420, .86), lambda: films.icicles(s), lambda: films.flakes(s, 24)))
+    (films.behind(s, 'anna', 520, 420, .86), lambda: films.icicles(s), lambda: films.flakes(s, 24)))
 s.save()

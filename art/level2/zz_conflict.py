@@ -39,13 +39,13 @@ def case(**how):
 
 
 with s.g('zz_conflict'): scenery()
-with s.g('spr_conflict_leverpiece33'): s.lay(items.lever, 168, 424, 1.4, 74, part=3)
-with s.g('spr_conflict_frescofigurine'): s.lay(items.bear, 636, 436, 1)
+with s.g('spr_conflict_leverpiece33'): s.lay(items.lever, 624, 434, 1.4, 74, part=3)
+with s.g('spr_conflict_frescofigurine'): s.lay(items.bear, 134, 434, 1)
 with s.g('anm_conflict_amulet_hh'): case()
 with s.g('anm_conflict_amulet_use'):
     for start, opened in ((0, 0), *((.4 + .05 * i, i / 9) for i in range(1, 10))):
         with s.still(start): case(opened=opened, locket=True)
 with s.g('spr_conflict_medallion'), s.g(at=CASE, scale=SIZE): room.locket_in()
 with s.g('spr_conflict_bonedagger'): s.lay(items.bone_dagger, CASE[0], CASE[1] - 132, 1.2, high=.5)
-with s.g('spr_conflict_collect2_item_7'): s.lay(things.jigsaw, 574, 488, .62, -14)
+with s.g('spr_conflict_collect2_item_7'): s.lay(things.jigsaw, 206, 484, .62, -14)
 s.save()

@@ -104,7 +104,7 @@ WITHOUT = (things.pouch, things.fish, things.bottle, things.ship_bottle, things.
     things.card, things.card_back, things.epaulette, things.globe, things.sextant, things.pistol, things.tricorn,
     things.fiddle, things.corkscrew, things.razor, things.pawn, things.letter, things.dividers, things.glove,
     things.brush, things.knife, things.plate, things.button, things.coin, things.open_book, things.flute, things.fork,
-    things.lemon, things.fruit, things.candle)
+    things.lemon, things.fruit, things.candle, things.pebble)
 WIDE, HIGH = (RIGHT - LEFT) / K, (FOOT - TOP) / K
 PITCH, MOSS, SLATE, OCHRE = '#4a3020', '#3a4a30', '#394450', '#77582c'
 
@@ -161,7 +161,7 @@ def hidden():
     wanted('bag', 122, 258, 1.2, -24, col='#97683c')
     wanted('fish', 742, 112, 1.2, 152)
     wanted('glass', 506, 262, 1.05, 118)
-    wanted('spoon', 330, 214, 1.25, -66, m='iron')
+    wanted('spoon', 330, 214, 1.25, -66, m='pewter')
     wanted('telescope', 640, 296, 1.15, 166)
     wanted('compas', 836, 186, 1.05, 40)
     with s.g('spr_storage_over'):
@@ -174,7 +174,7 @@ def hidden():
 OVER = (('bag', 130, things.rope, .7, 30, 1.1, {}), ('bag', -10, things.horn, .7, 100, 1.3, {}),
     ('fish', 150, things.pebble, 1.2, 0, .95, dict(col='#6a6f74')), ('fish', 20, things.axe, .8, 80, 1.1, {}),
     ('glass', 30, things.coral, .8, 40, 1, dict(col='#4f6a48')), ('glass', -95, things.feather, 1, 8, .95, {}),
-    ('spoon', -66, things.nail, 1.1, 20, .7, {}), ('spoon', 100, things.padlock, .7, 30, .9, {}),
+    ('spoon', -66, things.padlock, .7, 30, 1.05, {}), ('spoon', -50, things.nail, 1.1, 20, .2, {}),
     ('telescope', 0, things.biscuit, 1, 0, .95, {}), ('telescope', 190, things.plank, .7, 80, 1, {}),
     ('compas', 150, things.starfish, .85, 20, 1.1, dict(col='#a8874a')), ('compas', -60, things.shell, .75, 0, 1.1, {}))
 

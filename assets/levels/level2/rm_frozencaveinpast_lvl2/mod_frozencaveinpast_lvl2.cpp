@@ -134,6 +134,10 @@ extern const Room rm_frozencaveinpast_lvl2 = {
                       .anywhere = {Gain("annaticket_lvl2"), Gain("brownflashlight_lvl2"),
                                    Gain("theoneamuletphoto_lvl2"), Gain("vikinglocket")}},
              PictureSays("frozencaveinpast_lvl2_tent"),
+             Says("frozencaveinpast_lvl2_quarrel", "conflict_viking"),
+             WrongUse{.item = "pickaxe",
+                      .place = "obj_frozencaveinpast_lvl2_quarrel",
+                      .then = {Remark("bbt_conflict_pickaxe")}},
              PictureSays("frozencaveinpast_lvl2_vikingship"), MorphItem{9}},
     .hooks = {.pre_open = {Do("beg_level2")}}};
 
