@@ -62,7 +62,7 @@ def bomb(s):
 # ---- The bed
 
 SCONCE, CASE = (-300, -70), (150, 122)
-VIOLET = ['#140c2a', '#2c1c54', '#4c3288', '#7050b4', '#a084d8', '#dccaf6']
+VIOLET = ['#1a0c28', '#38205a', '#5f3f8c', '#8560ac', '#b08cca', '#e2cdf0']
 
 
 def bed_side(s):
@@ -75,8 +75,8 @@ def bed_side(s):
     s.solid('M-194 -36Q-200 -88 -140 -90Q-70 -92 -66 -60Q-64 -34 -84 -32H-190Z', '#fbf4e8', 2.2)
     s.p('M-90 -50Q100 -74 312 -46V86Q270 72 230 90Q190 76 150 92Q110 76 70 92Q30 76 -10 92Q-50 78 -90 90Z',
         s.slant(s.t(VIOLET, .82), s.t(VIOLET, .52), s.t(VIOLET, .3)), s.t(VIOLET, .02), 3)
-    s.p('M-90 -22Q100 -46 312 -18', 'none', s.t('gold', .75), 6)
-    for x in range(-40, 300, 62): s.p(f'M{x} 0Q{x + 8} 40 {x} 78', 'none', s.t(VIOLET, .2), 3, .7)
+    for x in range(-40, 300, 62): s.p(f'M{x} -30Q{x + 8} 20 {x} 66', 'none', s.t(VIOLET, .2), 3, .7)
+    s.p('M-90 68Q-50 56 -10 70Q30 54 70 70Q110 54 150 70Q190 54 230 68Q270 50 312 64', 'none', s.t('gold', .75), 6)
     for k in (-221, 327): s.disc(k, -172 if k < 0 else -84, 15, 'brass')
 
 

@@ -55,7 +55,7 @@ def bed():
         2.2)
     pillow()
     top = block((-84, TOP - 8, 0), (312, TOP - 8, 0), (312, TOP - 8, DEEP), (-84, TOP - 8, DEEP))
-    s.p(top, s.slant(s.t(own.VIOLET, .5), s.t(own.VIOLET, .7)), s.t(own.VIOLET, .02), 3)
+    s.p(top, s.slant(s.t(own.VIOLET, .6), s.t(own.VIOLET, .78)), s.t(own.VIOLET, .02), 3)
     with s.inside(top): on_cover()
     with bed_here(DEEP): post(327, -76)
     s.p(block((318, TOP - 26, 0), (318, TOP - 40, DEEP / 2), (318, TOP - 26, DEEP), (318, 40, DEEP), (318, 40, 0)),
@@ -63,7 +63,7 @@ def bed():
     with bed_here():
         s.solid('M-200 -34H310V34H-200Z', '#d8c8c0', 2.2)
         s.p(f'M-84 {TOP - 9}H312V80Q270 66 230 84Q190 70 150 86Q110 70 70 86Q30 70 -10 86Q-50 72 -84 84Z',
-            s.slant(s.t(own.VIOLET, .66), s.t(own.VIOLET, .42), s.t(own.VIOLET, .22)), s.t(own.VIOLET, .02), 3)
+            s.slant(s.t(own.VIOLET, .74), s.t(own.VIOLET, .56), s.t(own.VIOLET, .36)), s.t(own.VIOLET, .02), 3)
         s.p('M-84 62Q-50 50 -10 64Q30 48 70 64Q110 48 150 64Q190 48 230 62Q270 44 312 58', 'none', s.t('gold', .7), 5)
         for x in range(-40, 300, 62): s.p(f'M{x} -30Q{x + 8} 20 {x} 66', 'none', s.t(own.VIOLET, .14), 3, .7)
         post(-221, -164)
