@@ -74,6 +74,8 @@ def changes():
     seen('dressingtable_paper1', DRESSING, lambda s: own.flat_letter(s, -110, 84, 1.2, -8))
     seen('dressingtable_paper2', DRESSING, lambda s: own.flat_letter(s, -150, 84, .9, 10))
     seen('dressingtable_collect2', DRESSING, lambda s: s.lay(things.jigsaw, -262, 96, .8, 12, high=.4))
+    for which, name in enumerate('ga'):
+        seen('dressingtable_' + name, DRESSING, lambda s, which=which: own.letter_in(s, which))
     seen('dressingtable_capopen', DRESSING, own.box_open)
     for name in ('gho_darkannaroom_darkannabelongings', 'spr_darkannaroom_ho'):
         with s.g(name), own.far(s, *BED): own.suitcase(s, True)
