@@ -46,6 +46,31 @@ def knight(look='calm', lift=0, lean=0, dark=False, **more):
             for x in (-28, 40): s.oval(x, 2, 30, 11, '#05060c')
 
 
+def white_flag(up):
+    """Behind his ledge he has kept one, for a day like this."""
+    with s.inside(rect(200, 20, 700, 498)), s.g(at=(486, 500 + 330 * (1 - up)), turn=9):
+        s.wire('M0 20V-330', 9, '#8a5c36')
+        s.disc(0, -336, 9, 'gold')
+        s.solid('M4 -322Q40 -338 78 -320T156 -322L150 -226Q112 -212 76 -228T4 -226Z', '#f8f4ea', 2.2)
+        s.mark('M40 -326Q48 -278 38 -230M112 -316Q104 -270 114 -224', '#a8a0b0', 3, .6)
+
+
+def beaten():
+    """The flag goes up, he bows to the better player, and his fire goes out."""
+    for i in range(9):
+        with s.still(.035 * i):
+            knight('calm', 0)
+            white_flag(math.sin(i / 8 * math.pi / 2))
+    for i in range(5):
+        with s.still(.5 + .04 * i):
+            knight('calm', -4 * i, i * 1.4)
+            white_flag(1)
+    for start, drop in ((.76, 16), (.88, 18)):
+        with s.still(start):
+            knight('calm', -drop, 6, True, glow='#0a0d16', heart=False)
+            white_flag(1)
+
+
 def piece(p, x, tones):
     """A round plate in a golden ring."""
     p.oval(x, 50, 32, None, p.slant(GOLD[4], GOLD[2], GOLD[1]), INK, 2)
@@ -82,9 +107,7 @@ def place():
         scenery()
         ledge()
     with s.g('anm_fighttheknight_knight'): knight()
-    with s.g('anm_fighttheknight_knight_win'):
-        for drop in (0, 8, 18):
-            with s.still(): knight('calm', -drop, drop / 3, True, glow='#0a0d16', heart=False)
+    with s.g('anm_fighttheknight_knight_win'): beaten()
     with s.g('anm_fighttheknight_knight_lose'):
         for look, lift in (('calm', 2), ('talk', 20), ('calm', 6), ('talk', 20)):  # he laughs
             with s.still(): knight(look, lift, -lift / 4, glow='#ffd04a')

@@ -6,6 +6,11 @@ s = Sheet(3300, 420)
 MIDDLE, PIECE = (1650, 210), 460
 
 
+def inked(x, draw):
+    """On the paper, and not a thing that lies there."""
+    with at(x, -36), s.g(op=.7): draw()
+
+
 def at(x, y=0): return s.g(at=(MIDDLE[0] + x + 20, MIDDLE[1] + y))
 
 
@@ -32,7 +37,7 @@ def tomb():
     s.solid('M-94 -22H94V8H-94Z', '#a2a79a', 2)
     for x in (-52, 52): s.mark(items.circle(17, x, 38), items.SEPIA, 4, .9)
     items.order_sign(s, 0, 38, .7, items.SEPIA, 6)
-    s.lay(items.battle_axe, 0, -42, .74, 90)
+    s.lay(items.battle_axe, 0, -42, .74, 90, high=0)
 
 
 with s.g('grd_deploy_inv_scroll_sheet'), at(0):
@@ -45,11 +50,11 @@ with s.g('grd_deploy_inv_scroll_sheet'), at(0):
         s.p(f'M{x} -112Q{x + 6} 0 {x} 112', 'none', items.SEPIA, 2.4, .45)
     for x, y, r in ((-190, -90, 40), (160, 60, 26), (560, -70, 50), (1010, 80, 44), (1200, -80, 30)):
         s.glow(x, y, r * 1.6, r, '#a07a3c', .3)
-with s.g('spr_deploy_inv_scroll_herb'), at(-150, -34): herb()
+with s.g('spr_deploy_inv_scroll_herb'): inked(-150, herb)
 with s.g('spr_deploy_inv_scroll_stavesacre'), at(70, -34):
     s.mark('M0 -66V-30', items.WINE, 5, 1)
     s.lay(items.stavesacre, 0, 0, 1.2)
-with s.g('spr_deploy_inv_scroll_snail'), at(422, -34): snail()
-with s.g('spr_deploy_inv_scroll_tomb'), at(882, -40): tomb()
+with s.g('spr_deploy_inv_scroll_snail'): inked(422, snail)
+with s.g('spr_deploy_inv_scroll_tomb'): inked(882, tomb)
 with s.g('spr_deploy_inv_scroll_throneroomdrawing'), at(1342, 0): s.lay(items.throne_drawing, 0, 0, 2, 4)
 s.save()

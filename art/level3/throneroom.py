@@ -155,7 +155,9 @@ def spear(s, turn=-88, x=-58, y=-96):
 def chains(s, sway=0):
     for a, b in (((-33, -138), (33, -70)), ((33, -138), (-33, -74))):
         cast.chain(s, [a, ((a[0] + b[0]) / 2 + sway, (a[1] + b[1]) / 2 + 4), b], 9)
-    s.oval(sway, -100, 6.5, None, s.slant(s.t('iron', .95), s.t('iron', .35)), s.t('iron', .02), 2)
+    # Riveted: no tool for nuts could get hold of it.
+    s.oval(sway, -100, 8, None, s.slant(s.t('iron', .7), s.t('iron', .2)), s.t('iron', .02), 2)
+    s.oval(sway - 2.4, -102.4, 2.6, None, s.t('iron', 1), op=.8)
 
 
 # ---- The carpet between them, 240 across

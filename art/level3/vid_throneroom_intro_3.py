@@ -40,7 +40,7 @@ def empty():
     for x in (196, 1176): column(s, x, 560, 480, 62, gold=True)
     room.near()
     s.finish()
-    person(s, 990, 590, 330, cast.stand, 'knight', arms=('down', 'down'), glow='#0a0d16', heart=False)
+    with s.g(at=(990, 590 - 1326 * .25), scale=(-.25, .25)): figures.side(s, 'knight', ahead=True, asleep=True)
 
 
 def awake():
@@ -50,10 +50,14 @@ def awake():
 
 
 with s.g('vid_throneroom_intro_3'):
-    for start, picture in ((0, down), (.45, empty), (.81, awake)):
+    for start, picture in ((0, down), (.45, empty), (.81, awake), (.88, awake)):
         with s.still(start):
             picture()
             bars(s)
+
+
+def still_there():
+    with s.g(at=(690, 310), scale=(-.96, .96)): figures.side(s, 'knight', ahead=True, asleep=True)
 
 
 def it():
@@ -61,5 +65,5 @@ def it():
 
 
 films.near(s, 'vid_throneroom_intro_3', lambda: (films.pillar(s, s.m['stone'], 40, 190), films.pillar(s, s.m['stone'],
-    1330, 190)), lambda: films.flakes(s, 20, '#cfd6ff', 3, .6), it)
+    1330, 190)), lambda: films.flakes(s, 20, '#cfd6ff', 3, .6), still_there, it)
 s.save()

@@ -38,11 +38,11 @@ def clasp():
 
 def carpet_cut():
     with s.g('anm_trainingdummies_usesword'):
-        for cut in (.1, .5, .95):
-            with s.still(), s.g(at=CARPET):
-                own.roll(s, cut)
-                s.lay(items.broken_sword, -50 + cut * 150, -34, 1.3, -58, True)
-        with s.still(), s.g(at=CARPET): own.flat_carpet(s)
+        for i in range(11):
+            with s.still(.1 + .06 * i), s.g(at=CARPET): own.roll(s, i / 10)
+        with s.still(.8), s.g(at=CARPET): own.flat_carpet(s)
+    s.moves('anm_trainingdummies_usesword', lambda s: s.lay(items.broken_sword, 0, 0, 1.3, -58, True, high=0), (0, -90, -50),
+        (.1, -66, -32), (.7, 84, -32), at=CARPET, end=.76)
 
 
 def chain_filed():

@@ -112,10 +112,20 @@ def stone_post():
     s.oval(x, y, 56, 54, s.down(t('stone', .1), t('stone', .36)), t('stone', .03), 2.6)
 
 
+def flat_rock():
+    """Before the post: where one puts things down."""
+    s.p('M516 540L548 478L590 452L664 440L776 446V540Z', s.slant(t('stone', .78), t('stone', .5), t('stone', .3)),
+        t('stone', .03), 3)
+    s.p('M516 540L544 506L640 514L776 502V540Z', s.down(t('stone', .3), t('stone', .12)), t('stone', .03), 2.4)
+    s.p('M590 452L612 470L604 510M700 444L690 462', 'none', t('stone', .14), 2.4, .8)
+    s.p('M550 478L591 454L664 442L772 448', 'none', t('stone', 1), 2, .7)
+
+
 def lying_bucket():
     """Empty, in a puddle."""
     x, y = BESIDE
-    s.oval(x - 44, y + 26, 44, 9, t('sky', .7), t('cloth2', .4), 1.6, .8)
+    s.oval(x - 44, y + 30, 50, 11, s.across(t('sky', .6), t('sky', .8)), t('cloth2', .3), 1.8, .9)
+    s.shadow(x + 10, y + 32, 60, 9, .6)
     s.lay(items.bucket, x, y, .84, -98)
 
 
@@ -128,6 +138,7 @@ with s.g('zz_well'):
     ring_of_stones()
     with s.g('spr_well_winch'): winch()
     stone_post()
+    flat_rock()
 with s.g('vid_well_darkwater'):
     for phase in range(3):
         with s.still(): dark_water(phase)
