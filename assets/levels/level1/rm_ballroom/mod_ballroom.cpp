@@ -47,6 +47,7 @@ const Zone iceberg = {
                .scene = {Enable("obj_iceberg_use_climbinghook", "obj_iceberg_warmclothes"),
                          Delete("spr_ballroom_zz_iceberg_fireextinguisher")}},
         Says("iceberg_warmclothes"),
+        Says("iceberg_crack", "iceberg_use_climbinghook", Undone("get_fireextinguisher")),
         Use{.event = "use_climbinghook",
             .needs = {"get_fireextinguisher"},
             .feedback = {"anm_iceberg_hook_use_hh", "anm_hook_use_hh"},

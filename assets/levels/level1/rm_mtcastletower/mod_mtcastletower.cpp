@@ -20,6 +20,8 @@ const Zone mtcastleminiature = {
                                   "obj_mtcastleminiature_clk_soldiers"),
                            Enable("obj_mtcastleminiature_ho")}},
              Says("mtcastleminiature_clk_towers"), Says("mtcastleminiature_clk_soldiers"),
+             Says("mtcastleminiature_lock", "mtcastleminiature_use_ordersignet",
+                  Undone("get_wheelhandle")),
              OrderedSearch{.event = "win_mtcastleminiature",
                            .starts_after = {"use_ordersignet"},
                            .targets = {"dog", "gnome", "rapier", "shamrock", "truck", "crystal13"},
@@ -52,7 +54,8 @@ const Zone window = {
                            .before = {Hide("anm_window_use_wire")}}},
                  .scene = {Delete("anm_window_use_wire"), Uncover("mutagenicfruit", "ringwrench")},
                  .then = {Do("get_mutagenicfruit"), Do("get_ringwrench")}},
-             Pickup{.event = "get_mutagenicfruit"}, Pickup{.event = "get_ringwrench"}}};
+             Pickup{.event = "get_mutagenicfruit"}, Pickup{.event = "get_ringwrench"},
+             Says("window_shutters", "window_use_wire", Undone("get_emptyshield"))}};
 
 // The machine's flaps for water and fruit rattle together until one of them has been served.
 Press AloneAfter(const std::string& other, const std::string& item, const std::string& flap) {
@@ -135,7 +138,8 @@ const Zone mtemblem = {
              Pickup{.event = "get_sword",
                     .scene = {Delete("spr_mtcastletower_zz_mtemblem_sword"),
                               OpenGate("gho_mtcastletower_ordersecret"),
-                              Show("spr_mtcastletower_zz_mtemblem_ho")}}}};
+                              Show("spr_mtcastletower_zz_mtemblem_ho")}},
+             Says("mtemblem_emblem", "mtemblem_use_mtshield", Undone("get_fruitcollector"))}};
 
 // Palm and eye belong into the same door.
 Use Lock(const std::string& part) {

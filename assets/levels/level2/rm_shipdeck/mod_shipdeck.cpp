@@ -26,7 +26,8 @@ const Zone storage = {
                  .play = {{"anm_storage_use_amulet"}},
                  .scene = {Uncover("wiper"),
                            Delete("anm_storage_use_amulet", "spr_shipdeck_zz_storage_cap2")}},
-             Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}}}};
+             Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}},
+             Says("storage_chest", "storage_use_canonsymbol", Undone("use_pickaxe"))}};
 
 const Zone shrouds = {.word = "shrouds",
                       .finished_by = {"use_chainplate"},
