@@ -211,15 +211,21 @@ def strongbox(s, opened=False, used=False):
 # ---- The glass cases: 200 wide, 250 high
 
 def chair_of_straw(s):
-    for c, w in ((s.t('wood', .02), 13), (s.t('clay', .72), 8)):
+    s.shadow(8, -58, 52, 9, .7)
+    s.p(rect(-26, -160, 26, -96), s.slant(s.t('cloth', .66), s.t('cloth', .4)))
+    for c, w in ((s.t('wood', .02), 13), (s.t('gold', .62), 8)):
         s.p('M-26 -58V-96H26V-58M-26 -96V-160H26V-96M-26 -132H26', 'none', c, w)
     s.p(rect(-32, -104, 32, -90), s.t('cloth', .7), s.t('cloth', .02), 3)
 
 
-CHAIR = 0, 50
+CHAIR, SMALL = (0, 84), .72
 
 
-def case(s, kind):
+def before_it(s):
+    with s.g(at=CHAIR, scale=SMALL): chair_of_straw(s)
+
+
+def case(s, kind, chair=True):
     """The left one waits for a badge, before the right one stands an empty chair."""
     s.p(rect(-96, -220, 96, -44), s.slant(('#ffffff', .5), (s.t('leaf', .8), .35), (s.t('leaf', .3), .5)))
     for x in (-96, 96):
@@ -228,9 +234,8 @@ def case(s, kind):
         s.t('gold', .02), 3)
     s.p(rect(-108, -46, 108, 0), s.down(s.t('wood', .66), s.t('wood', .34)), s.t('wood', .02), 3)
     s.p(rect(-108, -50, 108, -42), s.across(s.t('gold', .95), s.t('gold', .5)), s.t('gold', .02), 2)
-    if kind:
-        with s.g(at=CHAIR, scale=.62): chair_of_straw(s)
-    else:
+    if kind and chair: before_it(s)
+    if not kind:
         s.oval(0, -22, 30, 20, s.slant(s.t('gold', .9), s.t('gold', .4)), s.t('gold', .02), 2.4)
         with s.g(at=(0, -22), scale=(.46, .34)):
             s.p('M0 -52Q10 -34 30 -36Q28 -16 46 0Q28 16 30 36Q10 34 0 52Q-10 34 -30 36Q-28 16 -46 0Q-28 -16 -30 '
@@ -248,7 +253,7 @@ def pane(s, opened=False, side=-1):
 
 
 def in_lock(s): s.lay(items.badge, 0, -24, .56, high=0)
-def seated(s): s.lay(items.straw_doll, 0, CHAIR[1] - 83, .62, high=0)
+def seated(s): s.lay(items.straw_doll, 0, CHAIR[1] - 96, .68, high=0)
 def extinguisher(s): s.lay(items.extinguisher, 0, -114, 1.1, high=0)
 def gear_in(s): s.lay(items.gear, -60, -82, .6, high=0, m='silver', teeth=8)
 def weight_in(s): s.lay(items.weight, 62, -96, .78, high=0)

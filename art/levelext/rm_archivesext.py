@@ -70,8 +70,9 @@ def clock_parts():
     with part('base_machanic'), s.wall(CLOCK, 30): s.lay(items.mechanism, CLOCK, y - 14, .42, high=0)
     with part('kettlebel_use'), s.wall(CLOCK, 30): weight()
     with part('clock_hands'), s.wall(CLOCK, 36):
-        s.p([(CLOCK - 12, BOTTOM - CLOCK_H + 26), (CLOCK, BOTTOM - CLOCK_H + 32), (CLOCK + 6, BOTTOM - CLOCK_H + 8)],
-            'none', s.t('iron', .02), 4)
+        for turn, long, wide in ((-60, 15, 6), (20, 25, 4)):  # the same time as from near
+            a, b = items.polar(long, turn - 90)
+            s.p(f'M{CLOCK} {BOTTOM - CLOCK_H + 32}l{a:.1f} {b:.1f}', 'none', s.t('iron', .02), wide)
     pane = rect(CLOCK - 27, y - 156, CLOCK + 27, y + 6)
     with part('glass_door_closed'), s.wall(CLOCK, 34):
         s.p(pane, s.slant(('#ffffff', .5), ('#cfeedd', .12), ('#ffffff', .3)), s.t('gold', .7), 4)
@@ -82,9 +83,9 @@ def clock_parts():
 def clock_case():
     tallclock(s, CLOCK, w=92, h=CLOCK_H, d=32, lit=.58)
     with s.wall(CLOCK, 32):
-        s.oval(CLOCK, BOTTOM - CLOCK_H + 32, 26, None, s.slant(s.t('paper', 1), s.t('paper', .75)), s.t('gold', .4), 3)
+        s.oval(CLOCK, BOTTOM - CLOCK_H + 32, 34, None, s.slant(s.t('paper', 1), s.t('paper', .75)), s.t('gold', .4), 3)
         for a in range(0, 360, 30):
-            x, y = items.polar(21, a)
+            x, y = items.polar(28, a)
             s.oval(CLOCK + x, BOTTOM - CLOCK_H + 32 + y, 1.6, None, s.t('iron', .05))
         s.p(rect(CLOCK - 27, BOTTOM - 216, CLOCK + 27, BOTTOM - 54), s.down(s.m['dark'], s.t('wood', .26)),
             s.t('wood', .02), 2)

@@ -241,10 +241,19 @@ def half(mood, **look):
     with s.g(**cast.SPEAKER): cast.james(s, mood, 16, **look)
 
 
+def nobody():
+    """Where he stands in the room, as it looks without him."""
+    x, y, high = JAMES
+    with s.inside(rect(x - 112, y - high - 26, x + 66, y + 60)):
+        behind_him()
+        s.ray((300, -40), (720, 600), 260, 420, op=.42)
+        s.shine(300, 60, 620, 460, s.m['light'], .15)
+
+
 def talks():
     tied_up = dict(possessed=True, chained=True)
     for talk, lines, look in ((1, (1, 2, 3), tied_up), (2, (2, 3), tied_up), (3, (1, 2), {})):
-        cast.steps_back(s, f'greenhouseext_jamesext_{talk}', (JAMES[0], JAMES[1] - 140))
+        cast.steps_back(s, f'greenhouseext_jamesext_{talk}', nobody)
         for line in lines:
             cast.speaks(s, f'greenhouseext_james_{talk}_{line}', lambda mood, **how: half(mood, **look, **how),
                 'worried' if look else 'glad')
@@ -298,12 +307,16 @@ def in_hand(thing, below=0):
 
 # ---- The whole
 
-def room():
+def behind_him():
     glasshouse(s, 120, 58, sun=(330, 40))
     with s.quiet(.3, .5):
         for x, y, h, k in ((470, 462, 190, 'palm'), (560, 456, 110, 'fern'), (810, 456, 130, 'broad'),
                 (900, 462, 210, 'palm')):
             plant(s, x, y, h, k)
+
+
+def room():
+    behind_him()
     for x in (560, 831): plant(s, x, 100, 120, 'ivy')
     with s.g('grm_greenhouseext_castlecorridorext'):
         door(s, s.strip(240), w=92, h=216, rise=48, frame='stone', kind='planks')

@@ -34,5 +34,11 @@ def he():
     with s.g(at=(286, 590), scale=1.5): office.glove(s, cast.RED[3])
 
 
-films.near(s, 'vid_greenhouseext_dangerous_james', he, films.behind(s, 'anna', 420, 320, .96))
+def she():
+    """With the captain under her arm, who would not stay in the car."""
+    with s.g(at=(616, 522), turn=10, scale=.62): cast.richard(s, 'worried', hand=False)
+    films.behind(s, 'anna', 420, 320, .96)()
+
+
+films.near(s, 'vid_greenhouseext_dangerous_james', he, she)
 s.save()

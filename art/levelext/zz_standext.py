@@ -38,9 +38,10 @@ with s.g('zz_standext'):
     for x in (LEFT, RIGHT): s.shadow(x + 24, FOOT + 4, 190, 24, .6)
     with s.g('spr_standext_cases'):
         put(LEFT, case, 0)
-        put(RIGHT, case, 1)
+        put(RIGHT, case, 1, False)
     s.ray((200, -30), (460, 480), 90, 280, op=.3)
     overgrown(s)
+    put(RIGHT, before_it)
 keep_light(s)
 with s.g('spr_standext_workersamuletext'): s.lay(items.worker_amulet, 376, 424, .96, -14, high=.6)
 with s.g('anm_standext_hh_use_amulet'):
