@@ -232,6 +232,29 @@ def fireplace(s, x, y=None, w=190, h=170, mat='stone', fire=True, deep=34):
     if fire: s.shine(*q, w * 1.2, h * .95, None, .5)
 
 
+def valley(s, w, h):
+    """In oil: mountains, a river, and a house that somebody once lived in."""
+    at = lambda *points: [(w * u, h * v) for u, v in points]
+    s.p(rect(0, 0, w, h), s.down('#7fb2c8', '#c4dcd0', (.52, '#f6e0ac', 1), (1, '#f6e0ac', 1)))
+    s.glow(w * .3, h * .34, w * .4, h * .3, '#fff2c4', .9)
+    for u, v, r in ((.62, .16, .13), (.74, .19, .1), (.14, .12, .09)): s.oval(w * u, h * v, w * r, h * r * .3, '#fdf6e4', op=.8)
+    s.p(at((0, .5), (.14, .36), (.24, .44), (.42, .24), (.58, .42), (.7, .33), (.86, .46), (1, .38), (1, .7), (0, .7)),
+        s.down('#7c93ae', '#a9bcbc'))
+    s.p(at((.42, .24), (.5, .33), (.45, .35), (.41, .31), (.37, .33)), '#fffaf0', op=.9)
+    s.p(at((.42, .24), (.58, .42), (.62, .6), (.48, .6)), '#55708f', op=.45)
+    s.p(smooth(at((-.1, .56), (.2, .49), (.5, .58), (.8, .5), (1.1, .57))) + f'V{n(h)}H0Z', s.down('#9dbb6c', '#6f9a4e'))
+    s.p(smooth(at((-.1, .7), (.16, .64), (.36, .72), (.56, .84), (.56, 1.1))) + f'H{n(-w * .1)}Z', s.down('#7aa650', '#3f6a38'))
+    s.p(smooth(at((1.1, .64), (.84, .62), (.66, .72), (.6, .86), (.66, 1.1))) + f'H{n(w * 1.1)}Z', s.down('#86ae56', '#456f3a'))
+    s.p(smooth(at((.52, .57), (.46, .63), (.56, .7), (.5, .8), (.52, 1.05))) + 'L'
+        + smooth(at((.66, 1.05), (.6, .8), (.63, .7), (.51, .63), (.54, .57)))[1:] + 'Z', s.down('#dff0ee', '#6fa3b8'))
+    for u, v, k in ((.08, .72, .2), (.2, .68, .15), (.92, .7, .2), (.34, .76, .13)):
+        s.p(at((u, v), (u, v + .08)), 'none', '#4a3220', max(1, w * .02))
+        s.oval(w * u, h * (v - k * .3), w * k * .42, h * k * .5, s.slant('#a4c468', '#4f7a3c'), '#2c4a28', 1)
+    s.p(at((.7, .68), (.7, .78), (.83, .78), (.83, .68)), s.across('#fff4dc', '#d6bf98'), '#4a3220', 1)
+    s.p(at((.67, .69), (.765, .59), (.86, .69)), '#b04a34', '#4a2018', 1)
+    s.p(at((.75, .72), (.75, .78), (.785, .78), (.785, .72)), '#5a3a26')
+
+
 def picture(s, x, y, w=80, h=100, frame='gold', f=8, paint='hills', ground='cloth2', cord=False, askew=0):
     """`paint`: hills, sea, empty, or a function (s, w, h) that draws from the upper left corner."""
     with s.wall(x), s.g(at=(x, y - h), turn=askew):
@@ -252,7 +275,8 @@ def picture(s, x, y, w=80, h=100, frame='gold', f=8, paint='hills', ground='clot
                 s.p(rect(0, 0, a, b), s.slant(s.m['dark'], s.t(ground, .2)))
                 s.p([(0, 0), (a, 0), (a, 5), (5, 5), (5, b), (0, b)], s.m['dark'], op=.7)
             elif callable(paint): paint(s, a, b)
-            else: view(s, dict(hills='garden', sea='sea').get(paint, paint), 0, 0, a, b)
+            elif paint == 'hills': valley(s, a, b)
+            else: view(s, paint, 0, 0, a, b)
         s.p(rect(l + f, t + f, l + w - f, y - f), 'none', s.t(frame, .02), 1.5)
 
 

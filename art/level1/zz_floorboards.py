@@ -47,10 +47,10 @@ def wall():
 def carpet_corner():
     """Turned back, so that somebody could get at the boards."""
     with s.on('floor'):
-        s.p([(-80, 430), (150, 470), (190, 620), (-80, 640)], s.m['dark'], op=.4)
-        s.p([(-80, 420), (140, 462), (180, 620), (-80, 640)], s.slant(s.t('cloth', .62), s.t('cloth', .4)), s.t('cloth', .05), 2)
-        s.p([(-80, 440), (122, 478), (156, 620)], 'none', s.t('gold', .7), 5)
-        for k in range(12): s.p([(140 + k * 3.4, 464 + k * 13), (156 + k * 3.4, 461 + k * 13)], 'none', s.t('paper', .7), 2.4)
+        s.p([(840, 430), (610, 470), (570, 620), (840, 640)], s.m['dark'], op=.4)
+        s.p([(840, 420), (620, 462), (580, 620), (840, 640)], s.slant(s.t('cloth', .62), s.t('cloth', .4)), s.t('cloth', .05), 2)
+        s.p([(840, 440), (638, 478), (604, 620)], 'none', s.t('gold', .7), 5)
+        for k in range(12): s.p([(620 - k * 3.4, 464 + k * 13), (604 - k * 3.4, 461 + k * 13)], 'none', s.t('paper', .7), 2.4)
 
 
 def window_light():
@@ -180,7 +180,7 @@ with s.g('anm_floorboards_screwdriver_use'):
         s.lay(items.nano_screwdriver, 560, 284, 1.36, -90, high=.3)
     with s.still(.8), sunk(): inside(False)
 with s.g('spr_floorboards_nanoscrewdriver'), sunk(): s.lay(items.nano_screwdriver, 560, 284, 1.36, -90)
-with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 708, 262, .7, 20)
+with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 62, 424, .7, -20)
 with s.g('anm_floorboards_tile'):
     for k in range(13):
         with s.still(): loose(k / 6)
