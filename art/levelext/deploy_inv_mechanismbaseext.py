@@ -1,4 +1,5 @@
-"""The board of gears. Each pair has a colour, and a mark of its own for who cannot tell them apart."""
+"""The board of gears. Each pair has a colour, and a mark of its own for who cannot tell them apart: one that stays
+itself however the gear turns."""
 import items
 from views import *
 
@@ -7,7 +8,7 @@ W, H = 664, 448  # a little larger than other views
 LEFT, TOP, ACROSS, DOWN = 64, 36, 88, 91  # as in its code
 COLOURS = dict(yellow='#e8b92c', green='#4aa84e', red='#d0402f', purple='#9a5ac8', blue='#3a86d0')
 MARKS = dict(yellow='M0 -9L9 7H-9Z', green='M-8 -8H8V8H-8Z',
-    red='M0 -11L3 -4L11 -3L5 2L7 10L0 6L-7 10L-5 2L-11 -3L-3 -4Z', purple='M0 -10L10 0L0 10L-10 0Z',
+    red='M0 -11L3 -4L11 -3L5 2L7 10L0 6L-7 10L-5 2L-11 -3L-3 -4Z', purple='M5 -11A11 11 0 1 0 5 11A13 13 0 0 1 5 -11Z',
     blue='M-9 0a9 9 0 1 0 18 0a9 9 0 1 0 -18 0')
 ADDED = (7, 1), (5, 2), (6, 3), (2, 4)  # come with the gears
 

@@ -179,6 +179,10 @@ def archives_changes():
         own.crossed_chains(s)
     with s.apart('spr_castlecorridorext_zz_archivesdoorext_lock'), s.wall(LOCKED), s.g(at=(LOCKED, 300), scale=.56):
         own.lock(s)
+    with s.apart('spr_castlecorridorext_zz_archivesdoorext_grate'), s.wall(ARCHIVES):
+        with s.inside(arched(ARCHIVES, 428, 58, 88, 29)):
+            for x in (-20, -7, 7, 20): s.p([(ARCHIVES + x, 330), (ARCHIVES + x, 430)], 'none', s.t('iron', .6), 4)
+            for y in (368, 402): s.p([(ARCHIVES - 30, y), (ARCHIVES + 30, y)], 'none', s.t('iron', .6), 4)
     with s.apart('spr_castlecorridorext_zz_archivesdoorext_cleansymbol'), s.wall(ARCHIVES):
         s.lay(own.emblem, ARCHIVES, 252, .56, high=0, clean=True)
     with s.apart('spr_castlecorridorext_zz_archivesdoorext_doors_open'), s.wall(ARCHIVES):

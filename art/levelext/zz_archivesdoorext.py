@@ -45,6 +45,14 @@ def hollow():
     s.p(arched(480, 418, 130, 178, 60), s.slant('#100a07', '#3a2418'), s.t('gold', .05), 2.4)
 
 
+def grate():
+    """Nobody stands in the niche before the symbol shines."""
+    with s.inside(arched(480, 418, 130, 178, 60)):
+        for d in ('M438 220V430M466 220V430M494 220V430M522 220V430', 'M400 300H560M400 366H560'):
+            for colour, w in ((s.t('iron', .02), 13), (s.t('iron', .62), 8), (s.t('iron', .95), 2)): s.p(d, 'none', colour, w)
+        s.p('M400 240H560V262H400Z', s.down((s.m['dark'], .8), (s.m['dark'], 0)))
+
+
 def door_leaf():
     s.p(rect(304, -60, 656, FOOT), s.across(s.t('wood', .7), s.t('wood', .52), s.t('wood', .4)), s.t('wood', .02), 3)
     for x in (326, 566): panel(s, x, 60, 68, 380, 'wood', .56, 9, True)
@@ -129,6 +137,7 @@ with s.g('zz_archivesdoorext'):
     with here(): niche_beside()
     own.moonlight(s, 400, 230)
     table_corner()
+with s.g('spr_archivesdoorext_grate'), at_door(): grate()
 with s.g('spr_archivesdoorext_cleansymbol'): shine(1)
 with s.g('spr_archivesdoorext_wrenchext'): s.lay(items.wrench, 112, 468, 1.1, 74, high=.6)
 with s.g('spr_archivesdoorext_wrench_over'): table_leg()
