@@ -51,9 +51,11 @@ def at_arm(place, which):
         yield
 
 
-def the_throne(place):
+def the_throne(place, plain=False):
+    """`plain`: without what changes on it."""
     (x, y), up = place
     throne(s, x, y, level=up)
+    if plain: return
     for which in (0, 1):
         with at_arm(place, which): own.small_door(s, which == 1)
     with at_arm(place, 0):

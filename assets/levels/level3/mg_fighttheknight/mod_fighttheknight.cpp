@@ -256,8 +256,10 @@ extern const MiniGame mg_fighttheknight = {
                                   .keys = {{0, 0, 1}, {0.2, 0, 0}}}}}},
                .sound = "level3/sfx/aud_win_fighttheknight",
                .scene = {Uncover("brokensword", "ironheart15"), Disable(kBoard),
+                         Enable(kKnight + "_win"),
                          OpenGate("grm_fighttheknight_throneroom")},
                .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
+        Press{.object = kKnight + "_win", .then = {Remark("bbt_fighttheknight_beaten")}},
         Prize("get_brokensword", "", ""),
         Prize("get_ironheart15", "ironheart55", "inv_ironheart15")}};
 
