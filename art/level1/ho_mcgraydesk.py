@@ -115,7 +115,7 @@ def over():
 
 
 def big(name, draw):
-    """A note, held up to be read: 420 by 520."""
+    """A note, held up to be read: 420 by 520. Its words are laid over it."""
     with s.g(f'spr_mcgraydesk_{name}_big'):
         draw()
 
@@ -126,22 +126,8 @@ def page(colour='#ecdcb4'):
         '480 472 350Q480 220 476 92Z', colour, 2.4)
 
 
-def written(rows, x0=520, x1=846, y=160, step=40, colour='#54402a'):
-    """Lines of a hand that nobody can read."""
-    r = random.Random(4)
-    for i in range(rows):
-        x, d = x0, ''
-        while x < x1 - (120 if i == rows - 1 else 20):
-            w = r.uniform(26, 62)
-            d += f'M{n(x)} {y + i * step}'
-            for tall in (9, 15, 9, 9, 15): d += f'q{n(w / 10)} {-tall} {n(w / 5)} 0'
-            x += w + 13
-        s.p(d, 'none', colour, 3, .85)
-
-
 def letter_big():
     page()
-    written(9)
     s.disc(812, 548, 34, '#9a2c26', None, 2)
     with s.g(at=(812, 548), scale=.5): items.monogram(s)
 
@@ -154,7 +140,6 @@ def scroll_big():
     for y in (92, 608):
         s.solid(f'M462 {y - 18}H904Q916 {y} 904 {y + 18}H462Q450 {y} 462 {y - 18}Z', '#b99a5c', 2.4)
     s.lay(things.crest, X, 184, 1.1, high=0)
-    written(6, y=282)
     for x in (590, 683, 776):
         s.p([(x - 10, 530), (x - 16, 590), (x, 576), (x + 16, 590), (x + 10, 530)], '#7a2430', INK, 1.6)
         s.disc(x, 536, 24, '#a8322c', None, 2)

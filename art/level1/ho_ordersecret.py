@@ -174,9 +174,8 @@ def oath(s):
         '#e3cfa0', 3)
     for i, k in enumerate((2, 5, 0)):
         with s.g(at=(-84 + i * 84, -168), scale=1.7): s.mark(SIGNS[k], '#7c1f30', 4.6, 1)
-    for i in range(9):
-        y, end = -70 + i * 26, (130, 112, 126, 96, 128, 104, 120, 60, 90)[i]
-        s.mark(f'M-130 {y}' + f'q9 -8 18 0t18 0' * int((end + 130) / 36), '#54402a', 2.8, .85)
+    for x, y in ((-60, 78), (-30, 84), (0, 76), (24, 85)):  # what is left of a name
+        s.mark(f'M{x} {y}q6 -12 12 0', '#54402a', 3, .6)
     s.disc(96, 130, 26, '#9a2c26', None, 2)
 
 

@@ -27,6 +27,10 @@ def hall():
     with s.quiet(.25, .6):
         picture(s, s.strip(150), 330, 120, 130, paint='hills')
         for x in (s.strip(62), s.strip(246)): sconce(x, 262)
+    # A waiter's tray, and one of his glasses.
+    s.shadow(524, 463, 34, 6, .7)
+    s.oval(522, 459, 28, 5.4, s.across(s.t('iron', .6), s.t('iron', .85), s.t('iron', .4)), s.t('iron', .03), 1.6)
+    with s.g(at=(530, 453), turn=80): s.p('M-3 -9Q-3 -2 0 -1Q3 -2 3 -9ZM0 -1V6M-3 6H3', s.t('iron', .8), s.t('iron', .05), 1.3)
 
 
 def sconce(x, y):

@@ -57,7 +57,12 @@ def tie(long):
     """From the ring of the hook down the ice, as far as it has come."""
     x, y = CRACK[0], CRACK[1] + 84
     points = [(x, y), (x - 10, y + 30), (x - 34, y + 60), (x - 66, y + 96), (x - 90, y + 140)]
-    items.tie_let_down(s, points[:long + 1], 13)
+    whole = int(long)
+    if whole < long:
+        (a, b), (c, d) = points[whole:whole + 2]
+        points[whole + 1] = a + (c - a) * (long - whole), b + (d - b) * (long - whole)
+        whole += 1
+    items.tie_let_down(s, points[:whole + 1], 13)
     s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', INK, 15)
     s.p(f'M{x - 14} {y - 4} q14 14 28 0', 'none', '#9c2838', 11)
 
@@ -78,7 +83,7 @@ with s.g('anm_iceberg_hook_use'):
         with s.still(None, (CRACK[0] + dx, CRACK[1] + 34 + dy, turn)): hook(dx, dy, turn)
 with s.g('anm_iceberg_verve_hh'): hook()
 with s.g('anm_iceberg_verve_use'):
-    for long in (1, 2, 3, 4):
+    for long in (.8, .9, 1.1, 1.3, 1.6, 1.9, 2.2, 2.5, 2.8, 3.1, 3.5, 4):
         with s.still():
             hook()
             tie(long)

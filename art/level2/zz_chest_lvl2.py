@@ -74,13 +74,6 @@ def cover(turn=0):
 def slip(y=0): s.lay(items.cipher, 380, 160 + y, 1.5, high=.3 + abs(y) / 30)
 
 
-def swallowed():
-    """The frame has shut over the slip; only a corner still looks out."""
-    s.p([(430, 118), (478, 112), (482, 130), (434, 132)], s.t('paper', .8), s.t('paper', .1), 2)
-    s.p(rect(272, 124, 488, 198), s.down(s.t('iron', .6), s.t('iron', .3)), s.t('gold', .02), 2.8)
-    for y in range(138, 196, 14): s.p([(276, y), (484, y)], 'none', s.t('iron', .1), 2.4)
-
-
 def ribbon(x):
     """The signs of a wheel: the game shows a window of it."""
     s.p(rect(x - 30, 60, x + 30, 460), s.across(s.t('paper', .55), s.t('paper', .86), s.t('paper', .55)))
@@ -112,7 +105,7 @@ def lifted(up):
     with s.g(at=(0, -up)):
         lid()
         with s.inside(rect(0, -40, 760, 207)): lock()
-        swallowed()
+        slip()
     s.glow(380, 200, 380, 40 + up, s.m['lamp'][4], .7)
 
 
@@ -148,7 +141,6 @@ with s.g('anm_chest_lvl2_hh_for_cipher'):
 with s.g('anm_chest_lvl2_using_of_cipher'):
     for y in (-70, -30, 0):
         with s.still(None, (380, 160 + y)): slip(y)
-    with s.still(): swallowed()
 with s.g('spr_chest_mmg_patch'): cover()
 for i, x in enumerate(WHEELS, 1):
     with s.g(f'spr_chest_lvl2_pane_{i}'): s.p(rect(x - 35, 226, x + 35, 294), s.t('wood', .1), s.t('gold', .02), 2.6)
@@ -161,7 +153,7 @@ with s.g('anm_chest_lvl2_using_of_key'):
     for y, turn in ((40, 0), (0, 0), (0, 45), (0, 90)):
         with s.still(None, (380, 346 + y, turn)): key(y, turn)
 with s.g('anm_chest_lvl2_cap_opening'):
-    for up in (10, 30):
+    for up in (4, 9, 15, 22, 30):
         with s.still(): lifted(up)
     with s.still(.5): opened()
 s.lights_up('anm_chest_lvl2_hh_for_key', 380, 360, 60, 55)

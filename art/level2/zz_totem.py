@@ -16,11 +16,8 @@ def answer(glow, *places):
 
 
 def note():
-    """What somebody has written about this place."""
+    """What somebody has written about this place: its words are laid over it."""
     s.p('M160 60L604 48L598 468L152 456Z', s.slant('#fff4d4', '#e8d4a0', '#b8955c'), INK, 3)
-    for i in range(7):
-        x = 216 + i % 2 * 6
-        s.p(f'M{x} {112 + i * 26}q90 -6 180 0t{150 - i * 16} 0', 'none', '#5a3c24', 4, .8)
     for x, thing in ((270, items.time_sign), (380, items.life_sign), (490, items.water)): s.lay(thing, x, 374, .94,
         high=0)
 
