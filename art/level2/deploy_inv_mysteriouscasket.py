@@ -49,7 +49,7 @@ def board():
         s.oval(x, y, 15, None, mix(colour, '#0c0610', .72), colour, 4.5)
         mark(x, y, i + 4, mix(colour, '#0c0610', .2))
     s.p(rounded(72, 350, 402, 394, 8), '#1c1220', GOLD[2], 3)  # the slide runs here
-    for (x, y), h in ((DOOR, 66), (FRAME, 52)): s.p(rounded(x - 42, y - h, x + 42, y + h, 6), '#120a14', GOLD[2], 3)
+    for (x, y), h in ((DOOR, 66), (FRAME, 40)): s.p(rounded(x - 42, y - h, x + 42, y + h, 6), '#120a14', GOLD[2], 3)
 
 
 def door(open_=0):
@@ -87,10 +87,10 @@ with s.g(f'spr_{NAME}_box'):
 with s.g(f'anm_{NAME}_door_opening'):
     for far in (.085 * i for i in range(11)):
         with s.still(): door(far)
-with s.g(f'anm_{NAME}_hh_connector'): gap(s, *FRAME, 46, 56)
+with s.g(f'anm_{NAME}_hh_connector'): gap(s, *FRAME, 46, 44)
 with s.g(f'anm_{NAME}_using_of_connector'):
     for x, y, high in ((-50, -60, 2.4), (0, 0, .3)):
-        with s.still(None, (FRAME[0] + x, FRAME[1] + y)): s.lay(earlier.amulet_photo, FRAME[0] + x, FRAME[1] + y, .82, 90, high=high)
+        with s.still(None, (FRAME[0] + x, FRAME[1] + y)): s.lay(earlier.amulet_photo, FRAME[0] + x, FRAME[1] + y, .78, 2, high=high)
 for i, (way, colour) in enumerate(zip(WAYS, CHIPS)):
     x, y = at(*way[0])
     with s.g(f'spr_{NAME}_hole_{i + 1}'): s.oval(x, y, 13, None, '#08040a', mix(colour, '#0c0610', .6), 2)
