@@ -15,16 +15,13 @@ def pieces(s, apart=1, glue=False):
             if apart: s.mark(items.BREAK, INK, 3.4, 1)
 
 
-def glued(s):
-    pieces(s, .4, True)
-    s.lay(items.large_spoon, 96, -72, 1.4, -30, on='glue')
-
-
 def whole(s): s.lay(items.toad, 0, 0, 2.7, high=0)
 
 
 answer(s, 'anm_deploy_inv_brokentoad_hh', pieces, wide=150, high=110, **AT)
-film(s, 'anm_deploy_inv_brokentoad_using_of_glue', lambda s: pieces(s, 1, True), glued, whole,
-    starts=(0, .25, .7), **AT)
+film(s, 'anm_deploy_inv_brokentoad_using_of_glue', pieces, *(lambda s, apart=apart: pieces(s, apart, True)
+    for apart in in_steps(1, 0)), whole, starts=(0, *(.3 + .06 * i for i in range(8)), .85), **AT)
+s.moves('anm_deploy_inv_brokentoad_using_of_glue', items.large_spoon, (0, 130, -110, -40), (.15, -40, -40, -30), (.3, 50, 20,
+    -30), (.42, 130, -110, -40), at=(MIDDLE[0] + AT['x'], MIDDLE[1] + AT['y']), size=1.4, end=.46, on='glue')
 with part(s, 'spr_deploy_inv_brokentoad_monumenttoad', **AT): whole(s)
 s.save()

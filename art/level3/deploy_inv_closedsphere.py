@@ -59,10 +59,13 @@ def others(s):
         if i not in WHERE: sign(s, i, signs.OTHERS[i * 5 % len(signs.OTHERS)])
 
 
-def half_open(s):
-    others(s)
-    for side in (-1, 1):
-        with s.inside(rect(side * 70, -200, side * 200, 200) if side > 0 else rect(-200, -200, -70, 200)): shell(s)
+def opening(part):
+    """The shell draws back to both sides."""
+    def draw(s):
+        others(s)
+        for side in (-1, 1):
+            with s.inside(rect(side * R * part, -200, side * 200, 200)): shell(s)
+    return draw
 
 
 def rect(a, b, c, d): return [(a, b), (c, b), (c, d), (a, d)]
@@ -89,7 +92,8 @@ with part(s, 'anm_deploy_inv_closedsphere_mini_ho_symbols_statics', **AT): other
 for i, draw in WHERE.items():
     with part(s, f'spr_closedsphere_ho_item{signs.WANTED.index(draw) + 1}_1', **AT): sign(s, i, draw)
 answer(s, 'anm_deploy_inv_closedsphere_hh_use_key', lock, wide=90, **AT)
-film(s, 'anm_deploy_inv_closedsphere_use_key_open_sphere', key_in, shut, half_open, others, **AT)
+film(s, 'anm_deploy_inv_closedsphere_use_key_open_sphere', key_in, shut, *map(opening, in_steps(.05, 1)),
+    others, starts=(0, .3, *(.42 + .05 * i for i in range(8)), .86), **AT)
 film(s, 'anm_deploy_inv_closedsphere_sphere_on', others, lambda s: awake(s, .5), awake, **AT)
 with part(s, 'anm_deploy_inv_closedsphere_sphere_activated_statics', **AT): awake(s, .5)
 with part(s, 'spr_deploy_inv_closedsphere_forceshieldsphere', **AT): s.lay(items.force_sphere, 0, 6, 2)

@@ -29,8 +29,11 @@ def lid(s):
     s.mark('M-96 -14q14 -18 28 0t28 0M-10 -22v34M22 -22q-14 17 0 34M54 -14q10 -14 24 0t14 18', '#4a2f16', 6, .9)
 
 
-def half_open(s):
-    with s.g(at=(-146, 0), scale=(.5, 1)): lid(s)
+def turned(wide):
+    """The lid, on its hinges on the left."""
+    def draw(s):
+        with s.g(at=(-292 * (1 - wide), 0), scale=(wide, 1)): lid(s)
+    return draw
 
 
 def glass(s):
@@ -91,7 +94,7 @@ with s.g('grd_deploy_inv_jamesconnector_lvl3_body'), s.g(at=MIDDLE):
     chassis(s)
     for up in (True, False):
         with s.g(at=(212, -40 if up else 50)): key(s, up)
-film(s, 'anm_deploy_inv_jamesconnector_lvl3_connector_open', lid, half_open, nothing)
+film(s, 'anm_deploy_inv_jamesconnector_lvl3_connector_open', *map(turned, in_steps(1, .04)), nothing)
 with part(s, 'anm_deploy_inv_jamesconnector_lvl3_static', -34, -50): glass(s)
 with part(s, 'spr_deploy_inv_jamesconnector_lvl3_newspaper', *SLOT): s.lay(items.newspaper, 0, 0, 1.2, -3)
 film(s, 'anm_deploy_inv_jamesconnector_lvl3_after_newspaper_use', lambda s: screen(s, 0), screen,

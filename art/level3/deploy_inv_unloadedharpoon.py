@@ -42,15 +42,16 @@ def beside(s, draw, place):
     with s.g(at=(place['x'] - GUN['x'], place['y'] - GUN['y'])): draw(s)
 
 
-def both_there(s):
+def with_yarn(s):
     gun(s)
-    beside(s, arrow, ARROW)
     beside(s, yarn, YARN)
 
 
-def goes_in(s):
-    wound(s)
-    with s.g(at=(196, -22)): arrow(s)
+def slides_in(x):
+    def draw(s):
+        with s.g(at=(x, -22)): arrow(s)
+        wound(s)
+    return draw
 
 
 def place():
@@ -60,7 +61,10 @@ def place():
     answer(s, 'anm_deploy_inv_unloadedharpoon_hh_rope', nothing, wide=90, **YARN)
     film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow_first', arrow, **ARROW)
     film(s, 'anm_deploy_inv_unloadedharpoon_use_rope', yarn, **YARN)
-    film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow', both_there, goes_in, loaded, **GUN)
+    film(s, 'anm_deploy_inv_unloadedharpoon_use_arrow', with_yarn, wound, *map(slides_in, in_steps(250, 112)),
+        starts=(0, .3, *(.5 + .05 * i for i in range(8))), **GUN)
+    s.moves('anm_deploy_inv_unloadedharpoon_use_arrow', items.harpoon_arrow, (0, ARROW['x'], ARROW['y']), (.2, 0, -130), (.48, 250,
+        GUN['y'] - 22), at=MIDDLE, size=1.28, end=.52)
     with part(s, 'spr_deploy_inv_unloadedharpoon_harpoon', **GUN): loaded(s)
     s.save()
 

@@ -82,7 +82,7 @@ with s.g('ho_thefalloftitan'):
         s.solid([(206, 29), (230, 13), (230, 22), (260, 22), (260, 36), (230, 36), (230, 45)], 'brass', 1.6)
 with s.g('spr_thefalloftitan_door'): door()
 with s.g('anm_thefalloftitan_open_door'):
-    for wide in (170, 100, 26):
+    for wide in in_steps(170, 26):
         with s.still(): door(wide)
 with s.g('spr_thefalloftitan_amulet'): s.fit(items.artist_amulet, 684, 250, 110)
 hidden = Hiding(s, 'thefalloftitan')

@@ -200,7 +200,7 @@ def stills(name, draw, *looks):
 def too_late():
     """The water stands at their chins."""
     x, y = BOARD
-    for high in (50, 84, 114):
+    for high in in_steps(50, 114):
         with s.still():
             plate(x, y, 190, 150)
             with s.inside(rounded(x, y, 184, 144, 6)):

@@ -92,7 +92,7 @@ def others():
 
 def lamp():
     with s.g('anm_accomodationdeck_candelier'):
-        for lean in (-3, 0, 3, 0):
+        for lean in (-3, -2, 0, 2, 3, 2, 0, -2):
             with s.still(), s.g(at=(683, 34), turn=lean): chandelier(s, 0, 0, 190, 96, 8)
     for name in ('gzz_accomodationdeck_chandelier', 'obj_accomodationdeck_zz_chandelier'):
         with s.g(name), hall.far(s, *LAMP): hall.fallen(s)
@@ -121,7 +121,7 @@ def kraken():
     film('start', dict(op=.1), dict(op=.4, wave=1), dict(op=.8, wave=-1, angry=True), dict(op=.8))
     film('idle', dict(), dict(wave=1), dict(), dict(wave=-1), dict())
     film('hh', dict(), dict(wave=2, angry=True), dict())
-    film('use_net', dict(net=.3, wave=1), dict(net=.65, wave=-1, angry=True), dict(net=1))
+    film('use_net', *(dict(net=net, wave=wave, angry=True) for net, wave in in_steps((.2, 1), (.6, -1), (1, 0))))
     film('net_idle', dict(net=1), dict(net=1, wave=.7), dict(net=1))
     film('net_hh', dict(net=1), dict(net=1, wave=1.6, angry=True), dict(net=1))
     film('dead', dict(net=1, harpoon=True, angry=True), dict(net=1, harpoon=True, op=.5, wave=1), dict(op=.25, wave=2),

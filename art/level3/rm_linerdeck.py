@@ -387,13 +387,14 @@ def mechanism():
         for size in (.36, 1, .7, 1, .36):
             with s.still(): leak(size)
     with s.g('anm_linerdeck_az_mechanism_circle'):
-        with s.still(): s.lay(items.buoy_ring, PIPE - 60, 350, .9, -20)
-        with s.still(.5): ring_on_pipe()
+        for x, y, size, turn in in_steps((-70, -40, .8, -30), (0, 0, .62, 8)):
+            with s.still(): s.lay(items.buoy_ring, PIPE + x, 378 + y, size, turn)
+        with s.still(): ring_on_pipe()
     with s.g('anm_linerdeck_az_mechanism_pump'):
-        with s.still(): s.lay(items.foot_pump, PIPE - 60, 470, .9, -20, True)
-        with s.still(.5): pump_on_pipe()
+        for x, y, turn in in_steps((-70, 50, -20), (0, 0, 0)):
+            with s.still(): s.lay(items.foot_pump, PIPE - 35 + x, 447 + y, .7, turn, True)
     with s.g('anm_linerdeck_az_mechanism_application'):
-        for down in (0, 1, 0, 1, 0):
+        for down in (0, .5, 1, .5, 0, .5, 1, .5, 0):
             with s.still():
                 ring_on_pipe()
                 pump_on_pipe(down)
@@ -401,7 +402,7 @@ def mechanism():
 
 def grid():
     with s.g('vid_linerdeck_grid'):
-        for lift in (0, 40, 100, 180):
+        for lift in in_steps(0, 180, steps=12):
             with s.still():
                 s.lay(items.full_net, HATCH[0] + 8, 594, .74, high=0)
                 grate(lift)

@@ -226,10 +226,10 @@ def who_wakes():
         for op in (.1, .5, .1):
             with s.still(): s.glow(612, 330, 110, 170, '#b9a0f0', op)
     with s.g('anm_mtsanctuary_knight_battle'):
-        for near, flash in ((-20, 0), (0, .6), (8, 1.3), (0, .9)):
+        for near, flash in in_steps((-20, 0), (0, .6), (8, 1.3), (0, .9)):
             with s.still(): battle(near, flash)
     with s.g('anm_mtsanctuary_knight_battle_static'):
-        for near, flash in ((0, .9), (7, 1.2)):
+        for near, flash in in_steps((0, .9), (7, 1.2), (0, .9), steps=7):
             with s.still(): battle(near, flash)
 
 

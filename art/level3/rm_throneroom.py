@@ -219,7 +219,7 @@ def hatch(part=1, ladder=False):
 
 def hatch_changes():
     with s.g('anm_throneroom_hatchinfloor'):
-        for part in (0, .12, .5, 1):
+        for part in (0, *in_steps(.06, 1)):
             with s.still():
                 if part: hatch(part)
                 if part < .5: s.glow(928, 346, 26, 96, s.t('lamp', .9), .9)  # the chain pulls

@@ -28,17 +28,18 @@ with s.g('spr_armchair_chair'), here():
 with here():
     hall.glows(s, 'anm_armchair_hat_hh', *hall.HEAD, 90, 80)
 with s.g('anm_armchair_hat_use'):
-    for up in (60, 20, 0):
-        with s.still(), here(): hall.cap_on(s, up)
-    with s.still(), here():
+    for i, up in enumerate(in_steps(60, 0)):
+        with s.still(.07 * i), here(): hall.cap_on(s, up)
+    with s.still(.7), here():
         hall.open_coat(s)
         hall.cap_on(s)
 with here(): hall.glows(s, 'anm_armchair_ring_hh', *hall.HAND, 64)
 with s.g('anm_armchair_ring_use'):
-    with s.still(), here():
-        hall.closed_hand(s)
-        s.lay(items.captain_ring, hall.HAND[0] + 30, hall.HAND[1] - 40, .6)
+    for start in (0, .45):
+        with s.still(start), here(): hall.closed_hand(s)
     with s.still(.5), here(): hall.ring_hand(s)
+s.moves('anm_armchair_ring_use', items.captain_ring, (0, hall.HAND[0] + 50, hall.HAND[1] - 80, 20), (.42, *hall.HAND), size=.6,
+    at=(380, 266), end=.5)
 with s.g('spr_armchair_krakententacle44'), here(): s.lay(items.tentacle, -50, 40, .9, high=0, which=4)
 with s.g('spr_armchair_chessfigurine'), here(): s.lay(items.chess_captain, 28, 62, .8, high=0)
 with s.g('spr_armchair_woodpanelpiece1'), here(): s.lay(items.panel_piece, 146, 24, 1.1, which=1)

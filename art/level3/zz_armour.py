@@ -22,10 +22,10 @@ def place():
     with s.g('spr_armour_knight'), inside(): own.armour(s)
     with s.g('spr_armour_battleaxe'), inside(): own.axe(s)
     with s.g('anm_armour_anm_feathers_hh'):
-        for low in (0, 14, 20, 0):
+        for low in in_steps(0, 20, 0):
             with s.still(), inside(): own.holder(s, low)
     with s.g('anm_armour_anm_feathers_use'):
-        for up, part in ((50, 0), (0, 0), (0, .5), (0, 1)):
+        for up, part in (*((up, 0) for up in in_steps(50, 0)), *((0, part) for part in in_steps(.05, 1))):
             with s.still(), inside():
                 if part: own.open_face(s, part)
                 own.feather(s, up)

@@ -110,7 +110,8 @@ with s.g('anm_bed_lamp_1'):
     with here(): own.sconce(s, True)
     suitcase()
 with s.g('anm_bed_lamp'):
-    with s.still(), here(): s.lay(items.flashlight, own.SCONCE[0] + 60, own.SCONCE[1] + 50, 1, -60)
+    for start in (0, .45):
+        with s.still(start): suitcase()
     with s.still(.5):
         with here(): own.sconce(s, True)
         suitcase()
@@ -118,9 +119,12 @@ with s.g('spr_bed_trident'), here(): s.lay(items.trident, -80, 152, 1.3, 78)
 with s.g('spr_bed_paper'), here(): own.flat_letter(s, -290, 190, .9, -12)
 with here(): own.glows(s, 'anm_bed_suitcase_hh', *own.CASE, 120, 80)
 with s.g('anm_bed_suitcase'):
-    with s.still():
-        suitcase()
-        with here(): s.lay(items.suitcase_key, own.CASE[0] + 30, own.CASE[1] + 20, .9, -30)
-    with s.still(.5): suitcase(True)
+    for start in (0, .55):
+        with s.still(start): suitcase()
+    with s.still(.6): suitcase(True)
+s.moves('anm_bed_lamp', items.flashlight, (0, own.SCONCE[0] + 100, own.SCONCE[1] + 80, -50), (.42, *own.SCONCE, -90), at=(380,
+    260), size=.7, end=.52)
+s.moves('anm_bed_suitcase', items.suitcase_key, (0, own.CASE[0] + 80, own.CASE[1] + 50, -30), (.3, own.CASE[0] + 34, own.CASE[1]
+    - 30, -90), (.5, own.CASE[0] + 34, own.CASE[1] - 30, -40), at=(380, 260), size=.8, end=.6)
 with s.g('spr_bed_paper_big'), s.g(at=(380, 260)): own.large_letter(s)
 s.save()

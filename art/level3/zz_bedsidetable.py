@@ -14,11 +14,11 @@ def here(): return s.g(at=(380, 262))
 def bed_beside():
     """She has slept badly: the blanket hangs down to the floor."""
     s.p('M-20 226Q90 214 204 222L212 440Q190 456 170 440Q150 462 120 446Q96 466 60 448Q20 464 -20 450Z',
-        s.slant(s.t('cloth2', .74), s.t('cloth2', .46), s.t('cloth2', .2)), s.t('cloth2', .02), 3.4)
+        s.slant(s.t(own.VIOLET, .74), s.t(own.VIOLET, .5), s.t(own.VIOLET, .26)), s.t(own.VIOLET, .02), 3.4)
     s.p('M-20 250Q90 238 206 246', 'none', s.t('gold', .7), 5)
     for d in ('M40 266Q52 350 34 440', 'M96 258Q116 350 98 444', 'M158 262Q176 350 162 438'): s.p(d, 'none',
-        s.t('cloth2', .12), 5, .8)
-    s.p('M-20 200Q40 176 120 190Q150 204 130 226Q50 214 -20 236Z', s.slant('#f0e6f0', '#a898b8'), s.t('cloth2', .02), 3)
+        s.t(own.VIOLET, .14), 5, .8)
+    s.p('M-20 200Q40 176 120 190Q150 204 130 226Q50 214 -20 236Z', s.slant('#f0e6f0', '#a898b8'), s.t(own.VIOLET, .02), 3)
     s.p(rect(206, 132, 234, 456), s.across(s.t('wood', .7), s.t('wood', .44), s.t('wood', .2)), s.t('wood', .02), 3)
     for y in (150, 166, 400): s.p([(207, y), (233, y)], 'none', s.t('wood', .1), 3)
     s.oval(220, 114, 22, None, s.grad('radial', 'cx="34%" cy="30%" r="76%"', ('#ffdc9a', '#b87c34', '#4c2c18')),

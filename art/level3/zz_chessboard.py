@@ -51,7 +51,7 @@ def shadow(name, field):
 
 def used(name, which):
     with s.g(f'anm_chessboard_{name}_use'):
-        for lifted in (70, 30, 0):
+        for lifted in in_steps(70, 0):
             with s.still(), here(): stands(which, which, lifted)
 
 
@@ -82,17 +82,19 @@ with s.g('anm_chessboard_button_hh'):
             s.lay(deck.clock_front, *CLOCK, 1, high=0)
             if glow: s.glow(CLOCK[0], CLOCK[1] - 54, 40, 34, s.m['lamp'][4], glow)
 with s.g('anm_chessboard_button_use'):
-    for y in (-96, -76):
-        with s.still():
+    for i, y in enumerate(in_steps(-110, -72)):
+        with s.still(.05 * i):
             s.lay(items.clock_button, CLOCK[0], CLOCK[1] + y, .86, high=0)
             s.lay(deck.clock_front, *CLOCK, 1, high=0)
-    with s.still(.7):
-        s.lay(items.clock_button, CLOCK[0], CLOCK[1] - 70, .86, high=0)
-        body()
-        s.lay(deck.clock_front, CLOCK[0] + 16, CLOCK[1] + 116, 1, 8)
+    for i in range(10):  # its front falls off
+        fall = (i / 9) ** 2
+        with s.still(.5 + .04 * i):
+            s.lay(items.clock_button, CLOCK[0], CLOCK[1] - 70, .86, high=0)
+            body()
+            s.lay(deck.clock_front, CLOCK[0] + 16 * fall, CLOCK[1] + 116 * fall, 1, 8 * fall)
 with s.g('spr_chessboard_vintagearrow'): s.lay(items.dial_hand, CLOCK[0], CLOCK[1], .8, -8, high=0)
 with s.g('anm_chessboard_secret_open'):
-    for opened in (0, .5, 1):
+    for opened in in_steps(0, 1):
         with s.still(), here():
             deck.fields(s, free=False)
             deck.secret(s, opened)

@@ -110,13 +110,14 @@ def place():
                 own.lock(s)
                 if glow: s.glow(0, 6, 46, 46, s.m['lamp'][4], glow)
     with s.g('anm_chest_lvl3_using_of_key'):
-        for y, turn in ((64, 0), (44, 0), (44, 90)):
+        for far, turn in (*in_steps((90, 0), (36, 0)), *in_steps((36, 10), (36, 90))):
+            a = math.radians(turn)
             with s.still():
                 lid()
                 with here(), s.g(at=LOCK):
                     own.lock(s)
-                    s.lay(items.chest_key, -(y - 8) * (turn > 0), y if not turn else 8, 1, 180 + turn)
-        for part in (.2, 1):
+                    s.lay(items.chest_key, -far * math.sin(a), 8 + far * math.cos(a), 1, 180 + turn)
+        for part in in_steps(.1, 1):
             with s.still(): raised(part)
     with s.g('spr_chest_lvl3_ropeladder'): s.lay(items.rope_ladder, 400, 186, .92, 84)
     with s.g('spr_chest_lvl3_scroll'): s.lay(items.scroll, 556, 186, .92, 14)
@@ -124,11 +125,11 @@ def place():
         for turn in (0, 4, -4, 0):
             with s.still(), here(), s.g(at=HEAD, scale=.96, turn=turn): own.monster(s)
     with s.g('anm_chest_lvl3_using_of_horn'):
-        for away in (60, 20):
+        for away in in_steps(60, 0):
             with s.still(), here(), s.g(at=HEAD, scale=.96):
                 own.monster(s)
                 s.lay(items.monster_horn, 84 + away, -70 - away, .86, high=0)
-        for out in (0, .5, 1):
+        for out in in_steps(0, 1):
             with s.still(), here(), s.g(at=HEAD, scale=.96): own.monster(s, 2, out)
     with s.g('spr_chest_lvl3_thronefigurine1'), here(), s.g(at=HEAD): s.lay(items.knight_figurine, 0, 74, .7, high=.5)
     with s.g('spr_chest_lvl3_collect2_item_15'): s.lay(things.jigsaw, 700, 474, .74, 12)

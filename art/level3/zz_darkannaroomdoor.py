@@ -36,7 +36,7 @@ with s.g('anm_darkannaroomdoor_tentacles'):
     for which in ((1,), (1, 2), (1, 2, 3), (1, 2, 3, 4)):
         with s.still(), here(): hall.lock_tentacles(s, which)
 with s.g('anm_darkannaroomdoor_handle'):
-    for size in (1, .62):
+    for size in in_steps(1, .62):
         with s.still(), here(): hall.knob_on(s, size)
 with s.g('spr_darkannaroomdoor_scrub'): s.lay(items.hard_brush, 634, 446, 1.3, -14)
 s.save()

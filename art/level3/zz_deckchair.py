@@ -34,11 +34,12 @@ with s.g('anm_deckchair_hh_use_awl'):
             chest()
             if glow: s.glow(*deck.BOX, 70, 60, s.m['lamp'][4], glow)
 with s.g('anm_deckchair_use_awl_open_box'):
-    for x, y in ((70, -50), (26, -8)):
-        with s.still(), here():
-            chest()
-            s.lay(items.awl, deck.BOX[0] + 50 + x, deck.BOX[1] + y, 1, -40)
+    for start in (0, .65):
+        with s.still(start), here(): chest()
     with s.still(.7), here(): chest(True)
+s.moves('anm_deckchair_use_awl_open_box', items.awl, (0, deck.BOX[0] + 130, deck.BOX[1] - 70, -40), (.25, deck.BOX[0] + 52,
+    deck.BOX[1] - 6, -40), (.4, deck.BOX[0] + 66, deck.BOX[1] - 16, -34), (.5, deck.BOX[0] + 50, deck.BOX[1] - 4, -44),
+    at=MIDDLE, end=.66)
 with s.g('spr_deckchair_elevatorlever'), here(): deck.in_box(s, 'lever')
 with s.g('spr_deckchair_krakententacle24'), here(): deck.in_box(s, 'tentacle')
 with s.g('anm_deckchair_hh_use_amulet'):
@@ -47,11 +48,12 @@ with s.g('anm_deckchair_hh_use_amulet'):
             deck.travel_bag(s)
             if glow: s.glow(deck.BAG[0], deck.BAG[1] + 2, 70, 60, s.m['lamp'][4], glow)
 with s.g('anm_deckchair_use_amulet_open_bag'):
-    with s.still(), here():
-        deck.travel_bag(s)
-        s.lay(items.artist_amulet, deck.BAG[0] + 20, deck.BAG[1] + 50, .8, 30)
-    with s.still(.3), here(): deck.travel_bag(s, False, True)
+    for start in (0, .36):
+        with s.still(start), here(): deck.travel_bag(s)
+    with s.still(.4), here(): deck.travel_bag(s, False, True)
     with s.still(.65), here(): deck.travel_bag(s, True, True)
+s.moves('anm_deckchair_use_amulet_open_bag', items.artist_amulet, (0, deck.BAG[0] + 50, deck.BAG[1] + 70, 40), (.36,
+    deck.BAG[0], deck.BAG[1] - 1), at=MIDDLE, size=.66, end=.41)
 with s.g('spr_deckchair_chessseahorse'), here(): deck.in_bag(s, items.chess_seahorse, -42)
 with s.g('spr_deckchair_marinecrown'), here(): deck.in_bag(s, items.sea_crown, 34)
 s.save()

@@ -34,7 +34,7 @@ with s.g('anm_dressingtable_open_box'):
 for which, name in enumerate('ga'):
     with here(): own.glows(s, f'anm_dressingtable_hh_{name}', own.BOX[0] - 50 + 100 * which, own.BOX[1] + 7, 56)
     with s.g(f'anm_dressingtable_use_{name}'):
-        for up in (50, 16, 0):
+        for up in in_steps(50, 0):
             with s.still(), here(): own.letter_in(s, which, .72 + up * .005, up)
 with s.g('spr_dressingtable_phonesign22'), here(): own.in_box(s)
 with s.g('spr_dressingtable_captainsignetring'), here(): s.lay(items.captain_ring, -66, 92, .74)

@@ -17,7 +17,7 @@ def here():
 def comes(name, put, *looks):
     """What is used, as it comes to its place."""
     with s.g(name):
-        for look in looks:
+        for look in in_steps(*looks):
             with s.still(), here(): put(s, look)
 
 
@@ -49,7 +49,7 @@ with here():
     deck.glows(s, 'anm_elevator_arrow_hh', *DIAL, 74)
     deck.glows(s, 'anm_elevator_elevator_badge_hh', *BADGE, 70, 84)
     deck.glows(s, 'anm_elevator_lever_hh', *LEVER, 64, 92)
-comes('anm_elevator_arrow_use', deck.hand_set, 20, -40, -90)
+comes('anm_elevator_arrow_use', deck.hand_set, 20, -90)
 comes('anm_elevator_elevator_badge_use', deck.badge_set, 1.3, 1)
 comes('anm_elevator_lever_use', deck.lever_set, -30, 0)
 s.save()

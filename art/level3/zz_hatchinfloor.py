@@ -134,10 +134,10 @@ def place():
         for glow in (0, .8, 0):
             with s.still(): hooks(glow)
     with s.g('anm_hatchinfloor_using_of_ladder1'):
-        for low in (.3, .8, 1.2):
+        for low in in_steps(.1, 1.2, steps=10):
             with s.still(): ladder(low)
     with s.g('anm_hatchinfloor_using_of_ladder2'):
-        for low in (.4, 1.2, FOOT):
+        for low in in_steps(.1, FOOT, steps=12):
             with s.still(): ladder(low)
     with s.g('spr_hatchinfloor_ironheart35'): s.lay(items.heart_piece, 102, 184, 1.4, which=3)
     s.save()

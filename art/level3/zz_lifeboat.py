@@ -155,12 +155,13 @@ with s.g('anm_lifeboat_wheel_hh'):
     for turn in (0, 7, -7, 0):
         with s.still(): locker(turn=turn)
 with s.g('anm_lifeboat_wheel_use'):
-    with s.still():
-        locker()
-        s.lay(items.helm_symbol, LOCKER[0] + 40, LOCKER[1] + 40, .8)
-    with s.still(.3): locker(0, True)
-    with s.still(.5): locker(0, True, 60)
-    with s.still(.75): locker(1, True)
+    for start in (0, .24):
+        with s.still(start): locker()
+    for i, turn in enumerate(in_steps(0, 60)):
+        with s.still(.28 + .04 * i): locker(0, True, turn)
+    for i, opened in enumerate(in_steps(.1, 1)):
+        with s.still(.64 + .03 * i): locker(opened, True, 60)
+s.moves('anm_lifeboat_wheel_use', items.helm_symbol, (0, LOCKER[0] + 60, LOCKER[1] + 60, 30), (.24, *LOCKER), size=.56, end=.29)
 with s.g('spr_lifeboat_harpoonarrow'): arrow()
 with s.g('anm_lifeboat_acid_hh'):
     for glow in (0, .7, 0):
@@ -168,11 +169,12 @@ with s.g('anm_lifeboat_acid_hh'):
             rust()
             if glow: s.glow(*RUST, 84, 60, s.m['lamp'][4], glow)
 with s.g('vid_lifeboat_acid'):
-    with s.still():
-        rust()
-        s.lay(items.acid, RUST[0] + 40, RUST[1] - 96, 1, -120)
-    for part, acid in ((1, 1), (.7, 1), (.35, .6), (.06, 0)):
-        with s.still(): rust(part, acid)
+    for start, acid in ((0, 0), (.16, .3), (.24, .6), (.32, 1)):
+        with s.still(start): rust(1, acid)
+    for i, part in enumerate(in_steps(.96, .06, steps=9)):
+        with s.still(.4 + .06 * i): rust(part, min(1, part * 1.4))
+s.moves('vid_lifeboat_acid', items.acid, (0, RUST[0] + 70, RUST[1] - 130, -40), (.12, RUST[0] + 40, RUST[1] - 96, -120), (.3,
+    RUST[0] + 10, RUST[1] - 96, -128), (.38, RUST[0] + 60, RUST[1] - 130, -40), end=.46)
 with s.g('spr_lifeboat_awl'): s.lay(items.awl, LOCKER[0] + 26, LOCKER[1] + 20, .98, -30)
 with s.g('spr_lifeboat_collect2_item_12'): s.lay(things.jigsaw, 676, 442, .84, 14)
 s.save()

@@ -64,7 +64,8 @@ with s.g('anm_lilies_anm_snail_hh'):
     for out in (.2, .8, .2):
         with s.still(): snail(*SNAIL, out)
 with s.g('anm_lilies_anm_grass_use'):
-    for start, x, out in ((0, SNAIL[0], .2), (.25, SNAIL[0], 1), (.5, 240, 1), (.75, CRAWLED[0], 1)):
+    crawls = (SNAIL[0] + (CRAWLED[0] - SNAIL[0]) * i / 15 for i in range(16))
+    for start, x, out in ((0, SNAIL[0], .2), (.1, SNAIL[0], .6), *((.2 + .048 * i, x, 1) for i, x in enumerate(crawls))):
         with s.still(start):
             if x > SNAIL[0]: slime((x - SNAIL[0]) / (CRAWLED[0] - SNAIL[0]))
             grass()
@@ -76,22 +77,22 @@ with s.g('anm_lilies_anm_spoon_hh'):
     for more in (1, .9, 1):
         with s.still(): slime(more)
 with s.g('anm_lilies_anm_spoon_use'):
-    with s.still():
-        slime()
-        s.lay(items.large_spoon, 210, 240, 1.3, -30)
-    with s.still(.5):
+    for start in (0, .45):
+        with s.still(start): slime()
+    with s.still(.55):
         slime(.4)
-        s.lay(items.large_spoon, 190, 230, 1.3, -20, on='glue')
+        s.lay(items.large_spoon, 190, 226, 1.3, -20, high=0, on='glue')
+s.moves('anm_lilies_anm_spoon_use', items.large_spoon, (0, 270, 170, -40), (.3, 200, 234, -24), (.45, 190, 226, -20), size=1.3,
+    end=.6)
 with s.g('spr_lilies_snailglue'): s.lay(items.large_spoon, 190, 226, 1.3, -20, on='glue')
 with s.g('anm_lilies_anm_saw_use_hh'):
     for turn in (0, 7, -5, 0):
         with s.still(): flower(turn)
 with s.g('anm_lilies_anm_saw_use'):
-    for start, x, turn in ((0, 640, 0), (.25, 600, 4), (.5, 636, 8)):
-        with s.still(start):
-            flower(turn)
-            s.lay(items.old_saw, x, 324, 1.5, -6)
+    for i, turn in enumerate(in_steps(0, 8)):
+        with s.still(.09 * i): flower(turn)
     with s.still(.8): stump()
+s.moves('anm_lilies_anm_saw_use', items.old_saw, *((.13 * i, (650, 600)[i % 2], 324, -6) for i in range(6)), size=1.5, end=.82)
 with s.g('spr_lilies_tombchestdecoration'): s.lay(items.metal_flower, 520, 398, 1.4, 74)
 with s.g('spr_lilies_bucket_lvl3'): s.lay(items.bucket, 322, 404, 1.16)
 s.save()

@@ -51,8 +51,8 @@ with s.g('anm_monument_hh_frog'):
     for glow in (0, .8, 0):
         with s.still(), here(): feet(glow)
 with s.g('anm_monument_use_frog'):
-    for start, lift in ((0, 60), (.2, 22), (.35, 0)):
-        with s.still(start), here(lift): room.toad()
+    for i, lift in enumerate(in_steps(60, 0)):
+        with s.still(.05 * i), here(lift): room.toad()
     for start, part in ((.5, .1), (.65, .3), (.8, .5)):
         with s.still(start), here():
             room.washed(part)

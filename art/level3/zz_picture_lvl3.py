@@ -26,10 +26,11 @@ with s.g('anm_picture_lvl3_hh'):
     for op in (.04, .8, .04):
         with s.still(), here(): s.glow(0, 0, 230, 170, s.m['lamp'][4], op)
 with s.g('anm_picture_lvl3_use_brush'):
-    for part in (1, .66, .33, 0):
-        with s.still(), here():
+    for i in range(8):
+        with s.still(.1 + .1 * i), here():
             hall.titan(s)
-            hall.corals(s, part)
-            if part: s.lay(items.hard_brush, -200 + 400 * part, -40 + 90 * part, 1.4, -24)
+            hall.corals(s, 1 - i / 7)
+s.moves('anm_picture_lvl3_use_brush', items.hard_brush, *((i / 8, 190 - 56 * i, (-90, 70)[i % 2], -24) for i in range(8)),
+    at=(400, 244), size=1.4, end=.88)
 with s.g('spr_picture_lvl3_acid'): s.lay(items.acid, 92, 428, 1.1)
 s.save()

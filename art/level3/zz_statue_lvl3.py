@@ -34,12 +34,8 @@ with here():
     hall.glows(s, 'anm_statue_lvl3_trident_hh', *hall.TRIDENT, 56, 90)
     hall.glows(s, 'anm_statue_lvl3_seamulet_hh', *hall.AMULET, 56)
     hall.glows(s, 'anm_statue_lvl3_door_hh', *hall.SYMBOL, 74, 60)
-stills('anm_statue_lvl3_crown_use', lambda: hall.crown_on(s, 60), lambda: hall.crown_on(s, 24),
-    lambda: hall.crown_on(s))
-stills('anm_statue_lvl3_trident_use', lambda: s.lay(items.trident, -180, 30, 1.5, -24), lambda: hall.trident_in(s, 40),
-    lambda: hall.trident_in(s))
-stills('anm_statue_lvl3_seamulet_use', lambda: hall.amulet_on(s, 60), lambda: hall.amulet_on(s, 20),
-    lambda: hall.amulet_on(s))
+for name, put in (('crown', hall.crown_on), ('trident', hall.trident_in), ('seamulet', hall.amulet_on)):
+    stills(f'anm_statue_lvl3_{name}_use', *(lambda put=put, away=away: put(s, away) for away in in_steps(64, 0)))
 
 
 def fist(op=0):
@@ -61,16 +57,15 @@ with s.g('spr_statue_lvl3_phonesign12'), here(): s.lay(items.phone_sign, 92, -10
 with s.g('spr_statue_lvl3_monogramg'), here(): s.lay(items.letter_g, 134, 0, .7, high=0)
 
 
-def symbol_comes():
+def symbol_comes(x, y):
     hall.king_with_all(s, False)
-    s.lay(items.ship_symbol, hall.SYMBOL[0] + 70, hall.SYMBOL[1] + 50, .95, 20)
+    s.lay(items.ship_symbol, hall.SYMBOL[0] + x, hall.SYMBOL[1] + y, .9, x / 3)
 
 
-stills('anm_statue_lvl3_door_open_1_click', symbol_comes, lambda: hall.king_with_all(s), lambda: hall.king_as_door(s))
-stills('anm_statue_lvl3_door_open_2_click', lambda: hall.king_as_door(s), lambda: hall.king_as_door(s, 0, (.5, 0)),
-    lambda: hall.king_as_door(s, 0, (1, 0)))
-stills('anm_statue_lvl3_door_open_3_click', lambda: hall.king_as_door(s, 0, (1, 0)),
-    lambda: hall.king_as_door(s, 0, (1, 1)), lambda: hall.king_as_door(s, 50, None),
-    lambda: hall.king_as_door(s, 104, None))
+stills('anm_statue_lvl3_door_open_1_click', *(lambda at=at: symbol_comes(*at) for at in in_steps((70, 50), (0, 0))),
+    lambda: hall.king_with_all(s), lambda: hall.king_as_door(s))
+stills('anm_statue_lvl3_door_open_2_click', *(lambda slid=slid: hall.king_as_door(s, 0, (slid, 0)) for slid in in_steps(0, 1)))
+stills('anm_statue_lvl3_door_open_3_click', *(lambda slid=slid: hall.king_as_door(s, 0, (1, slid)) for slid in in_steps(0, 1)),
+    *(lambda apart=apart: hall.king_as_door(s, apart, None) for apart in in_steps(4, 104)))
 with s.g('spr_statue_lvl3_woodpanelpiece3'), here(): s.lay(items.panel_piece, 0, 120, 1.3, which=3)
 s.save()

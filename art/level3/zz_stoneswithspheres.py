@@ -69,7 +69,7 @@ def place():
         for op, r in ((.3, .6), (.9, 1), (.4, 1.3)):
             with s.still(): pulse(op, r)
     with s.g('anm_stoneswithspheres_anm_phole_off'):
-        for lift, size in ((-70, 1.3), (0, 1.1), (0, 1)):
+        for lift, size in in_steps((-70, 1.3), (0, 1)):
             with s.still(), at(3), s.g(at=(0, lift)): own.sphere(s, size)
     with s.g('spr_stoneswithspheres_file_lvl3'): s.lay(items.steel_file, 250, 452, 1.15, -12)
     with s.g('spr_stoneswithspheres_ironheart45'): s.lay(items.heart_piece, 506, 446, 1.9, which=4)

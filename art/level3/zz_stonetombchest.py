@@ -68,7 +68,7 @@ def place():
         knocks()
         overgrown()
     with s.g('anm_stonetombchest_tomb_open'):
-        for part in (.1, .4, .7, 1):
+        for part in in_steps(.05, 1, steps=10):
             with s.still(), front(): own.open_niche(s, part)
     glint('crystal_hh', own.half_crystal, own.CRYSTAL)
     with s.g('anm_stonetombchest_crystal_use'):
@@ -78,7 +78,7 @@ def place():
     glint('element_hh', own.flower_hollow, own.FLOWER)
     for name in ('without', 'with'):
         with s.g(f'anm_stonetombchest_element_{name}_crystal'):
-            for turn in (-50, -20, 0):
+            for turn in in_steps(-50, 0):
                 with s.still(), front():
                     own.flower(s, turn)
                     if name == 'with': own.whole_crystal(s, .5 if turn else .8)

@@ -48,8 +48,8 @@ def place():
         for sag in (44, 66, 30, 44):
             with s.still(), here(): own.remains(s, sag)
     with s.g('anm_tapestry_userag1'):
-        for x, y, turn in ((-40, 110, -9), (12, 40, 4), (0, 0, 0)):
-            with s.still(), here(x, y), s.g(turn=turn): own.upper(s)
+        for start, x, y in ((0, -50, 120), (.3, 10, 30), (.5, 0, 0)):
+            with s.still(start, (x, y)), s.g(at=(x, y)), here(): own.upper(s)
     with s.g('spr_tapestry_carpet'), here(): own.half(s, True)
     with s.g('spr_tapestry_carpet_part1'), here():
         own.half(s, False)
@@ -58,7 +58,7 @@ def place():
         with s.g('spr_tapestry_' + name), here(): own.picture_of(s, name)
     with s.g('spr_tapestry_carpet_part2'), here(): own.flap(s)
     with s.g('anm_tapestry_rag2open'):
-        for down in (0, .5, 1):
+        for down in in_steps(0, 1):
             with s.still(), here():
                 own.flap(s, down)
                 if down: own.hidden_key(s)

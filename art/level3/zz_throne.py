@@ -105,9 +105,9 @@ def sparkle(name, draw):
             with s.still(), on_arm(name.startswith(('hhc', 'hho'))): draw(glow)
 
 
-def set_down(name, which, draw, lifts=(60, 22, 0)):
+def set_down(name, which, draw):
     with s.g('anm_throne_' + name):
-        for lift in lifts:
+        for lift in in_steps(60, 0):
             with s.still(), on_arm(which): draw(lift)
 
 
@@ -149,7 +149,7 @@ def place():
     for which in (0, 1):
         with s.g(f'spr_throne_door{which + 1}closed'), arm(which): own.small_door(s, which == 1)
         with s.g(f'anm_throne_dooropen{which + 1}'):
-            for part in (.2, .6, 1):
+            for part in in_steps(.1, 1):
                 with s.still():
                     with arm(which): own.open_niche(s, which == 1, part)
                     if which:

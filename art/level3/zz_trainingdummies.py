@@ -47,11 +47,11 @@ def carpet_cut():
 
 def chain_filed():
     with s.g('anm_trainingdummies_usehacksaw'):
-        for x in (-8, 22, -8, 22):
-            with s.still(), dummy(RIGHT):
-                own.chains(s)
-                s.lay(items.steel_file, x + 8, -96, .72, -18)
-        with s.still(), dummy(RIGHT): filings()
+        for start in (0, .7):
+            with s.still(start), dummy(RIGHT): own.chains(s)
+        with s.still(.76), dummy(RIGHT): filings()
+    s.moves('anm_trainingdummies_usehacksaw', items.steel_file, *((.11 * i, (-4, 30)[i % 2], -96, -18) for i in range(7)), at=RIGHT,
+        scale=2, size=.72, end=.78)
 
 
 def filings():
@@ -78,11 +78,11 @@ def place():
                 clasp()
                 own.shield(s)
     with s.g('anm_trainingdummies_useamulet'):
-        for emblem in (.2, 1):
+        for emblem in in_steps(.05, 1):
             with s.still(), dummy(LEFT):
                 clasp()
                 own.shield(s, emblem)
-        for part in (.4, 1):
+        for part in in_steps(.1, 1):
             with s.still(), dummy(LEFT): own.open_shield(s, part)
     with s.g('spr_trainingdummies_dirtyspoon'), dummy(LEFT):
         s.lay(items.large_spoon, -1, -92, .44, -52, high=0, on='dirt')

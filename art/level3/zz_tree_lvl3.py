@@ -10,11 +10,6 @@ s = Place(own.COLOURS, (-120, -160, 880, 350), (380, 90), 900, seed=11, w=760, h
 def tree(): return s.g(at=(400, 286), scale=1.28)
 
 
-def chop(turn, cut):
-    own.branch(s, cut)
-    s.lay(items.battle_axe, 120 - turn * .4, -40 + turn, 1.7, turn, high=0)
-
-
 def old_bark():
     """Cracked, and lit from the left; moss has begun at its foot."""
     rnd = random.Random(5)
@@ -55,11 +50,14 @@ def place():
         for turn in (0, 1.5, -1.5, 0):
             with s.still(), tree(), s.g(turn=turn): own.branch(s)
     with s.g('anm_tree_lvl3_axe_use'):
-        for turn, cut in ((60, 0), (-20, .3), (60, .5), (-20, 1)):
-            with s.still(), tree(): chop(turn, cut)
-        with s.still(), tree():
+        for start, cut in ((0, 0), (.22, .4), (.46, .7), (.68, 1)):
+            with s.still(start), tree(): own.branch(s, cut)
+        with s.still(.76), tree():
             own.tree_door(s, True)
             own.fallen(s)
+    blows = ((start, 120 - turn * .4, -40 + turn, turn) for start, turn in ((0, 60), (.2, -20), (.32, 60), (.44, -20),
+        (.56, 60), (.67, -20)))
+    s.moves('anm_tree_lvl3_axe_use', items.battle_axe, *blows, at=(400, 286), scale=1.28, size=1.7, end=.78)
     with s.g('spr_tree_lvl3_bluntsaw'): s.lay(items.old_saw, 104, 440, 1.25, -14)
     with s.g('spr_tree_lvl3_bluntsaw_over'):
         for x, turn in ((24, -110), (44, -60), (70, -130), (96, -80), (118, -40)): leaf(s, x, 496, 54, turn, .36)

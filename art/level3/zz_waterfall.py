@@ -105,15 +105,14 @@ with s.g('anm_waterfall_anm_hh_spear'):
             frozen()
             crack(size)
 with s.g('anm_waterfall_anm_use_spear'):
-    for start, x, size in ((0, 250, 30), (.25, 300, 80)):
+    for start, size in ((0, 8), (.16, 40), (.36, 80)):
         with s.still(start):
             frozen()
             crack(size)
-            s.lay(items.spear, x, 390, 1.7, -34)
-    with s.still(.5):
-        frozen(broken=.6)
-        s.lay(items.spear, 300, 390, 1.7, -34)
+    with s.still(.54): frozen(broken=.6)
     with s.still(.75): frozen(broken=1)
+s.moves('anm_waterfall_anm_use_spear', items.spear, *((start, x, 430 - x * .14, -34) for start, x in ((0, 220), (.16, 300),
+    (.25, 230), (.36, 300), (.45, 220), (.55, 300))), size=1.7, end=.72)
 with s.g('vid_waterfall_spoon'):
     for start, look in ((0, dict(on='dirt')), (.5, {})):
         with s.still(start):

@@ -149,14 +149,14 @@ with s.g('vid_well_lightwater_without_objects'):
     for phase in range(3):
         with s.still(): light_water(phase, False)
 with s.g('vid_well_lightstone'):
-    for start, y in ((0, 150), (.3, 250)):
-        with s.still(start):
-            dark_water()
-            s.lay(items.glowing_gem, MOUTH[0], y, 1.1)
+    for start in (0, .5):
+        with s.still(start): dark_water()
     with s.still(.6):
         dark_water()
         with in_mouth(): s.glow(MOUTH[0], MOUTH[1] + 40, 130, 60, '#fff0a0', .9)
     with s.still(.8): light_water()
+s.moves('vid_well_lightstone', items.glowing_gem, (0, MOUTH[0], 130, 0), (.3, MOUTH[0], 190, 20), (.52, MOUTH[0], 340, 60),
+    size=1.1, end=.58)
 with s.g('anm_well_anm_light_stone'), in_mouth():
     s.glow(MOUTH[0] - 64, MOUTH[1] + 46, 30, 12, t('sky', .8), .5)
 with s.g('anm_well_anm_water_hh'):
@@ -169,17 +169,21 @@ with s.g('vid_well_bucket_water'):
         light_water()
         chain(0, True)
         lying_bucket()
-    with s.still(.3):
-        light_water()
-        with s.inside(lake.rect(0, 0, 760, 350)): chain(60, True, 330)
-        for r in (60, 96): s.oval(MOUTH[0], 356, r, r * .4, 'none', '#ffffff', 3, .9)
-        lying_bucket()
-    with s.still(.65):
-        light_water(0, False)
-        chain(0, True)
-        s.lay(items.helmet_feather, 440, 166, .72, 20)
-        s.lay(items.closed_sphere, 404, 176, .58)
-        lying_bucket()
+    for i, low in enumerate(in_steps(150, 330, steps=9)):
+        with s.still(.04 + .04 * i):
+            light_water()
+            with s.inside(lake.rect(0, 0, 760, 350)): chain(i * 20, True, low)
+            if i > 6:
+                for r in (60, 96): s.oval(MOUTH[0], 356, r, r * .4, 'none', '#ffffff', 3, .9)
+            lying_bucket()
+    for i, low in enumerate(in_steps(320, 136, steps=11)):
+        with s.still(.44 + .045 * i):
+            light_water(0, False)
+            with s.inside(lake.rect(0, 0, 760, 350)):
+                chain(-i * 20, True, low)
+                s.lay(items.helmet_feather, 440, low + 30, .72, 20)
+                s.lay(items.closed_sphere, 404, low + 40, .58)
+            lying_bucket()
 with s.g('spr_well_bucket_without_objects'):
     chain(0, True)
     lying_bucket()
@@ -189,18 +193,18 @@ with s.g('spr_vid_well_chain'): old_rope()
 with s.g('spr_vid_well_nut'): chain()
 with s.g('spr_vid_well_wrench'): chain(14)
 with s.g('vid_well_chain'):
-    with s.still():
-        old_rope()
-        s.lay(items.chain_with_hook, 190, 120, 1.4)
+    for start in (0, .45):
+        with s.still(start): old_rope()
     with s.still(.5): chain()
+s.moves('vid_well_chain', items.chain_with_hook, (0, 260, 90, 20), (.42, DRUM[0] + 10, DRUM[1], 0), size=1.3, end=.54)
 with s.g('vid_well_nut'):
-    for start, x, turn in ((0, 60, 40), (.35, 16, 0), (.7, 0, 14)):
-        with s.still(start):
+    for x, turn in (*in_steps((60, 0), (0, 0)), *in_steps((0, 10), (0, 74))):
+        with s.still():
             chain()
             s.lay(items.nut, BOLT[0] + x, BOLT[1] + x, .62 + x * .006, turn)
 with s.g('vid_well_wrench'):
-    for start, turn in ((0, -10), (.3, 12), (.6, 34)):
-        with s.still(start):
+    for turn in (*in_steps(-20, 34), *in_steps(30, -20, steps=4), *in_steps(-14, 34)):
+        with s.still():
             chain(turn - 20)
             a = math.radians(turn)
             s.lay(items.ring_wrench, BOLT[0] + 46 * math.cos(a), BOLT[1] + 46 * math.sin(a), 1.1, turn)
@@ -215,8 +219,9 @@ with s.g('anm_well_crowngem_hh'):
     for spread in (44, 96, 44):
         with s.still(): room.insects(*GEM, spread, 4, 5, .8)
 with s.g('vid_well_bucket'):
-    with s.still(): s.lay(items.bucket, GEM[0] - 90, GEM[1] - 110, 1, 20, full=True)
-    for start, seed in ((.3, 1), (.6, 2)):
+    for i, (x, y, turn) in enumerate(in_steps((90, 110, 10), (74, 118, 96))):
+        with s.still(.035 * i): s.lay(items.bucket, GEM[0] - x, GEM[1] - y, 1, turn, full=turn < 50)
+    for start, seed in ((.3, 1), (.46, 2), (.62, 3), (.78, 4)):
         with s.still(start):
             rnd = random.Random(seed)
             for _ in range(16):

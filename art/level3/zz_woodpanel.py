@@ -61,7 +61,7 @@ with s.g('spr_woodpanel_hole'), here(): own.panel_shut(s)
 with here(): own.glows(s, 'anm_woodpanel_door_hh', 0, 0, 150)
 for which, (x, y) in enumerate(((0, -70), (80, 30), (-70, 40)), 1):
     with s.g(f'anm_woodpanel_panel_part_{which}'):
-        for part in (1, .4, 0):
+        for part in in_steps(1, 0):
             with s.still(), here(): own.piece_in(s, which, x * part, y * part, 20 * part)
 with s.g('anm_woodpanel_panel_door_open'):
     with s.still(), here(): whole()
