@@ -141,7 +141,11 @@ def whole_crystal(s, glow=.6):
 
 def flower_hollow(s):
     with s.g(at=FLOWER):
-        s.p(items.petals(58, 6, turn=-60), s.m['dark'], s.t('stone', .9), 3)
+        for colour, w in ((s.t('stone', .9), 9), (s.m['dark'], 4)):  # as many petals as the flower has
+            for k, (wide, long) in enumerate(((26, 61), (20, 49))):
+                for a in range(30 - 30 * k, 360, 60):
+                    with s.g(turn=a): s.p(f'M0 0Q{-wide} {-long * .46:.0f} 0 {-long}Q{wide} {-long * .46:.0f} 0 0Z', s.m['dark'],
+                        colour, w)
         s.oval(0, 0, 12, None, s.t('stone', .3))
 
 

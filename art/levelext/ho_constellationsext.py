@@ -17,7 +17,7 @@ OPENED = tuple((X + side * 146 + x, Y + y) for side in (-1, 1)
 TABLE = ((2, 24, 1), (6, -28, 1), (14, 22, -1), (9, 160, 1))
 FIRST = ((5, -24, -1), (12, 30, 1), (1, 18, 1), (8, 40, 1))
 SECOND = ((11, 24, 1), (6, -32, 1), (13, 60, -1), (3, -14, -1))
-LIT = 10, 9  # so many others of each sky light up; the rest only lies there
+LIT = 10, 9  # so many others are in each sky
 
 
 def free(places, taken): return [at for i, at in enumerate(places) if i not in [one[0] for one in taken]]
@@ -49,8 +49,6 @@ def book(second=False):
         s.oval(X + rnd.uniform(-WIDE + 12, WIDE - 12), Y + rnd.uniform(-HIGH + 22, HIGH - 24),
             rnd.choice((1, 1.5, 2.6)), None, own.STAR, op=.6)
     s.p([(X, Y - HIGH + 12), (X, Y + HIGH)], 'none', '#04110d', 6, .7)
-    for i, at in enumerate(free(OPENED, SECOND if second else FIRST)[LIT[second]:]):
-        hang(own.OTHERS[5 + 4 * i + second], at, 30 - 40 * i, page=int(second))
 
 
 def turning(part):
@@ -75,15 +73,15 @@ def wanted():
 
 
 def others():
-    """Those of the table belong to it. Those of the book light up, and go with their page."""
+    """All of them light up. Those of the book go with their page."""
     rnd = random.Random(8)
     names = iter(own.OTHERS * 3)
     look = lambda: dict(turn=rnd.uniform(-40, 40), side=rnd.choice((-1, 1)))
     with s.g('ho_constellationsext'):
         table()
-        for at in free(AROUND, TABLE): hang(next(names), at, **look())
-    for first, taken, page in ((13, FIRST, 0), (23, SECOND, 1)):
-        for k, at in zip(range(first, first + LIT[page]), free(OPENED, taken)):
+    for first, places, page in ((32, free(AROUND, TABLE), None), (13, free(OPENED, FIRST)[:LIT[0]], 0),
+            (23, free(OPENED, SECOND)[:LIT[1]], 1)):
+        for k, at in enumerate(places, first):
             name, way = next(names), look()
             for end in ('', '_f'):
                 with s.g(f'spr_constellationsext_part{k}{end}'): hang(name, at, lit=end == '_f', page=page, **way)
