@@ -23,12 +23,10 @@ def asleep():
             own.tree_door(s, True)
             own.fallen(s)
             own.leaves(s)
-        s.shadow(560, 512, 130, 18, .7)
-        with s.g(at=(560, 512 - 1090 * .22), scale=.22): figures.side(s, 'knight', 'floor', 'calm', asleep=True,
-            crest=own.crest, arms=((20, 10), (16, 8)))
-        s.glow(600, 330, 90, 100, '#b9a0f0', .7)
-        with s.g(at=(700, 518 - 1326 * .22), scale=(-.22, .22)): figures.side(s, 'morpheus', 'stand', 'glad', True,
-            fingers='open', arms=((60, 70), (10, 14)))
+        with s.g(at=(720, 512 - 1326 * .22), scale=(-.22, .22)): figures.side(s, 'morpheus', 'stand', 'glad', True,
+            fingers='open', arms=((34, 46), (10, 14)))
+        with s.g(at=(472, 556 - 105 * .23), scale=.23): figures.lie(s, 'knight', crest=own.crest)
+        s.glow(560, 470, 170, 80, '#b9a0f0', .7)
         person(s, 900, 566, 270, cast.back, 'james')
 
 
