@@ -109,7 +109,8 @@ const Zone
                         .reward = "get_warmclothes",
                         .scene = {Delete("spr_serviceroom_ho", "grd_serviceroom_ho_over")}},
                     Pickup{.event = "get_warmclothes", .from = "spr_serviceroom_win"},
-                    Says("serviceroom_tray")},
+                    Says("serviceroom_tray"),
+                    Says("serviceroom_drapes", "", Undone("get_drapetie"))},
             .hooks = {.open = {If(Done("clk_serviceroom") && Undone("win_serviceroom"),
                                   {Tutorial(43)})}}};
 

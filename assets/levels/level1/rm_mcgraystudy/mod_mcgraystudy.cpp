@@ -115,6 +115,7 @@ const Zone wallwithportraits = {
                            Delete("spr_mcgraystudy_zz_wallwithportraits_door_before")}},
              Pickup{.event = "get_chestofdrawerskey",
                     .scene = {Delete("spr_mcgraystudy_zz_wallwithportraits")}},
+             Says("wallwithportraits_row", "", Undone("win_wallwithportraits")),
              Says("wallwithportraits_clk_panel", "", Undone("win_wallwithportraits")),
              PuzzlePiece{.number = 4,
                          .scene = {Delete("spr_mcgraystudy_zz_wallwithportraits_puzzle_4")}}}};
@@ -163,7 +164,7 @@ const Zone globe = {
         Pickup{.event = "get_archerfigurine", .scene = {Delete("spr_mcgraystudy_zz_globe_archer")}},
         Missing("greenland", "anm_globe_hh_for_greenland"),
         Missing("ireland", "anm_globe_hh_for_ireland"),
-        Missing("mcgrayflag", "anm_globe_hh_for_flag")}};
+        Missing("mcgrayflag", "anm_globe_hh_for_flag"), PictureSays("globe_sphere")}};
 
 // ---- The door to the hidden room
 

@@ -125,6 +125,7 @@ extern const Room rm_shipdeck = {
              PictureSays("shipdeck_mast"), PictureSays("shipdeck_ring", "shipdeck_ring_done"),
              PictureSays("shipdeck_ring", "", Undone("use_burningtorch")),
              PictureSays("shipdeck_barrels"), PictureSays("shipdeck_crate"), Says("shipdeck_hold"),
+             Says("shipdeck_fire"), Says("shipdeck_cannon", "", Done("win_shootingdoor")),
              Collectible{5}, MorphItem{10}}};
 
 }  // namespace story::level2
