@@ -98,9 +98,23 @@ def sides(points, widths):
     return left, right
 
 
+def unknotted(points):
+    """An edge without the loop that it makes inside a sharp bend."""
+    for i in range(len(points) - 2):
+        (ax, ay), (bx, by) = points[i:i + 2]
+        for j in range(len(points) - 2, i + 1, -1):
+            (cx, cy), (dx, dy) = points[j:j + 2]
+            across = (bx - ax) * (dy - cy) - (by - ay) * (dx - cx)
+            if not across: continue
+            t = ((cx - ax) * (dy - cy) - (cy - ay) * (dx - cx)) / across
+            u = ((cx - ax) * (by - ay) - (cy - ay) * (bx - ax)) / across
+            if 0 <= t <= 1 and 0 <= u <= 1: return points[:i + 1] + [(ax + t * (bx - ax), ay + t * (by - ay))] + points[j + 1:]
+    return points
+
+
 def tube(points, widths, cap=0):
     """An arm or a leg as an outline. `cap` rounds its upper end."""
-    left, right = sides(points, widths)
+    left, right = map(unknotted, sides(points, widths))
     if not cap: return smooth(left) + ' L' + smooth(right[::-1])[1:] + ' Z'
     return smooth(right[::-1] + round_end(right[0], left[0], cap) + left) + ' Z'
 
@@ -210,19 +224,19 @@ def arm(s, R, G, a, wide, top, pose='down', hold=None):
     s.p(d, s.across(R[4], (.4, R[3], 1), R[2]) if a < 0 else s.across(R[3], (.35, R[2], 1), R[1]))
     plate = s.full.get('plate')
     with s.inside(d):
-        # Cloth gathers inside the elbow; the shoulder is lit from above.
+        # Cloth gathers inside the elbow of an arm that hangs; the shoulder is lit from above.
         (x, y), (u, v) = inner[5], outer[5]
-        for f, o in ((.42, .6), (.26, .5), (.58, .4)) if not plate else ():
+        for f, o in ((.42, .6), (.26, .5), (.58, .4)) if not plate and wr[1] > el[1] else ():
             q = (el[1] + 60 * (f - .42) - y) * .5
             s.p(brushed(f'M{n(x)} {n(y + q)} C{n(x + (u - x) * .3)} {n(y + q + 14)} {n(x + (u - x) * .55)} '
                 f'{n(y + q + 12)} {n(x + (u - x) * .8)} {n(y + q - 2)}', 8), R[0], op=o)
         if a < 0: s.glow(sh[0] - 8, sh[1] - 6, 46, 60, R[5], .4)
-        else: s.p(smooth(outer), 'none', '#a9d6f2', 7, .2)
+        else: s.p(smooth(unknotted(outer)), 'none', '#a9d6f2', 7, .2)
     # One edge runs on from the shoulder, the other from the armpit: the coat is one piece.
     left, right = sides(points, thick)
     over = round_end(right[0], left[0], .42)[::a]
-    s.p(smooth([(5 + a * (wide - 96), top + 12), *over[1:], *outer]), 'none', INK, 3.4)
-    s.p(smooth(inner[2:]), 'none', INK, 3.4)
+    s.p(smooth([(5 + a * (wide - 96), top + 12), *over[1:], *unknotted(outer)]), 'none', INK, 3.4)
+    s.p(smooth(unknotted(inner[2:])), 'none', INK, 3.4)
     with s.g(at=wr, turn=turn):
         if plate: s.p('M-44 -78 Q0 -62 44 -78 L34 10 Q0 20 -34 10 Z', s.across(R[5], R[3], R[1]), INK, 3)
         else:

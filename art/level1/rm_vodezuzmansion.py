@@ -294,13 +294,13 @@ def dark_writes(written):
     s.glow(560, 330, 400, 430, items.VIOLET, .55)
 
     def ticket(s, x, y):
-        if written: s.glow(x + 96, y - 170, 250, 190, items.VIOLET, .9)
-        s.lay(items.ticket, x + 96, y - 170, 3, -10, colour=items.GREEN, message=written)
-        for d in ('M40 -122Q58 -144 74 -152', 'M58 -98Q78 -116 96 -122'):  # thumb and finger before it
-            with s.g(at=(x, y)):
-                for wide, colour in ((25, INK), (19, cast.NIGHT[3]), (7, cast.NIGHT[5])): s.p(d, 'none', colour, wide)
+        if written: s.glow(x + 62, y - 206, 250, 190, items.VIOLET, .9)
+        s.lay(items.ticket, x + 62, y - 206, 3, -8, colour=items.GREEN, message=written)
+        with s.g(at=(x, y)):  # her thumb lies before it, the fingers behind
+            for wide, colour in ((33, INK), (27, cast.NIGHT[3]), (9, cast.NIGHT[5])):
+                s.p('M14 -92Q20 -124 44 -150', 'none', colour, wide)
     with s.g(at=(540, 222), scale=.64):
-        cast.stand(s, 'dark', 'calm', ('down', ((250, 336), (344, 262))), hold=ticket, amulet=False)
+        cast.stand(s, 'dark', 'calm', ('down', ((238, 396), (322, 244))), hold=ticket, amulet=False)
     for x, y, rx, ry in ((380, 700, 260, 70), (600, 730, 330, 80), (800, 710, 260, 60)):
         s.glow(x, y, rx, ry, '#150a2a', .95)
         s.glow(x + 30, y - 10, rx * .7, ry * .4, items.VIOLET, .5)
