@@ -104,12 +104,12 @@ def place():
     for name, second in (('first', False), ('second', True)):
         with s.g('spr_constellationsext_book_' + name): book(second)
     with s.g('anm_constellationsext_next_page'):
-        for part in (.1, .5, .85):
+        for part in in_steps(.04, .96, steps=10):
             with s.still(): turning(part)
         with s.still(): book(True)
     wanted()
     with s.g('anm_constellationsext_door_open'):
-        for part in (0, .5, 1):
+        for part in in_steps(0, 1):
             with s.still(): door(part)
     for name, size in (('amulet', 1.3), ('win', 1.7)):
         with s.g('spr_constellationsext_' + name):

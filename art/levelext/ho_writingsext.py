@@ -68,7 +68,7 @@ for i, at in enumerate(PLACES):
     with s.g(f'spr_writingsext_task_{i + 1}'), s.g(at=at): stone(i)
     with s.g(f'anm_writingsext_task_{i + 1}'): s.glow(*at, 70, 70, BLOOD, .5)
 with s.g('anm_writingsext_use_device'):
-    for way in (0, 24, 50, 76):
+    for way in in_steps(0, 76):
         with s.still(): device(way)
 with s.g('spr_writingsext_win'):
     s.glow(683, 330, 130, 110, '#fff5dd', .6)

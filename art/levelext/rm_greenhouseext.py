@@ -198,16 +198,15 @@ def woken():
     """Water, and at last the parchment that ends the hypnosis."""
     x, y, _ = JAMES
     with s.g('vid_greenhouseext_waterglass'):
-        with s.still():
-            tied()
-            s.lay(items.water_glass, x + 76, y - 250, .62, -10)
-        with s.still():
+        with s.still(0): tied()
+        with s.still(.4):
             tied('worried')
-            s.lay(items.water_glass, x + 36, y - 250, .62, -70)
             for u, v in ((-20, -30), (0, -14), (14, -34), (-8, 10), (20, 4)): splash(x + u, y - 250 + v)
-        with s.still():
+        with s.still(.72):
             tied('worried')
             for u, v in ((-24, 4), (6, 26), (24, 10)): splash(x + u, y - 250 + v)
+    s.moves('vid_greenhouseext_waterglass', items.water_glass, (0, x + 130, y - 220, -6), (.26, x + 66, y - 256, -10), (.42, x + 40,
+        y - 250, -74), (.6, x + 40, y - 250, -74), size=.62, end=.68)
     with s.g('anm_greenhouseext_jamesnormal'):
         with s.still():
             tied()

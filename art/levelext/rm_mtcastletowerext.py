@@ -127,7 +127,7 @@ def crossbar(y):
 def shield_moves():
     """At last it hangs between its rails, below its hollow."""
     with s.g('anm_mtcastletowerext_open_zz'):
-        for y, size in ((0, 1), (0, 1), (70, .9), (142, .8)):
+        for y, size in ((0, 1), *in_steps((4, 1), (142, .8), steps=11)):
             with s.still():
                 if y:
                     hollow()
@@ -195,8 +195,9 @@ def cage_changes():
 def bird_flies():
     """Out of its cage, and over the sill."""
     with s.g('anm_mtcastletowerext_fly'):
-        for x, y, up in ((600, 350, 1), (700, 290, -1), (806, 250, 1), (868, 226, -1)):
-            with s.still(): own.crow(s, x, y, 1.1, up)
+        for i in range(12):
+            x, y = 600 + 25 * i, 350 - 130 * math.sin(i / 11 * math.pi / 2)
+            with s.still(None, (x, y)): own.crow(s, x, y, 1.1, (1, -1)[i % 2])
 
 
 def place():
