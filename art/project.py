@@ -14,7 +14,7 @@ BUILD = ART.parent / 'build/art'  # for what nobody keeps
 
 def read(path):
     """A scene file: objects by their names, each with its properties and what hangs under it. All else is text."""
-    return yaml.load(path.read_bytes(), yaml.CBaseLoader)
+    with path.open('rb') as file: return yaml.load(file, yaml.CBaseLoader)  # a fault names it
 
 
 def names(name, parts=()):
