@@ -56,7 +56,7 @@ const Room cellar = {
 const Room yard = {.word = "yard",
                    .here = {Press{.object = "obj_yard_clk_gate",
                                   .when = Undone("get_lampoil"),
-                                  .then = {Remark("bbt_yard_gate")}},
+                                  .feedback = {.remark = "bbt_yard_gate"}},
                             Click{.event = "clk_gate", .sound = ""}}};
 
 LoosePart Hand(const std::string& number) {

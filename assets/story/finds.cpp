@@ -77,12 +77,14 @@ void Bind(Director& director, const Press& row) {
   const Fn otherwise = scene::Get(row.object).press;
   const std::string own = director.Named("obj", "");
   const std::string what = row.object.starts_with(own) ? row.object.substr(own.size()) : "";
-  const Fn answer = [&director, row, what, otherwise] {
+  const Feedback& feedback = row.feedback;
+  const bool answers = !feedback.object.empty() || feedback.remark || feedback.sound;
+  const Fn answer = [&director, row, what, answers, otherwise] {
     if (!row.when()) {
       if (const Fn before = otherwise) before();
       return;
     }
-    if (!row.feedback.object.empty()) director.Answer(what, row.feedback);
+    if (answers) director.Answer(what, row.feedback);
     director.Run(row.then);
   };
   if (otherwise)
@@ -90,7 +92,7 @@ void Bind(Director& director, const Press& row) {
   else
     director.OnPress(row.object, answer);
   director.Need(row.when);
-  if (!row.feedback.object.empty()) director.Need(what, row.feedback);
+  if (answers) director.Need(what, feedback);
   director.Need(row.then);
 }
 
