@@ -38,7 +38,18 @@ def at_throne(place, y=-130, size=.52):
     with s.spot(x, up_y, level=up), s.on(out=-64), s.g(at=(0, y), scale=size): yield
 
 
+def beside_the_throne():
+    """The signs in the wall, and the frame that has lost its sheet."""
+    signs = list(own.OTHERS.values())
+    for i, (x, y) in enumerate((x, 196 + 23 * row) for x in (525, 547, 819, 841) for row in range(6)):
+        with s.g(at=(x, y), scale=.4): own.tile(s, other=(signs[(i * 3 + i // 6) % len(signs)], 1))
+    with s.g(at=(526, 368)):
+        s.p(rect(-17, -24, 17, 24), own.gilt(s), s.t('gold', .02), 2)
+        s.p(rect(-12, -19, 12, 19), s.t('wood', .42), s.t('gold', .05), 1.6)
+
+
 def the_throne(place):
+    beside_the_throne()
     throne(s, *place[0], level=place[1])
     with at_throne(place):
         own.throne_niche(s)

@@ -299,7 +299,9 @@ def backdrop():
         lake.moss_patch(s, x, y, w, i)
     lake.pebbles(s, ((770, 694, 17), (802, 700, 10), (1130, 650, 18)))
     with s.g('gzz_undergroundlakeext_boatext'), s.g(at=BOAT, scale=AFAR[1]): hull()
-    with s.g('gzz_undergroundlakeext_thicketext'), s.g(at=THICKET, scale=AFAR[2]): thicket()
+    with s.g('gzz_undergroundlakeext_thicketext'), s.g(at=THICKET, scale=AFAR[2]):
+        thicket()
+        with s.g(at=(178, 34), scale=.66): dug_earth()
     with s.g('gzz_undergroundlakeext_stonecupext'):
         with s.g(at=DOOR, scale=AFAR[4]): niche()
         with s.g(at=CUP, scale=AFAR[3]): cup()
@@ -334,6 +336,7 @@ def place():
     with s.g('vid_undergroundlakeext_lightning'):
         for phase in range(4):
             with s.still(), s.g(at=ARCH, scale=AFAR[0]): lightning(phase)
+    near('zz_thicketext_badger', (248, 616), .36, lambda: s.lay(items.badger_knob, 0, 0))
     near('zz_boatext_frog', (488, 570), .26, lambda: s.lay(items.toad_knob, 0, 0, high=0))
     near('zz_boatext_book_3', (526, 570), .26, lambda: s.lay(items.book_part, 0, 0, high=0, part=2))
     near('zz_boatext_cap_closed', BOAT, AFAR[1], lid)
