@@ -37,7 +37,9 @@ void ButtonHintHide() {
 }
 
 void ButtonHintReload(double rest) {
-  if (TheButtonHint()) TheButtonHint()->Reload(rest);
+  if (!TheButtonHint()) return;
+  TheButtonHint()->Reload(rest);
+  TheButtonHint()->Save();
 }
 
 double ButtonHintGetTime() { return TheButtonHint() ? TheButtonHint()->GetTime() : 0; }
