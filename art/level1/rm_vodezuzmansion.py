@@ -355,7 +355,7 @@ def drone_story():
 
 
 def far_things():
-    small('quay_mouldingpiece14', items.moulding, 1030, 552, .34, 10, part=1)
+    small('quay_mouldingpiece14', items.moulding, 1030, 560, .4, 48, part=1)
     with s.g('spr_vodezuzmansion_zz_quay_ladder1'), s.g(at=(812, 512), scale=.36): tied_ladder(s)
     with s.g('spr_vodezuzmansion_zz_quay_wolf'):
         with s.g(at=(944, 523), scale=.42): plinth(s, True)

@@ -143,7 +143,7 @@ with s.g('spr_balcony_shutter'): door()
 with s.g('anm_balcony_use_mirror2'):
     with s.still(): door(burnt=True)
     with s.still(.5): door('open')
-with s.g('spr_balcony_mouldingpiece23'): s.lay(items.moulding, 606, 352, 1.1, 10, part=2)
+with s.g('spr_balcony_mouldingpiece23'): s.lay(items.moulding, 520, 440, 1.1, -44, part=2)
 with s.g('anm_balcony_static'): sentry(176, 436)
 with s.g('anm_balcony_goes'):
     with s.still(0, (176, 436)): sentry(176, 436)

@@ -180,7 +180,7 @@ with s.g('anm_floorboards_screwdriver_use'):
         s.lay(items.nano_screwdriver, 560, 284, 1.36, -90, high=.3)
     with s.still(.8), sunk(): inside(False)
 with s.g('spr_floorboards_nanoscrewdriver'), sunk(): s.lay(items.nano_screwdriver, 560, 284, 1.36, -90)
-with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 62, 424, .7, -20)
+with s.g('spr_floorboards_collect2_item_3'): s.lay(things.jigsaw, 38, 482, .62, -20)
 with s.g('anm_floorboards_tile'):
     for k in range(13):
         with s.still(): loose(k / 6)

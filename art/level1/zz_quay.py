@@ -93,6 +93,6 @@ with s.g('anm_quay_wolf'):
     with s.still(): statue(True, True)
 with s.g('anm_quay_wolf_2'): statue(True, True)
 with s.g('spr_quay_weigh'): s.lay(items.weight, 390, 292, .58, 0, high=0)
-with s.g('spr_quay_mouldingpiece14'): s.lay(items.moulding, 570, 318, 1.2, 8, part=1)
+with s.g('spr_quay_mouldingpiece14'): s.lay(items.moulding, 556, 336, 1.2, 48, part=1)
 with s.g('spr_quay_collect2_item_2'): s.lay(things.jigsaw, 650, 340, .7, -14, high=.5)
 s.save()
