@@ -49,6 +49,7 @@ def backdrop():
         with s.g('gzz_accomodationdeck_armchair'), hall.far(s, *CHAIR):
             hall.captain(s)
             hall.closed_hand(s)
+            with s.g(at=(-200, 176), turn=-12, scale=.24): hall.crew_photo(s)
         for x in (560, 806): wall_lamp(x)
         for x, tall in ((44, 330), (1330, 300)): plant(s, x, 800, tall, 'palm', mat=SHADE)
         s.finish()

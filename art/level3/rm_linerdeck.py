@@ -265,6 +265,7 @@ def scenery(past=False, film=False):
     with named('gzz_linerdeck_elevator', plain), deck.far(s, *ELEVATOR):
         deck.elevator(s)
         with named('grm_linerdeck_accomodationdeck', plain): deck.gate(s, not past)
+    if not past: sand_bucket()
     air_pipe(past)
     lamps(past)
     lamp_by_elevator()
@@ -358,7 +359,15 @@ def chair_changes():
     seen('deckchair_crown', CHAIR, lambda: s.lay(items.sea_crown, 250, 10, .9, high=0))
 
 
+def sand_bucket():
+    """Beside the elevator, against fire."""
+    s.shadow(452, 452, 30, 6, .6)
+    s.solid('M432 416H472L467 448Q452 453 437 448Z', '#b8352e', 1.6)
+    s.disc(452, 416, 20, '#c9a468', 5, 1.6)
+
+
 def elevator_changes():
+    with s.g('spr_linerdeck_zz_elevator_button'): s.lay(items.clock_button, 452, 405, .34, 24, high=0)
     seen('elevator_arrow', ELEVATOR, lambda: deck.hand_set(s))
     seen('elevator_badge', ELEVATOR, lambda: deck.badge_set(s))
     seen('elevator_lever', ELEVATOR, lambda: deck.lever_set(s))

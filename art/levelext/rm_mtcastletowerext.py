@@ -87,9 +87,19 @@ def round_table(x, y, rx, ry):
     for k in (.66, .71): s.oval(x, y, rx * k, ry * k, 'none', s.t('gold', .7), 1.2, .8)
 
 
+def post(which):
+    """For the plate of the moon, or of the sun."""
+    return s.g(at=(CAGE[0][0] + PLATES[which] - (own.MOON, own.SUN)[which][0] * .3, 424), scale=.3)
+
+
 def the_stand():
     """For the cage and the two posts beside it; it stays."""
     pedestal(s, CAGE[0][0] - 4, 566, 136, 64)
+    for u in PLATES:
+        x = CAGE[0][0] + u
+        s.p(rect(x - 4, 416, x + 4, 500), s.across(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 1.6)
+    for which in (0, 1):
+        with post(which): own.ornament_place(s, which)
 
 
 # ---- Behind the shield
@@ -176,15 +186,10 @@ def window_changes():
 
 def cage_changes():
     part = lambda name: s.apart('anm_mtcastletowerext_zz_cageext_' + name)
-    plate = lambda which: s.g(at=(CAGE[0][0] + PLATES[which] - (own.MOON, own.SUN)[which][0] * .3, 424), scale=.3)
-    with part('plate'):
-        for u in PLATES:
-            x = CAGE[0][0] + u
-            s.p(rect(x - 4, 416, x + 4, 500), s.across(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 1.6)
-        for which in (0, 1):
-            with plate(which): own.ornament_place(s, which)
+    with part('plate'):  # under the cage
+        s.oval(CAGE[0][0], 490, 56, 12, s.across(s.t('gold', .8), s.t('gold', .4)), s.t('gold', .02), 1.6)
     for which, name in enumerate(('moon', 'sun')):
-        with seen('cageext_' + name), plate(which): own.ornament_place(s, which, True)
+        with seen('cageext_' + name), post(which): own.ornament_place(s, which, True)
     with part('bird'), far(CAGE): own.crow(s, -6, 66, 1.9)
     with part('bird_up'), far(CAGE):
         for c, w in ((s.t('wood', .02), 12), (s.t('wood', .7), 7)): s.p([(-112, 8), (112, 8)], 'none', c, w)

@@ -162,8 +162,9 @@ const Zone deckchair = {
 const Names elevator_parts = {"use_vintagearrow", "use_elevatorlever", "use_liftmansymbol"};
 const Zone elevator = {.word = "elevator",
                        .finished_by = elevator_parts,
-                       .here = {Pickup{.event = "get_clockbutton"}, Says("elevator_gate"),
-                                Says("elevator_clk_lever", "elevator_gate"),
+                       .here = {Pickup{.event = "get_clockbutton",
+                                       .scene = {Delete("spr_linerdeck_zz_elevator_button")}},
+                                Says("elevator_gate"), Says("elevator_clk_lever", "elevator_gate"),
                                 Use{.event = "use_vintagearrow",
                                     .feedback = {"anm_elevator_arrow_hh"},
                                     .play = {{"anm_elevator_arrow_use"}},

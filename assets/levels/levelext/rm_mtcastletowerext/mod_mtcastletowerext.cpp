@@ -125,11 +125,9 @@ const Zone cage = {
                                   "anm_cageext_cagedoor_hh", "anm_cageext_bird_fly_away",
                                   "anm_mtcastletowerext_zz_cageext_bird_up")},
                  .then = {[] { common::CloseSubRoom(); }}},
-        Pickup{
-            .event = "get_cageext",
-            .scene = {Delete(
-                "anm_mtcastletowerext_zz_cageext_cage", "anm_mtcastletowerext_zz_cageext_plate",
-                "spr_mtcastletowerext_zz_cageext_moon", "spr_mtcastletowerext_zz_cageext_sun")}}}};
+        Pickup{.event = "get_cageext",
+               .scene = {Delete("anm_mtcastletowerext_zz_cageext_cage",
+                                "anm_mtcastletowerext_zz_cageext_plate")}}}};
 
 // Half a second into the note's fire the candle goes out, and what the wax held shows.
 Shot GoesOut(const std::string& object) {
