@@ -64,7 +64,18 @@ TEST(PlayGuide, BeginsInAnyChapter) {
         "expect not done get_lantern", "include tests/play/steps/come_back_ext.play",
         "expect room rm_loft", "expect item inv_lamp"})
     player.Do(line);
-  EXPECT_THROW(player.Do("begin level9"), play::Failure);
+  for (const auto& [line, fault] :
+       {std::pair("begin level9", "there is no level level9"),
+        std::pair("story get_lamb in rm_loft", "the chapter has no event get_lamb"),
+        std::pair("story get_lamp in rm_lift", "the chapter has no room rm_lift"),
+        std::pair("expect done get_lamb", "the chapter has no event get_lamb"),
+        std::pair("expect done", "the chapter has no event done"),
+        std::pair("expect done get_lantern", "it is not so")}) try {
+      player.Do(line);
+      ADD_FAILURE() << line;
+    } catch (const play::Failure& failure) {
+      EXPECT_STREQ(failure.what(), fault);
+    }
 }
 
 }  // namespace

@@ -63,6 +63,12 @@ std::string PressFirst(const std::string& wanted, const std::string& in_front) {
   return wanted.starts_with("inv_") ? WayToItem(wanted) : "";
 }
 
+std::string Instead(const Names& condition) {
+  const bool event = condition[0] == "done" || condition[0] == "started";
+  if (!event || common_impl::EventRecord(condition.back())) return "it is not so";
+  return "the chapter has no event " + condition.back();
+}
+
 std::string Where() {
   std::string where = "level ";
   for (const common::LevelRow& level : common::levels)
@@ -134,6 +140,8 @@ void TakeUp(const std::string& event, const std::string& room) {
   const auto& rows = common::game().progress_names_room;
   if (std::ranges::find(rows, event, &common::ProgressRow::event) == rows.end())
     throw play::Failure("the chapter has no event " + event);
+  if (std::ranges::count(common::game().room_names, room) == 0)
+    throw play::Failure("the chapter has no room " + room);
   common::progress_entry("see_tutorial")["start"] = 1;
   common::progress_entry("see_tutorial")["state"]["no"] = 1;
   common::TakeUp(event, room);
@@ -153,6 +161,7 @@ play::Guide PlayGuide() {
            {"view", [](const std::string& name) { return Is(interface::GetCurrentInv(), name); }},
            {"item", interface::InventoryHas},
            {"free", IsFree}},
+      .instead = Instead,
       .first = PressFirst,
       .where = Where,
       .hint = kHint,

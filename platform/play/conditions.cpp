@@ -82,6 +82,8 @@ const Guide& CurrentGuide() { return engine::Own<Guide>(); }
 
 std::string Instead(const Names& condition) {
   const auto known = kConditions.find(condition[0]);
+  const auto& of_game = CurrentGuide().instead;
+  if (known == kConditions.end() && of_game) return of_game(condition);
   if (known == kConditions.end() || !known->second.instead) return "it is not so";
   return known->second.instead({condition.begin() + 1, condition.end()});
 }

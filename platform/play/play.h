@@ -10,6 +10,7 @@ namespace platform::play {
 struct Guide {
   // By the word that stands in scripts, with the one after it: "room rm_ballroom".
   std::map<std::string, std::function<bool(const std::string&)>> conditions = {};
+  std::function<std::string(const Names& condition)> instead = {};  // why one of them does not hold
   // What to press first to get at an object that another one lies over, or that is out of sight:
   // the button of a remark, an arrow of the bar. "" for nothing.
   std::function<std::string(const std::string& wanted, const std::string& in_front)> first = {};
