@@ -58,8 +58,8 @@ def portraits_changes():
         s.p([(x - 38, y + 24), (x + 38, y + 24)], 'none', s.t('gold', .8), 2)
     with s.apart(at + '_photo1'): canvas(0, founder)
     with s.apart(at + '_photo2_patch'): canvas(5, heir)
-    with s.apart(at + '_tape'): s.lay(items.duct_tape, 388, 328, .42, high=0)
-    with s.apart(at + '_puzzle_4'): s.lay(things.jigsaw, 682, 328, .42, -6, high=0)
+    with s.apart(at + '_tape'): s.lay(items.duct_tape, 388, 326, .46, high=.4)
+    with s.apart(at + '_puzzle_4'): s.lay(things.jigsaw, 682, 328, .42, -6, high=.4)
 
 
 def shut_door():
@@ -189,6 +189,7 @@ def room():
     """What stays, and stands behind all else."""
     s.shell('paper', 'boards', 'beams')
     with s.g('obj_mcgraystudy_clk_window'): window(s, s.strip(236), 322, 104, 214, panes=(2, 4))
+    with s.wall(540): s.box(356, 342, 712, 350, 0, 46, 'wood', .7, 2)  # a ledge, on which small things stand
     curtains(s, s.strip(236), 96, 190, 330, 'cloth', .34)
     with s.quiet(.6, .6):
         cupboard(s, s.strip(52), w=130, h=118, drawers=3)

@@ -220,6 +220,8 @@ extern const Room rm_vodezuzmansion = {
                       .hint = "obj_portrait_james",
                       .anywhere = {PortraitGlows(false), CurrentAgent(2)},
                       .then = {GoTo("rm_mtcastletower")}},
+             Says("vodezuzmansion_use_drone", "vodezuzmansion_guarded",
+                  Undone("see_vodezuzmansion_drone_and_silhouette")),
              Says("vodezuzmansion_clk_walled_door"), Says("vodezuzmansion_clk_porch"),
              Says("vodezuzmansion_clk_lake"), Says("vodezuzmansion_clk_jetty"),
              Says("vodezuzmansion_clk_window_1"), Says("vodezuzmansion_clk_window_2"),
