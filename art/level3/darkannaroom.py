@@ -206,7 +206,9 @@ def flat_letter(s, x, y, size=1, turn=0):
     with s.g(at=(x, y), scale=(size, size * .62)): s.lay(things.page, 0, 0, 1, turn, high=.3)
 
 
-def large_letter(s, colour='#ecdcb4'): s.lay(things.page, 0, 0, 3.7, 0, col=colour)
+def large_letter(s, colour='#ecdcb4'):
+    """Its words are laid over it."""
+    s.lay(things.page, 0, 0, 3.9, 0, col=colour, written=False)
 
 
 # ---- The photo, the mirror, the candle that becomes a rose
