@@ -70,7 +70,8 @@ TEST(PlayGuide, BeginsInAnyChapter) {
         std::pair("story get_lamp in rm_lift", "the chapter has no room rm_lift"),
         std::pair("expect done get_lamb", "the chapter has no event get_lamb"),
         std::pair("expect done", "the chapter has no event done"),
-        std::pair("expect done get_lantern", "it is not so")}) try {
+        std::pair("expect done get_lantern", "it is not so")})
+    try {
       player.Do(line);
       ADD_FAILURE() << line;
     } catch (const play::Failure& failure) {
