@@ -1,7 +1,7 @@
 """What lies on the desk of the study, about 100 across, and the photograph that was torn in four."""
 import items
 from kit import *
-from things import DARK, INK, WOOD
+from things import INK, WOOD
 
 SEPIA = ['#2c1d12', '#5c4028', '#94704a', '#c9a878', '#ecd9b0', '#fbf2da']
 

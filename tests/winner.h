@@ -28,7 +28,9 @@ class Winner : public Guest {
       PlayAsIn(script);
       Do("until room rm_extra");
       const platform::Value& won = common::progress_entry("win_" + name + "_scr", "scr");
-      EXPECT_EQ(won, list == "ho" ? platform::Value::object() : won);
+      if (list == "ho") {
+        EXPECT_EQ(won, platform::Value::object()) << "it can be searched anew";
+      }
       EXPECT_EQ(won.value("done", 0), list == "mg");
       if (testing::Test::HasFailure()) return;
     }

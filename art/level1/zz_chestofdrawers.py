@@ -58,9 +58,6 @@ def opened(wide):
         own.open_door(s, wide)
 
 
-def key_at(x, y, turn=0): s.lay(items.drawer_key, x, y, 1.1, turn, high=.6)
-
-
 def plate():
     with front(), s.g(at=(own.HOLLOW[0], own.HOLLOW[1] + 2), scale=1.02): own.hollow(s)
 

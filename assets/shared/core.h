@@ -43,7 +43,7 @@ void GoOnWithStartChecks();
 bool& is_enabled_show_window();  // the core may open dialogs by itself
 
 void ScreenModeChanged(bool done);  // or refused
-void ConfirmMessage();  // Enter says yes to a box that asks nothing else
+void ConfirmMessage();              // Enter says yes to a box that asks nothing else
 void SubscribeEvents();
 
 }  // namespace common

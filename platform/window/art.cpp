@@ -71,7 +71,10 @@ const Drawing* Art::Ask(const std::string& key, Point scale, Point usual_scale, 
   if (!wanted && number != drawing.number) wanted = drawing.scale;
   if (wanted && !drawing.coming.valid()) Order(key, drawing, {nullptr, *wanted, number}, make);
   if (wanted && !waits_) studio_.Hurry(key);
-  if (wanted && waits_) drawing.coming.wait(), Take(key, drawing);
+  if (wanted && waits_) {
+    drawing.coming.wait();
+    Take(key, drawing);
+  }
   return drawing.picture && drawing.picture->width > 0 ? &drawing : nullptr;
 }
 

@@ -244,8 +244,8 @@ std::optional<double> Monitor::StageWidth(bool widescreen) {
   return width > kNarrowStage ? std::optional(width) : std::nullopt;
 }
 
-// The whole stage does not fit there with a frame around it: the window takes all the room that other
-// things leave.
+// The whole stage does not fit there with a frame around it: the window takes all the room that
+// other things leave.
 bool Monitor::IsSmall() const { return Screen().y * 0.9 < kStageHeight; }
 
 Point Monitor::Screen() const {

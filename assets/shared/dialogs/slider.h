@@ -4,7 +4,7 @@
 namespace common {
 
 // A knob that is dragged along a line: dialog_<name>_scroll_slider takes hold of the pointer,
-// spr_dialog_<name>_scroll_slider stays on the line, which spr_dialog_<name>_full fills up to there.
+// spr_dialog_<name>_scroll_slider stays on the line, and spr_dialog_<name>_full fills it so far.
 class Slider {
  public:
   using Set = std::function<void(double x)>;
