@@ -1,4 +1,5 @@
 """What lies on the desk of the study, about 100 across, and the photograph that was torn in four."""
+import cast
 import items
 from kit import *
 from things import INK, WOOD
@@ -93,6 +94,22 @@ def totem(s):
     s.mark('M-5 34V46M5 34V46M-18 -2H18', INK, 2, .8)
 
 
+def young(s):
+    """One of the McGrays at eight, in his best collar: as large as a bust."""
+    if s.shading or isinstance(s, Ruler): return
+    H, keep = cast.HAIR['chestnut'], s.ink
+    s.ink = 1.3
+    with s.g(scale=.15):
+        with s.g(at=(4, -4), scale=.86): cast.torso(s, items.ramp('#4a5a6a'), 150)
+        cast.neck(s, 'fair', 28, 50, 130, 6)
+        s.p('M-62 112C-30 142 40 142 70 112L92 150C50 178 -40 178 -84 150Z', s.down('#fffaf0', '#cbb89a'), INK, 3)
+        with s.g(at=(6, 0), scale=(1.06, .94)): cast.face(s, 'calm', 6, 'fair', '#5a7a4a', H[1], man=True, big=1.14,
+            freckles=True, mouth=(-6, 0, .8), nose=.7)
+        s.p('M-84 0C-104 -70 -70 -134 4 -138C-2 -128 4 -124 20 -138C90 -134 114 -66 94 0C88 -26 82 -42 70 -54C52 -34 40 -40 34 -56'
+            'C20 -36 4 -38 -4 -54C-16 -34 -36 -36 -44 -54C-60 -44 -74 -26 -84 0Z', s.slant(H[5], H[3], H[1]), INK, 3.4)
+    s.ink = keep
+
+
 def boy(s):
     """On the steps of a house."""
     s.solid('M-36 -48H36V48H-36Z', SEPIA[5])
@@ -106,11 +123,8 @@ def boy(s):
             x, y = 20 + k * 5, 11 + k * 7
             s.patch(f'M{-x} {y}H{x}V{y + 2}H{-x}Z', SEPIA[5])
             s.patch(f'M{-x} {y + 2}H{x}V{y + 7}H{-x}Z', SEPIA[2])
-        for x in (-6, 1.4): s.patch(f'M{x} 8h4.6v13h-4.6Z', SEPIA[1])
-        for x in (-7, 1): s.patch(f'M{x} 20h6v3.4h-6Z', SEPIA[0])
-        s.patch('M-8 -8Q0 -12 8 -8L10 10H-10Z', SEPIA[2])
-        s.mark('M0 -8V10M-8 -6L-12 6M8 -6L12 6', SEPIA[1], 1.2, 1)
-        with s.g(at=(0, -14), scale=.5): items.bust(s, SEPIA[1], SEPIA[4], SEPIA[2])
+        with s.g(at=(0, 2), scale=1.06): young(s)
+        s.patch(frame, SEPIA[3], .5)
     s.mark('M-20 39q5 -4 9 0t9 0t9 0t7 0', SEPIA[1], 1.6, .8)
 
 
@@ -147,19 +161,31 @@ def piece_of(k):
     return down + along[1:] + [(-130 if left else 130, -110 if up else 110)]
 
 
+def house(s):
+    """The mansion, as it was when he had built it: two wings, and a gable between them."""
+    wall, dark = SEPIA[3], SEPIA[1]
+    for x, r in ((-118, 44), (120, 50), (-84, 26)): s.oval(x, -4, r, r * 1.2, SEPIA[2], dark, 1.2)
+    for x in (-74, 58): s.p(rect(x, -86, x + 14, -50), SEPIA[2], dark, 1.4)
+    s.p([(-106, -38), (-90, -66), (90, -66), (106, -38)], SEPIA[1], SEPIA[0], 1.4)
+    s.p(rect(-98, -38, 98, 50), s.down(SEPIA[4], wall), dark, 1.6)
+    s.p([(-34, -50), (0, -84), (34, -50), (34, 50), (-34, 50)], s.down(SEPIA[4], wall), dark, 1.6)
+    for x in (-86, -60, 46, 72):
+        for y in (-28, 8):
+            s.p(rect(x, y, x + 14, y + 24), SEPIA[1], SEPIA[5], 1.6)
+            s.p([(x + 7, y), (x + 7, y + 24)], 'none', SEPIA[5], 1)
+    s.p('M-130 46Q0 34 130 46V100H-130Z', SEPIA[3], dark, 1.4)
+
+
 def photograph(s):
     """The founder before his house, brown with age."""
     s.p('M-120 -100H120V100H-120Z', SEPIA[5], INK, 2)
     frame = 'M-110 -90H110V90H-110Z'
     s.p(frame, s.grad('radial', 'cx="44%" cy="40%" r="75%"', (SEPIA[4], SEPIA[3], SEPIA[2])))
     with s.inside(frame):
-        for x, w, h in ((-104, 64, 86), (42, 70, 100)):
-            s.p(f'M{x} 40V{40 - h}L{x + w / 2} {16 - h}L{x + w} {40 - h}V40Z', SEPIA[2], SEPIA[1], 2)
-            for i in (0, 1):
-                for j in (0, 1): s.p(f'M{x + 12 + i * w * .45} {52 - h + j * 34}h12v20h-12Z', SEPIA[1], SEPIA[4], 1.4)
-        s.p('M-130 40Q0 24 130 40V100H-130Z', SEPIA[3], SEPIA[1], 1.6)
-        with s.g(at=(-4, 18), scale=3.6):
-            items.bust(s, SEPIA[2], SEPIA[4], SEPIA[0], beard=SEPIA[5])
+        house(s)
+        with s.g(at=(0, 26), scale=3.5): items.founder(s)
+        s.p(frame, '#c09a62', op=.5)
+        s.p(frame, s.grad('radial', 'cx="50%" cy="46%" r="72%"', ((.5, SEPIA[1], 0), (1, SEPIA[0], .5))))
     s.p(frame, 'none', SEPIA[1], 1.6)
 
 
