@@ -412,8 +412,11 @@ def rat(s):
 
 # ---- The photo of the crew
 
-CREW = (-130, 132, '#5a4632', 0), (-66, 146, '#6a5238', 0), (0, 164, '#3a2c22', 1), (70, 140, '#6a5238', 0), (132,
-    150, '#4a3828', 0)
+BROWNED = ['#241610', '#523a24', '#8f6c44', '#c49e6c', '#e8cd9c', '#fff4d6']  # all that is left of their colours
+cast.SKIN['photo'] = ['#2a1a12', '#6a4c30', '#b08a5c', '#dcbc8c', '#f2deb6', '#fff8e0']
+# Where he stands, how tall he is, his coat, his mood, and how much of a beard he has.
+CREW = ((-138, 18, .5, 'glad', 0), (-72, -8, .3, 'calm', .6), (76, -4, .42, 'calm', 0), (144, 20, .24, 'glad', .5),
+    (0, -30, .06, 'glad', 1))
 
 
 def crew_photo(s):
@@ -426,18 +429,29 @@ def crew_photo(s):
         s.p('M-184 60H184V130H-184Z', '#9a744a')
         for x in range(-180, 190, 40): s.p([(x, 60), (x, -8)], 'none', '#6a4e30', 4)
         s.p('M-184 -8H184M-184 26H184', 'none', '#6a4e30', 5)
-        for x, tall, coat, first in CREW: sailor(s, x, tall, coat, first)
+        for one in CREW: sailor(s, *one)
     s.p('M-150 152Q-110 142 -70 152T10 152T90 152T150 150M-90 172Q-50 164 -10 172T80 172', 'none', '#5a4228', 3, .8)
 
 
-def sailor(s, x, tall, coat, first):
-    top = 116 - tall
-    s.p(f'M{x - 26} {top + 52}Q{x} {top + 34} {x + 26} {top + 52}L{x + 24} 118H{x - 24}Z', coat, '#2a1c14', 2.4)
-    s.oval(x, top + 24, 15, 18, '#e8cfa0', '#2a1c14', 2.2)
-    s.p(f'M{x - 6} {top + 21}v3M{x + 6} {top + 21}v3M{x - 4} {top + 33}q4 3 8 0', 'none', '#2a1c14', 2.2)
-    s.p(f'M{x - 20} {top + 14}Q{x - 22} {top - 4} {x} {top - 4}Q{x + 22} {top - 4} {x + 20} {top + 14}Z',
-        '#fbf2dc' if first else coat, '#2a1c14', 2.2)
-    if first:
-        s.p(f'M{x - 17} {top + 30}Q{x} {top + 62} {x + 17} {top + 30}Q{x} {top + 38} {x - 17} {top + 30}Z', '#fbf2dc',
-            '#2a1c14', 1.8)
-        for y in (70, 88, 104): s.oval(x, top + y, 3.4, None, '#f6e2b0')
+def sailor(s, x, y, coat, mood, beard):
+    """His eyes are at x, y. The captain wears white on his head, and two rows of buttons."""
+    R = [mix(BROWNED[0], BROWNED[i], .3 + coat) for i in range(6)]
+    captain = beard == 1
+    with s.g(at=(x, y), scale=.25 if captain else .215):
+        cast.torso(s, R, 176, 134, 700, 70)
+        if captain:
+            for u in (-40, 50):
+                for v in (250, 320, 390): s.oval(u, v, 13, None, BROWNED[4], BROWNED[0], 3)
+        cast.neck(s, 'photo', 40, 60, 170, 4)
+        s.p('M-66 120Q4 160 74 118L92 168Q4 210 -86 168Z', s.slant(BROWNED[5], BROWNED[3]), BROWNED[0], 4)
+        with cast.head(s):
+            h = cast.face(s, mood, 4, 'photo', '#5a4228', BROWNED[1], man=True, blush=BROWNED[2], lips=BROWNED[2], thick=10,
+                old=beard)
+            if beard:
+                s.p(h('M-76 20Q-70 64 -40 64Q0 50 40 64Q70 64 76 20L70 90Q40 146 0 148Q-40 146 -70 90Z', 4), BROWNED[5] if captain
+                    else BROWNED[2], BROWNED[0], 4)
+                s.p(h('M-24 74Q0 84 24 74', 6), 'none', BROWNED[0], 5)
+            s.p('M-88 -46Q-104 -128 4 -136Q112 -128 98 -46Q4 -76 -88 -46Z', s.slant(*((BROWNED[5], BROWNED[4], BROWNED[3]) if
+                captain else (R[5], R[3], R[2]))), BROWNED[0], 5)
+            s.p('M-86 -46Q4 -78 96 -46L104 -22Q4 -56 -94 -22Z', s.down(BROWNED[2], BROWNED[0]), BROWNED[0], 4)
+

@@ -692,12 +692,13 @@ def painted_miniature(s):
 
 
 def splinter(s):
-    """Of an old boat. Its end is thick with tar."""
-    s.solid('M-56 -30L-40 -34L-50 -48L-30 -40L-28 -52L38 16L24 32L-34 -18L-38 -24Z', '#c0925c')
-    s.mark('M-40 -28L14 20M-32 -38L22 12', '#6a4426', 2.4, .7)
-    s.solid('M0 -2Q10 -18 22 -4L46 16Q62 32 48 44Q46 62 38 50Q34 42 28 44Q22 58 16 44Q14 34 -2 20Q-12 8 0 -2Z',
-        '#1c1a22')
-    s.mark('M9 0Q26 8 42 26', '#b0bcd8', 5, .9)
+    """Broken off an old boat: a piece of plank with its nails, and tar that drips from its middle."""
+    s.solid('M-62 -26L-44 -20L-58 -8L-40 -4L-56 8L-34 10H40L62 2L46 -6L64 -16L42 -26H-40Z', '#c0925c')
+    s.mark('M-42 -16H50M-38 2H44M-30 -8H-16M34 -12H48', '#6a4426', 2.4, .7)
+    for x in (-30, 44): s.disc(x, -18, 4.4, 'silver', None, 1.2)
+    s.solid('M-18 -27Q8 -34 26 -27Q34 -16 28 -2L30 14V32Q26 40 22 32V18Q16 12 11 18V46Q6 55 1 46V18Q-4 12 -9 18V28Q-13 35 -17 28V8'
+        'Q-28 -8 -18 -27Z', '#1c1a22')
+    s.mark('M-12 -19Q6 -25 20 -19M-14 -8V4', '#b0bcd8', 5, .9)
 
 
 def twig_brush(s):

@@ -40,7 +40,8 @@ const Zone woodpanel = {
 const Zone bed = {
     .word = "bed",
     .finished_by = {"use_suitcasekey"},
-    .here = {Use{.event = "use_flashlight_lvl3",
+    .here = {Says("bed_pillow"),
+             Use{.event = "use_flashlight_lvl3",
                  .feedback = {"anm_bed_lamp_hh"},
                  .play = {{"anm_bed_lamp"}},
                  .scene = {Uncover("trident"), Enable("spr_bed_paper"),
@@ -58,6 +59,7 @@ const Zone bedsidetable = {
     .word = "bedsidetable",
     .finished_by = {"get_darkannafolder", "get_darkannabrooch", "get_collect2_item_14"},
     .here = {
+        Says("bedsidetable_candles"),
         Pickup{.event = "get_darkannafolder",
                .scene = {Delete("spr_darkannaroom_zz_bedsidetable_bag")}},
         Use{.event = "use_phonesign22",
@@ -72,6 +74,7 @@ const Zone dressingtable = {
     .word = "dressingtable",
     .finished_by = {"get_captainsignetring", "get_phonesign22", "get_collect2_item_11"},
     .here = {
+        Says("dressingtable_bottles"), Says("dressingtable_pearls"),
         // Under the open letter the table changes, for whoever puts it back.
         Note{.picture = "spr_dressingtable_paper", .then = {Do("clk_dressingtable_letter")}},
         CutScene{

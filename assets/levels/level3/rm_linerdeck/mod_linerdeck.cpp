@@ -11,7 +11,8 @@ namespace {
 const Zone lifeboat = {
     .word = "lifeboat",
     .finished_by = {"get_krakententacle14", "get_harpoonarrow", "get_collect2_item_12"},
-    .here = {Pickup{.event = "get_deflatedbuoyring",
+    .here = {Says("lifeboat_canvas"), Says("lifeboat_oars"),
+             Pickup{.event = "get_deflatedbuoyring",
                     .scene = {Delete("spr_linerdeck_zz_lifeboat_ring")}},
              Pickup{.event = "get_krakententacle14",
                     .item = "krakententacle44",

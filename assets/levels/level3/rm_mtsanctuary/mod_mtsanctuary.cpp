@@ -11,6 +11,7 @@ const Zone armour = {
     .finished_by = {"get_battleaxe"},
     .frame = Frame::Under,
     .here = {
+        Says("armour_torch"),
         Pickup{.event = "get_glowinggem",
                .scene = {Delete("spr_armour_light", "spr_mtsanctuary_zz_armour_glowinggem")}},
         Use{.event = "use_feather",

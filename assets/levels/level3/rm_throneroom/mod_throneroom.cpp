@@ -111,6 +111,7 @@ const Zone chest = {
     .finished_by = {"get_thronefigurine1", "get_ropeladder_lvl3", "get_scroll",
                     "get_collect2_item_15"},
     .here = {
+        Says("chest_lvl3_candles"),
         PuzzlePiece{.number = 15, .scene = {Delete("spr_throneroom_zz_chest_lvl3_collect2")}},
         Use{.event = "use_monsterhorn",
             .feedback = {"anm_chest_lvl3_hh_for_horn"},

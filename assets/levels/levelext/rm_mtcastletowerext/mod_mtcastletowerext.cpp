@@ -48,6 +48,7 @@ const Zone telescope = {
     .word = "telescopeext",
     .finished_by = {"use_starskymapext", "use_lensext", "use_spinnerext"},
     .here = {
+        Says("telescopeext_lantern"),
         Pickup{.event = "get_berries2ext",
                .item = "berries1ext",
                .picture = "inv_berries2ext",
@@ -69,6 +70,7 @@ const Zone blockeddoor = {
     .word = "blockeddoorext",
     .finished_by = {"use_vialwithacidext"},
     .here = {
+        Says("blockeddoorext_logs"),
         Pickup{.event = "get_spinnerext",
                .scene = {Delete("spr_mtcastletowerext_zz_blockeddoorext_wheel")}},
         Says("blockeddoorext_torch"), Says("blockeddoorext_banner", "telescopeext_banner"),
@@ -99,7 +101,7 @@ const Zone cage = {
     .word = "cageext",
     .finished_by = {"get_cageext"},
     .here = {
-        Says("cageext_bars"),
+        Says("cageext_feather"), Says("cageext_bars"),
         Use{.event = "use_berries1ext",
             .feedback = {.object = "anm_cageext_bird_hh",
                          .tag = "bird_hh",

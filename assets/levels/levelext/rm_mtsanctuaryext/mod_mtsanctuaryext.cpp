@@ -22,6 +22,7 @@ const Zone emptytomb = {
     .word = "emptytombext",
     .finished_by = {"get_book3ext", "get_goldenkeyext", "get_scrollext"},
     .here = {
+        Says("emptytombext_flowers"),
         Pickup{.event = "get_scrollext",
                .scene = {Delete("spr_mtsanctuaryext_zz_emptytombext_scroll")}},
         Says("emptytombext_candles"), Seal("magister", "m"), Seal("archivists", "a"),
@@ -59,7 +60,8 @@ const Zone emptytomb = {
 const Zone tree = {
     .word = "treeext",
     .finished_by = {"get_treebloodext", "get_shovelext", "get_collect2_item_18"},
-    .here = {Says("treeext_cuts"),
+    .here = {Says("treeext_candles_1", "emptytombext_candles"),
+             Says("treeext_candles_2", "emptytombext_candles"), Says("treeext_cuts"),
              Pickup{.event = "get_shovelext",
                     .scene = {Delete("spr_treeext_shovel_patch",
                                      "spr_mtsanctuaryext_zz_treeext_shovel")}},
@@ -100,6 +102,7 @@ const Zone knight = {
     .word = "knightmortalremainsext",
     .finished_by = {"get_intricatehiltext", "get_mtknightsignetext", "get_collect2_item_19"},
     .here = {
+        Says("knightmortalremainsext_candles", "emptytombext_candles"),
         Says("knightmortalremainsext_body"),
         Use{.event = "use_waxext",
             .feedback = {"anm_knightmortalremainsext_xx_ring", "xx_ring"},
@@ -122,7 +125,8 @@ const Zone knight = {
 const Zone wall = {
     .word = "wallwithwritingsext",
     .finished_by = {"get_emptyritualcupext", "get_daggerhandleext"},
-    .here = {Says("wallwithwritingsext_letters"), Says("wallwithwritingsext_picture"),
+    .here = {Says("wallwithwritingsext_candles", "emptytombext_candles"),
+             Says("wallwithwritingsext_letters"), Says("wallwithwritingsext_picture"),
              Pickup{.event = "get_daggerhandleext",
                     .scene = {Delete("spr_mtsanctuaryext_handle_zz_wall")}},
              Use{.event = "use_treebloodext",
