@@ -90,7 +90,7 @@ def the_other_side():
 
 
 with s.g('vid_mtsanctuary_james_outro_lvl3'):
-    for start, picture in ((0, asleep), (.206, cellar), (.584, caught), (.79, the_other_side)):
+    for start, picture in ((0, asleep), (.192, cellar), (.542, caught), (.805, the_other_side)):
         with s.still(start):
             picture()
             bars(s)
