@@ -52,7 +52,7 @@ def door(wide=170):
 
 # Each part lies on a stone of its own colour: where, its size and turn.
 SPOTS = ((304, 440, 1.05, 58), (350, 142, .95, -36), (896, 424, 1.1, 60), (1064, 602, .95, 0), (520, 606, 1, 96),
-    (1092, 352, .85, -14), (1084, 128, 1, 48), (500, 134, .95, 74), (742, 586, .9, 196), (858, 134, .95, 62),
+    (1092, 352, .85, -14), (1080, 126, 1.4, 48), (500, 134, .95, 74), (742, 586, .9, 196), (858, 134, .95, 62),
     (946, 240, .9, -16), (636, 438, .95, 0))
 
 # Rubble of the same stone, and what slid over it.
@@ -66,7 +66,7 @@ OVER = ((1, titan.chip, 60, .9, 10, 1.1, {}), (1, things.scroll, 200, .8, 70, 1.
         {}), (2, things.pencil, 70, .8, 16, .8, {}), (3, titan.chip, 60, .9, 0, .7, {}), (3, things.coral, -120, .8, 40, .8,
         {}), (4, titan.chip, 30, 1.1, 30, .9, {}), (4, things.starfish, 200, .7, 20, 1, {}), (5, titan.chip, 0, .9, 40, .9,
         {}), (5, things.flute, 110, .8, 100, .7, {}), (6, things.cloth, 20, .5, 30, 1.5, dict(col='#2c5a66', dots=False)),
-    (7, titan.chip, 10, .7, 0, 1.2, {}), (7, things.key, 130, .7, 30, 1.2, {}), (8, titan.chip, 100, .9, 30, .7, {}),
+    (7, titan.chip, 220, .7, 0, .9, {}), (7, things.key, 140, .7, 30, 1.9, {}), (8, titan.chip, 100, .9, 30, .7, {}),
     (8, things.scroll, -60, .8, 20, 1, {}), (9, things.flute, 90, .7, 12, .9, {}), (9, titan.chip, 210, .7, 60, 1.2, {}),
     (10, titan.chip, 30, .7, 0, .9, {}), (11, things.cloth, 30, .66, 0, 1.1, dict(col='#5d2f36', dots=False)),
     (11, things.corkscrew, 180, .7, 70, .9, {}), (12, titan.chip, 200, 1, 20, .9, {}), (12, things.starfish, 60, .7, 0, .9,
