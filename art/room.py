@@ -202,6 +202,10 @@ class Place(Sheet):
         self.out[here:] = self.early + self.late
         self.named, self.early, self.late = keep
 
+    def save(self):
+        if self.beside: raise ValueError("s.apart belongs into the backdrop's group: " + self.beside[0].strip())
+        super().save()
+
     # Soft light and shadow would count for the box that can be pressed: out of a named group they go before or
     # after it.
     @contextlib.contextmanager

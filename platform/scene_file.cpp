@@ -212,7 +212,7 @@ class Reader {
                    const std::string& part = "") {
     double number = 0;
     std::vector<Expanded> all;
-    Guard(key.Mark(), [&] { all = Expand(key.Scalar(), part); });
+    Guard(key, [&] { all = Expand(key.Scalar(), part); });
     for (const Expanded& one : all) {
       Object& object = list.emplace_back();
       object.name = one.name;
@@ -227,11 +227,11 @@ class Reader {
         if (word.find('_') != std::string::npos && word != "part_of")
           ReadObjects(object.children, entry.first, entry.second, one.part);
         else
-          Guard(entry.second.Mark(),
+          Guard(entry.second,
                 [&] { ReadProperty(object, entry.first, Fill(entry.second, one.part)); });
       }
       if (const YAML::Node step = value["step"])
-        Guard(step.Mark(), [&] { StepAside(object, Doubles(step, 2), number++); });
+        Guard(step, [&] { StepAside(object, Doubles(step, 2), number++); });
     }
   }
 
@@ -241,13 +241,14 @@ class Reader {
     object.props.y = object.props.y.value_or(0) + steps * step[1];
   }
 
-  void Guard(const YAML::Mark& mark, const Fn& read) {
+  void Guard(const YAML::Node& node, const Fn& read) {
     try {
       read();
     } catch (const Fault& fault) {
-      Report(fault.line > 0 ? fault : Fault(mark, fault.what()));
+      Report(fault.line > 0 ? fault : Fault(node.Mark(), fault.what()));
     } catch (const std::exception&) {
-      Report({mark, "cannot be read"});
+      const std::string what = node.IsScalar() ? "'" + node.Scalar() + "' " : "";
+      Report({node.Mark(), what + "cannot be read"});
     }
   }
 
@@ -279,7 +280,7 @@ File ReadFile(const std::string& place, Name path) {
   }
   for (const auto& entry : root) {
     if (entry.first.Scalar() == "texts")
-      reader.Guard(entry.second.Mark(),
+      reader.Guard(entry.second,
                    [&] { file.texts = entry.second.as<std::map<std::string, std::string>>(); });
     else
       reader.ReadObjects(file.objects, entry.first, entry.second);

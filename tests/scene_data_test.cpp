@@ -230,7 +230,7 @@ TEST_F(SceneData, FaultsNameFileAndLine) {
       {"rm_attic:\n  spr_a: {aplha: 1}\n  spr_b:\n",
        "mod_attic.yaml:2: there is no property 'aplha'"},
       {"rm_attic:\n  spr_a: {at: 5}\n  spr_b:\n", "mod_attic.yaml:2: expected a list of 2 numbers"},
-      {"rm_attic:\n  spr_a: {input: perhaps}\n  spr_b:\n", "mod_attic.yaml:2"},
+      {"rm_attic:\n  spr_a: {input: perhaps}\n  spr_b:\n", "mod_attic.yaml:2: 'perhaps' cannot"},
       {"rm_attic:\n  spr_a: {press: ring}\n  spr_b:\n",
        "mod_attic.yaml:2: expected module.Operation"},
       {"rm_attic:\n  spr_a: hat\n  spr_b:\n", "mod_attic.yaml:2: spr_a"},
