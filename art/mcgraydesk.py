@@ -95,7 +95,7 @@ def totem(s):
 
 
 def young(s):
-    """One of the McGrays at eight, in his best collar: as large as a bust."""
+    """One of the McGrays at eight, in his best collar: as large as `items.kin`."""
     if s.shading or isinstance(s, Ruler): return
     H, keep = cast.HAIR['chestnut'], s.ink
     s.ink = 1.3

@@ -19,28 +19,12 @@ def slab(w, h, r, x=0, y=0):
 
 # ---- People, where they are small: on cards, photographs and portraits
 
-def bust(s, hair, skin, coat, long=False, beard=None, glasses=False):
-    """Head and shoulders, 34 by 40."""
-    if long: s.patch('M-12 18Q-15 -17 0 -18Q15 -17 12 18Z', mix(hair, '#150a12', .3))
-    s.patch('M-17 22Q-16 10 -5 8H5Q16 10 17 22Z', coat)
-    s.patch('M5 8Q16 10 17 22H6Z', mix(coat, '#150a12', .3))
-    s.patch('M-4.5 2h9v7q-4.5 6 -9 0Z', mix(skin, '#5a2a20', .4))
-    s.patch('M-8.5 -5Q-8.5 -14 0 -14Q8.5 -14 8.5 -5Q8 5 0 8Q-8 5 -8.5 -5Z', skin)
-    s.patch('M3 -14Q8.5 -13 8.5 -5Q8 5 0 8Q5 0 3 -14Z', mix(skin, '#5a2a20', .25))
-    if beard: s.patch('M-8.5 -4Q-7 1 0 0Q7 1 8.5 -4Q10 10 0 14Q-10 10 -8.5 -4Z', beard)
-    s.patch('M-9.5 -2Q-13 -18 0 -18.5Q13 -18 9.5 -2Q9 -9 3 -11Q-5 -9 -8 -8Z', hair)
-    s.mark('M-2.6 3.6q2.6 1.6 5.2 0', '#8a3a34', 1.3, .9)
-    for x in (-3.8, 3.8):
-        s.dot(x, -4, 1.2, '#1a1012')
-        if glasses: s.mark(circle(3, x, -4), '#2a2430', 1, .9)
-
-
 def ramp(colour): return [mix(colour, '#0c0610', k) for k in (.8, .55, .28)] + [colour] + [mix(colour, '#fff2dc', k) for k in
     (.35, .65)]
 
 
 def kin(s, skin='fair', hair='chestnut', coat='#5b3a2a', long=False, beard=0, eyes='#5a7a4a', turn=6):
-    """One of the McGrays, painted in oil: as large as a bust. `beard` is how far down it reaches."""
+    """One of the McGrays, painted in oil: head and shoulders, 34 by 40. `beard` is how far down it reaches."""
     if s.shading or isinstance(s, Ruler): return
     H, keep = cast.HAIR[hair], s.ink
     s.ink = 1.3
