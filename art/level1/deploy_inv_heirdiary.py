@@ -74,17 +74,19 @@ def frame(x, y, w=118, h=112):
 BOX = 'M-56 -53H56V53H-56Z'
 
 
-def old_man():
+def father():
+    """He married into the family: the heir has her hair from him."""
     s.p(BOX, s.down('#6b8f86', '#2f5f58'))
     s.p('M-56 30H56V53H-56Z', s.down('#a67a50', '#6b4a30'))
-    with s.g(at=(-8, 2), scale=2.9): items.founder(s)
+    with s.g(at=(-8, 2), scale=2.9): items.kin(s, hair='ginger', coat='#6b3a2a', beard=128, eyes='#4f7a9a')
     s.p('M-2 14L52 6L55 44L2 50Z', s.slant('#dcefff', '#7aa8c8'), INK, 2)
     s.p('M8 40V28L26 16L44 24V36M20 38V30h8v8M12 22l30 -5', 'none', '#ffffff', 2.2)
 
 
-def lady():
+def mother():
+    """Ada, as she hangs in the study."""
     s.p(BOX, s.down('#8a4a5a', '#4d2032'))
-    with s.g(at=(-14, 0), scale=2.7): items.kin(s, hair='blond', coat='#2f7a8c', long=True, eyes='#4f7a9a', turn=14)
+    with s.g(at=(-14, 0), scale=2.7): items.kin(s, hair='chestnut', coat='#34568f', long=True, eyes='#5a8a4a', turn=14)
     s.p('M-56 34H56V53H-56Z', '#2a1a18', INK, 2)
     s.p('M-52 28H52V42H-52Z', '#fffaf0', INK, 1.6)
     for i in range(13): s.p(f'M{-44 + i * 8} 28V42', 'none', INK, 1)
@@ -153,7 +155,7 @@ def knight():
     with s.g(at=(0, -2), scale=.3): cast.knight(s, 'angry', 0)
 
 
-PICTURES = {1: (old_man, lady, dog), 2: (sailing, berg, cave), 3: (chip_picture, grave, knight)}
+PICTURES = {1: (father, mother, dog), 2: (sailing, berg, cave), 3: (chip_picture, grave, knight)}
 LIES = {1: (2, 3, 1), 2: (3, 1, 2), 3: (3, 2, 1)}  # in this order under the gaps
 
 
