@@ -7,8 +7,8 @@ namespace story {
 
 struct Contacts {
   std::string item;  // whose view it is
-  std::string
-      buttons;  // obj_deploy_inv_<item>_up and _down, where they are called after another word
+  // obj_deploy_inv_<item>_up and _down, where they are called after another word.
+  std::string buttons;
   std::string sound;  // of both
   Names arrows;       // shine while the list can be turned: up, then down
   std::string list;   // moves up by `height` for each contact, under the input lock; none: at once

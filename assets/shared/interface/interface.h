@@ -12,7 +12,8 @@ namespace interface {
 using namespace platform;
 
 // The widgets. An id is the path of the module; the module and the widget's root object are called
-// like its last part. Chapters show them all but the slider, the task header and the secret room's.
+// like its last part. Chapters have them all but the slider, the task header and the secret room's;
+// no story has needed ItemPanel, MiniHO, PanelNotification or DialogStory so far.
 inline constexpr Name InterfaceWidget_FrameSubroom = "assets/shared/interface/int_frame_subroom";
 inline constexpr Name InterfaceWidget_Inventory = "assets/shared/interface/int_inventory";
 inline constexpr Name InterfaceWidget_TaskPanel = "assets/shared/interface/int_taskpanel";

@@ -34,7 +34,7 @@ void ActiveTaskRoom(const std::string& word, bool has_task);
 void InventoryHoldUp(bool up);
 void ButtonLockSet(bool autohide);
 void ButtonTaskUpdate(const std::string& task);
-void DialogTaskMakesWay(const std::string& to, bool);  // it comes back
+void DialogTaskMakesWay(const std::string& to, bool aside);  // false: it comes back
 void TaskHeaderShow();
 void TaskHeaderHide();
 void TaskHeaderMouseDown(const std::string& tab);
