@@ -114,6 +114,12 @@ Names PaintedByHand() {
   return objects;
 }
 
+// Played again, from the extras, the niche is empty.
+const Step kShowFound = [] {
+  scene::SetAll({"spr_paintingext_winduphandleext", "spr_paintingext_firestoneext"},
+                {.visible = true});
+};
+
 const Steps kLeave = {GoTo("rm_thronehallext")};
 
 }  // namespace
@@ -129,8 +135,7 @@ extern const MiniGame mg_paintingext = {
                     // The finished painting stays for a look.
                     .win = {{.object = kLid,
                              .keys = {{0, 0, 1}, {1.6, 0, 1}, {2.6, 0, 0}},
-                             .before = {Hide(kBrush), Show(kDoor, "spr_paintingext_winduphandleext",
-                                                           "spr_paintingext_firestoneext")}}},
+                             .before = {Hide(kBrush), Show(kDoor), kShowFound}}},
                     .sound = "levelext/sfx/aud_win_mg_paintingext",
                     .scene = {Delete(kLid), Hide(kBrush), Disable(PaintedByHand()),
                               Uncover("winduphandleext", "firestoneext")}},
