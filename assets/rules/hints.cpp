@@ -70,8 +70,9 @@ Shown MarkStep(const HintRecord& step, const std::string& place = "") {
       if (!target.empty() && Ring(target, place.empty() ? target : place)) shown = true;
     }
   }
+  if (!shown) return Shown::Nothing;
   SpendCharge();
-  return shown ? Shown::Step : Shown::Nothing;
+  return Shown::Step;
 }
 
 Shown HintHere(const HintRecord& step) {
