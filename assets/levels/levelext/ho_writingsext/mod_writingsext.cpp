@@ -115,7 +115,8 @@ extern const HiddenScene ho_writingsext = {
                                  .sound = "levelext/sfx/aud_win_ho_writingsext",
                                  .with = {{.sound = "aud_ho_win"}}}},
                         .reward = "wallpictureext",
-                        .scene = {Delete("spr_mtsanctuaryext_win_symbol")}}},
+                        .scene = {Delete("spr_mtsanctuaryext_win_symbol")},
+                        .then = {Remark("bbt_writingsext_read")}}},
     .hooks = {.pre_close = {[] { common::PlayMusEnv(); }}}};
 
 }  // namespace story::levelext
