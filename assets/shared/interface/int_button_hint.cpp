@@ -10,10 +10,7 @@ class ButtonHint : public RechargeButton {
   ButtonHint() : RechargeButton("hint", Occasion::Film) {}
 
   void Load() override { Reload(common::progress_common().value("hinttimer", 0.0)); }
-  void Save() override {
-    common::progress_common()["hinttimer"] = GetTime();
-    log::Trace("Save HINT = " + Digits(GetTime()));
-  }
+  void Save() override { common::progress_common()["hinttimer"] = GetTime(); }
 
  private:
   void MouseDown(bool ready) override {
