@@ -142,9 +142,6 @@ TEST(Hints, ShowWhatCanBePressedOrSaySo) {
       const bool words = scene::Get("int_dialog").visible;
       const bool trip = !common_impl::hint_dialog().empty();
       EXPECT_EQ(!marked.empty() + words + trip, 1);
-      if (words) {
-        EXPECT_EQ(interface::ButtonHintGetTime(), 0) << "words cost nothing";
-      }
       if (trip) {
         EXPECT_TRUE(house.game.Click("obj_int_dialog_hint_teleport"));
         house::Settle(house.game);

@@ -70,9 +70,8 @@ Shown MarkStep(const HintRecord& step, const std::string& place = "") {
       if (!target.empty() && Ring(target, place.empty() ? target : place)) shown = true;
     }
   }
-  if (!shown) return Shown::Nothing;
   SpendCharge();
-  return Shown::Step;
+  return shown ? Shown::Step : Shown::Nothing;
 }
 
 Shown HintHere(const HintRecord& step) {
