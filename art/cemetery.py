@@ -3,7 +3,7 @@ close-up."""
 import items  # of the chapter that draws
 import things
 from cast import tube
-from grounds import foliage, iron_gate, woods
+from grounds import foliage, iron_gate, name_over_gate, woods
 from kit import *
 
 C = CHAPTER['two']

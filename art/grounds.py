@@ -111,6 +111,19 @@ def iron_gate(s):
         s.solid(f'M{x - 8} {top:.0f}L{x} {top - 26:.0f}L{x + 8} {top:.0f}L{x} {top + 8:.0f}Z', 'brass', 1.3)
 
 
+MCGRAY = ('M0 8V0L4 5L8 0V8', 'M6.4 4Q4 2 2 4Q.6 6 2 7.4Q4 9 6.4 7', 'M8 1.6Q4 -1.4 1 2Q-.6 6 2 7.6Q5 9 8 7V4.6H5',
+    'M0 8V0H5Q7.6 .4 7.2 2.4Q6.6 4.4 0 4.4M3.6 4.4L7.6 8', 'M0 8L4 0L8 8M1.6 5.4H6.4', 'M0 0L4 4L8 0M4 4V8')
+
+
+def name_over_gate(s):
+    """In brass between two rails that lead from pillar to pillar: around 0 0 with `iron_gate`, which it stays above."""
+    for rise in (0, 42): s.wire(f'M-124 {-132 - rise}Q0 {-190 - rise} 124 {-132 - rise}', 6, 'iron', 1.3)
+    for x in (-88, 88): s.wire(f'M{x} -147V-189', 4, 'iron', 1.3)
+    for i, d in enumerate(MCGRAY):
+        x = (i - 2.5) * 27
+        with s.g(at=(x, -182 + x * x / 500), turn=x * .22, scale=2.7), s.g(at=(-4, -4)): s.wire(d, 1.7, 'brass', 1.1)
+
+
 def pillar(s, tall=270, wide=74, lit=0):
     """Of the wall around the cemetery; its foot at 0 0."""
     a = wide / 2

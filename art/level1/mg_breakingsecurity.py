@@ -20,7 +20,9 @@ def scenery():
     s.p('M254 278Q250 340 196 400T60 580L-10 660V768H190Q250 600 272 460T276 278Z', s.down((STONE[4], .8),
         (STONE[3], .9)))
     s.p('M1140 300H1376V768H1140Z', s.down(GRASS[2], GRASS[0]))
-    with s.g(at=(1290, 420), scale=1.9): iron_gate(s)
+    with s.g(at=(1290, 420), scale=1.9):
+        name_over_gate(s)
+        iron_gate(s)
     with s.g(at=(768, 800), scale=3.1): pillar(s, 300, 252)
 
 

@@ -152,7 +152,9 @@ def cemetery_gate():
     s.p([(284, 542), (284, 440), (386, 440), (386, 542)], s.down((SKY[3], .9), (SKY[2], .9), (GRASS[3], 1)))
     for x, h in ((312, 34), (352, 42)):
         s.p(f'M{x - 11} 520V{520 - h}Q{x} {504 - h} {x + 11} {520 - h}V520Z', s.across(STONE[5], STONE[3]), INK, 1.2)
-    with s.g(at=(335, 488), scale=.5): iron_gate(s)
+    with s.g(at=(335, 488), scale=.5):
+        name_over_gate(s)
+        iron_gate(s)
     for x in (272, 398):
         with s.g(at=(x, 548), scale=.5): pillar(s, 250, 60)
     # A small screen on the right pillar: much too new for it.

@@ -14,6 +14,7 @@ def gate(shut=False):
     for x, h in ((560, 70), (650, 100), (760, 80), (850, 60)):
         s.p(f'M{x - 26} 480V{480 - h}Q{x} {444 - h} {x + 26} {480 - h}V480Z', s.across(STONE[5], STONE[3]), INK, 2)
     s.p('M560 500H806L980 768H380Z', s.down((STONE[5], .8), (STONE[3], .8)))
+    with s.g(at=(683, 420), scale=(1.9, 1.5)): name_over_gate(s)
     for x in (430, 936):
         with s.g(at=(x, 640), scale=1.5): pillar(s, 270, 84)
     if shut:

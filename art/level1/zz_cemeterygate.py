@@ -31,6 +31,7 @@ def scenery():
         for x0, x1 in ((-80, 226), (700, 800)):
             s.thick([(x0, 248), (x1, 248), (x1, 404), (x0, 404)], 50, STONE[1])
             wall(x0, x1)
+        with s.g(at=(408, 256), scale=(1.16, 1.04)): name_over_gate(s)
         for x, y, tall, wide in ((260, 400, 300, 74), (LOCK, 430, 372, 150)):
             a = wide / 2
             with s.g(at=(x, y)):

@@ -95,6 +95,7 @@ def gate():
     """The iron gate, and the way up to the house behind it."""
     s.p([(222, 500), (222, 380), (314, 380), (314, 500)], s.down((SKY[4], .9), (LEAF[3], 1)))
     s.p('M252 500L262 440H274L290 500Z', STONE[4], op=.8)
+    with s.g(at=(268, 436), scale=(-.5, .5)): name_over_gate(s)  # from behind
     with s.g(at=(268, 436), scale=.5): iron_gate(s)
     for x in (210, 326):
         with s.g(at=(x, 506), scale=.5): pillar(s, 250, 56)

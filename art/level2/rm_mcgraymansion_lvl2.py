@@ -41,6 +41,7 @@ def cemetery_gate():
         for x, y, h in ((303, 492, 34), (366, 486, 30), (318, 470, 18), (352, 468, 16)):
             s.p(f'M{x - h * .3} {y}V{y - h}Q{x} {y - h * 1.45} {x + h * .3} {y - h}V{y}Z', s.across(STONE[5], STONE[3]),
                 INK, 1.3)
+        with s.g(at=(335, 488), scale=.5): name_over_gate(s)
         for a in (-1, 1):
             with s.g(at=(335 + a * 51, 488), scale=(a * .17, .52)), s.inside('M-110 -170H0V150H-110Z'): iron_gate(s)
         for x in (272, 398):

@@ -3,6 +3,7 @@ import familytomb as own
 import items
 import office
 import things
+from grounds import MCGRAY
 from places import *
 
 s = Place(CHAPTER['two'], (250, 84, 1116, 440), (683, 270), 900, seed=8)
@@ -30,10 +31,6 @@ def frame():
     s.p(rect(x - 16, y - 16, x + w + 16, y + w + 16), s.slant(s.t('stone', .95), s.t('stone', .66), s.t('stone', .4)),
         s.t('stone', .02), 2.4)
     s.p(rect(x - 7, y - 7, x + w + 7, y + w + 7), s.slant(s.t('gold', .9), s.t('gold', .5)), s.t('gold', .02), 2)
-
-
-MCGRAY = ('M0 8V0L4 5L8 0V8', 'M6.4 4Q4 2 2 4Q.6 6 2 7.4Q4 9 6.4 7', 'M8 1.6Q4 -1.4 1 2Q-.6 6 2 7.6Q5 9 8 7V4.6H5',
-    'M0 8V0H5Q7.6 .4 7.2 2.4Q6.6 4.4 0 4.4M3.6 4.4L7.6 8', 'M0 8L4 0L8 8M1.6 5.4H6.4', 'M0 0L4 4L8 0M4 4V8')
 
 
 def named(x, y, high, turn=0):
