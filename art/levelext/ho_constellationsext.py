@@ -73,15 +73,15 @@ def wanted():
 
 
 def others():
-    """All of them light up. Those of the book go with their page."""
+    """Those of the table belong to it. Those of the book light up, and go with their page."""
     rnd = random.Random(8)
     names = iter(own.OTHERS * 3)
     look = lambda: dict(turn=rnd.uniform(-40, 40), side=rnd.choice((-1, 1)))
     with s.g('ho_constellationsext'):
         table()
-    for first, places, page in ((32, free(AROUND, TABLE), None), (13, free(OPENED, FIRST)[:LIT[0]], 0),
-            (23, free(OPENED, SECOND)[:LIT[1]], 1)):
-        for k, at in enumerate(places, first):
+        for at in free(AROUND, TABLE): hang(next(names), at, **look())
+    for first, taken, page in ((13, FIRST, 0), (23, SECOND, 1)):
+        for k, at in zip(range(first, first + LIT[page]), free(OPENED, taken)):
             name, way = next(names), look()
             for end in ('', '_f'):
                 with s.g(f'spr_constellationsext_part{k}{end}'): hang(name, at, lit=end == '_f', page=page, **way)

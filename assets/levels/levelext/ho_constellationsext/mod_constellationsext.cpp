@@ -11,7 +11,7 @@ namespace {
 
 const Names kFirstPage = {"part5", "part6", "part7", "part8"};
 const Names kSecondPage = {"part9", "part10", "part11", "part12"};
-constexpr int kConstellations = 43;  // the further ones only light up
+constexpr int kConstellations = 31;  // the further ones only light up
 
 class StarMap : public PictureStrip {
  public:

@@ -115,8 +115,7 @@ extern const HiddenScene ho_writingsext = {
                                  .sound = "levelext/sfx/aud_win_ho_writingsext",
                                  .with = {{.sound = "aud_ho_win"}}}},
                         .reward = "wallpictureext",
-                        .scene = {Delete("spr_mtsanctuaryext_win_symbol")},
-                        .then = {Remark("bbt_writingsext_read")}}},
+                        .scene = {Delete("spr_mtsanctuaryext_win_symbol")}}},
     .hooks = {.pre_close = {[] { common::PlayMusEnv(); }}}};
 
 }  // namespace story::levelext
