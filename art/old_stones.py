@@ -214,6 +214,12 @@ def water(s, rx, ry, clean=False, phase=0):
         else: s.oval(x, y, w * .5, w * .3, '#2c3822', '#7c8c5c', 1.6)
 
 
+def glimmer(s):
+    """What lies at the bottom of the black water has not gone out altogether."""
+    s.glow(46, 34, 92, 44, '#e8c04a', .42)
+    s.oval(46, 34, 30, 13, 'none', '#e8c04a', 4, .3)
+
+
 def artifact(s):
     """A ring of gold with a stone that sees."""
     s.glow(0, 0, 110, 90, '#ffe27a', .8)

@@ -156,7 +156,10 @@ def place():
         with at(TOTEM): lamps(s)
         with s.g('gzz_ancientcemetery_pond'): pond(True)
         near()
-    with s.g('spr_ancientcemetery_zz_pond_dark'), at(POND): water(s, 250, 84)
+    with s.g('spr_ancientcemetery_zz_pond_artifact'), at(POND): artifact(s)
+    with s.g('spr_ancientcemetery_zz_pond_dark'), at(POND):
+        water(s, 250, 84)
+        glimmer(s)
     small('pond_witchstaff', items.staff, POND, -216, 78, 1.1, 68)
     far_stone()
     far_totem()

@@ -23,12 +23,6 @@ def reeds(x, y, size, seed):
                 '#7a4a28', 1.6)
 
 
-def glimmer():
-    """What lies at the bottom has not gone out altogether."""
-    s.glow(46, 34, 92, 44, '#e8c04a', .42)
-    s.oval(46, 34, 30, 13, 'none', '#e8c04a', 4, .3)
-
-
 with s.g('zz_pond'):
     with s.g('spr_pond_shore'):
         dawn(s, 760, 200, None)
@@ -53,7 +47,7 @@ with s.g('vid_pond_darkwater'):
     for phase in range(3):
         with s.still(), here():
             water(s, RX, RY, phase=phase)
-            glimmer()
+            glimmer(s)
 with s.g('vid_pond_cleanwater'):
     for phase in range(3):
         with s.still(), here(): water(s, RX, RY, True, phase)

@@ -18,7 +18,9 @@ const Zone pond = {
                            Set({.active = true, .visible = true, .playing = true},
                                "vid_pond_cleanwater"),
                            Delete("vid_pond_witchwater", "spr_ancientcemetery_zz_pond_dark")}},
-             Click{.event = "clk_artifact", .sound = ""}}};
+             Click{.event = "clk_artifact",
+                   .sound = "",
+                   .scene = {Delete("spr_ancientcemetery_zz_pond_artifact")}}}};
 
 const Zone brokentombstone = {
     .word = "brokentombstone",
