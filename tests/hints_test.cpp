@@ -7,7 +7,6 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "tests/house.h"
-#include "tests/visit.h"
 
 using namespace platform;
 using common_impl::HintRecord;
@@ -172,15 +171,6 @@ TEST(Hints, GoOnChargingInTheNextChapter) {
     house.game.Advance(0.1);
     EXPECT_EQ(common::progress_common()["hinttimer"], rest);
   }
-}
-
-TEST(Hints, GoOnChargingAfterAPowerCut) {
-  Visit office("clk_book", "rm_qvoffice");
-  for (const char* line :
-       {"hint", "wait 3", "kill", "include tests/play/steps/intro.play", "press menu_but_play",
-        "press dialog_playchoice_std_play", "until room rm_qvoffice"})
-    office.Do(line);
-  EXPECT_GT(interface::ButtonHintGetTime(), 0.5);
 }
 
 TEST(Hints, OfferNoTripOnceThePlayerGoesHisWay) {

@@ -109,9 +109,7 @@ Walker::Walker(const std::string& level, const std::string& event, const std::st
 
 // What a hint may change: the story, or where the player is.
 std::string Walker::State() const {
-  Value record = Record();
-  record["common"].erase("hinttimer");
-  return record.dump() + room::GetCurrent() + common::GetCurrentSubRoom();
+  return Record().dump() + room::GetCurrent() + common::GetCurrentSubRoom();
 }
 
 // Also from the menu.

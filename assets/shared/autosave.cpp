@@ -16,9 +16,7 @@ void Watch() {
   constexpr double kSeconds = 2;
   RunLater("tmr_autosave", kSeconds, Watch);
   if (room::IsSwitching() || subroom::IsAnim() || IsLocked()) return;
-  if (modules::State<Autosave>().saved == profiles::profile_global()) return;
-  interface::WidgetsSave();  // what is still to be charged
-  SaveGame();
+  if (modules::State<Autosave>().saved != profiles::profile_global()) SaveGame();
 }
 
 }  // namespace

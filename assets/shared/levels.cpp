@@ -151,7 +151,6 @@ void SaveInterfaceTimers() {
   if (is_inmenunow()) return;
   common_impl::Stopwatch::StopAll();
   interface::WidgetsSave();
-  log::Trace("Save HINT = " + Digits(interface::ButtonHintGetTime()));
 }
 
 bool IsCatchingUp() { return catching_up(); }

@@ -10,7 +10,10 @@ class ButtonHint : public RechargeButton {
   ButtonHint() : RechargeButton("hint", Occasion::Film) {}
 
   void Load() override { Reload(common::progress_common().value("hinttimer", 0.0)); }
-  void Save() override { common::progress_common()["hinttimer"] = GetTime(); }
+  void Save() override {
+    common::progress_common()["hinttimer"] = GetTime();
+    log::Trace("Save HINT = " + Digits(GetTime()));
+  }
 
  private:
   void MouseDown(bool ready) override {
@@ -34,9 +37,7 @@ void ButtonHintHide() {
 }
 
 void ButtonHintReload(double rest) {
-  if (!TheButtonHint()) return;
-  TheButtonHint()->Reload(rest);
-  TheButtonHint()->Save();
+  if (TheButtonHint()) TheButtonHint()->Reload(rest);
 }
 
 double ButtonHintGetTime() { return TheButtonHint() ? TheButtonHint()->GetTime() : 0; }

@@ -70,7 +70,7 @@ class Widget : public modules::Module {
 
   virtual void Init(double z);  // as here: with a skin, in the interface layer
   virtual void WideScreenUpdate();
-  // What the player's record tells of it: once that is there, and whenever it is saved.
+  // What the player's record tells of it: once that is there, and when the level is left.
   virtual void Load() {}
   virtual void Save() {}
 
