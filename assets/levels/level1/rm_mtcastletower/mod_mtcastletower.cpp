@@ -10,7 +10,8 @@ const Zone mtcastleminiature = {
     .word = "mtcastleminiature",
     .finished_by = {"get_crystal13"},
     .here = {Pickup{.event = "get_wheelhandle",
-                    .scene = {Delete("spr_mtcastletower_zz_mtcastleminiature_wheelhandle"),
+                    .scene = {Delete("spr_mtcastletower_zz_mtcastleminiature_wheelhandle",
+                                     "obj_mtcastleminiature_lock"),
                               Enable("obj_mtcastleminiature_use_ordersignet")}},
              Use{.event = "use_ordersignet",
                  .needs = {"get_wheelhandle"},
@@ -20,8 +21,7 @@ const Zone mtcastleminiature = {
                                   "obj_mtcastleminiature_clk_soldiers"),
                            Enable("obj_mtcastleminiature_ho")}},
              Says("mtcastleminiature_clk_towers"), Says("mtcastleminiature_clk_soldiers"),
-             Says("mtcastleminiature_lock", "mtcastleminiature_use_ordersignet",
-                  Undone("get_wheelhandle")),
+             Says("mtcastleminiature_lock", "mtcastleminiature_use_ordersignet"),
              OrderedSearch{.event = "win_mtcastleminiature",
                            .starts_after = {"use_ordersignet"},
                            .targets = {"dog", "gnome", "rapier", "shamrock", "truck", "crystal13"},
@@ -37,7 +37,7 @@ const Zone window = {
     .here = {Pickup{.event = "get_bucketofwater",
                     .scene = {Delete("spr_mtcastletower_zz_window_bucket")}},
              Pickup{.event = "get_emptyshield",
-                    .scene = {Delete("spr_mtcastletower_zz_window_shield"),
+                    .scene = {Delete("spr_mtcastletower_zz_window_shield", "obj_window_shutters"),
                               Enable("obj_window_use_wire")}},
              Use{.event = "use_wire",
                  .needs = {"get_emptyshield"},
@@ -55,7 +55,7 @@ const Zone window = {
                  .scene = {Delete("anm_window_use_wire"), Uncover("mutagenicfruit", "ringwrench")},
                  .then = {Do("get_mutagenicfruit"), Do("get_ringwrench")}},
              Pickup{.event = "get_mutagenicfruit"}, Pickup{.event = "get_ringwrench"},
-             Says("window_shutters", "window_use_wire", Undone("get_emptyshield"))}};
+             Says("window_shutters", "window_use_wire")}};
 
 // The machine's flaps for water and fruit rattle together until one of them has been served.
 Press AloneAfter(const std::string& other, const std::string& item, const std::string& flap) {
@@ -126,20 +126,21 @@ const Zone steammachine = {
 const Zone mtemblem = {
     .word = "mtemblem",
     .finished_by = {"get_sword"},
-    .here = {Pickup{.event = "get_fruitcollector",
-                    .scene = {Delete("spr_mtcastletower_zz_mtemblem_fruitpicker"),
-                              Enable("obj_mtemblem_use_mtshield")}},
-             Use{.event = "use_mtshield",
-                 .needs = {"get_fruitcollector"},
-                 .feedback = {"anm_mtemblem_hh"},
-                 .start = {Delete("spr_mtcastletower_zz_mtemblem_panel1")},
-                 .play = {{"anm_mtemblem_use"}},
-                 .scene = {Uncover("sword"), Show("spr_mtcastletower_zz_mtemblem_panel2")}},
-             Pickup{.event = "get_sword",
-                    .scene = {Delete("spr_mtcastletower_zz_mtemblem_sword"),
-                              OpenGate("gho_mtcastletower_ordersecret"),
-                              Show("spr_mtcastletower_zz_mtemblem_ho")}},
-             Says("mtemblem_emblem", "mtemblem_use_mtshield", Undone("get_fruitcollector"))}};
+    .here = {
+        Pickup{.event = "get_fruitcollector",
+               .scene = {Delete("spr_mtcastletower_zz_mtemblem_fruitpicker", "obj_mtemblem_emblem"),
+                         Enable("obj_mtemblem_use_mtshield")}},
+        Use{.event = "use_mtshield",
+            .needs = {"get_fruitcollector"},
+            .feedback = {"anm_mtemblem_hh"},
+            .start = {Delete("spr_mtcastletower_zz_mtemblem_panel1")},
+            .play = {{"anm_mtemblem_use"}},
+            .scene = {Uncover("sword"), Show("spr_mtcastletower_zz_mtemblem_panel2")}},
+        Pickup{.event = "get_sword",
+               .scene = {Delete("spr_mtcastletower_zz_mtemblem_sword"),
+                         OpenGate("gho_mtcastletower_ordersecret"),
+                         Show("spr_mtcastletower_zz_mtemblem_ho")}},
+        Says("mtemblem_emblem", "mtemblem_use_mtshield")}};
 
 // Palm and eye belong into the same door.
 Use Lock(const std::string& part) {

@@ -12,7 +12,8 @@ const Zone storage = {
                  .play = {{"anm_storage_use_pick"}},
                  .scene = {Show("spr_shipdeck_zz_storage_debris", "spr_storage_pickaxe"),
                            Enable("obj_storage_ho", "obj_storage_use_canonsymbol"),
-                           Delete("anm_storage_use_pick", "spr_shipdeck_zz_storage_cap")}},
+                           Delete("anm_storage_use_pick", "spr_shipdeck_zz_storage_cap",
+                                  "obj_storage_chest")}},
              OrderedSearch{.event = "win_storage",
                            .starts_after = {"use_pickaxe"},
                            .targets = {"bag", "fish", "glass", "spoon", "telescope", "compas"},
@@ -27,7 +28,7 @@ const Zone storage = {
                  .scene = {Uncover("wiper"),
                            Delete("anm_storage_use_amulet", "spr_shipdeck_zz_storage_cap2")}},
              Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}},
-             Says("storage_chest", "storage_use_canonsymbol", Undone("use_pickaxe"))}};
+             Says("storage_chest", "storage_use_canonsymbol")}};
 
 const Zone shrouds = {.word = "shrouds",
                       .finished_by = {"use_chainplate"},
@@ -125,7 +126,6 @@ extern const Room rm_shipdeck = {
              PictureSays("shipdeck_mast"), PictureSays("shipdeck_ring", "shipdeck_ring_done"),
              PictureSays("shipdeck_ring", "", Undone("use_burningtorch")),
              PictureSays("shipdeck_barrels"), PictureSays("shipdeck_crate"), Says("shipdeck_hold"),
-             Says("shipdeck_fire"), Says("shipdeck_cannon", "", Done("win_shootingdoor")),
-             Collectible{5}, MorphItem{10}}};
+             Says("shipdeck_fire"), Says("shipdeck_cannon"), Collectible{5}, MorphItem{10}}};
 
 }  // namespace story::level2

@@ -18,22 +18,22 @@ const Names panel_pieces = {"use_woodpanelpiece1", "use_woodpanelpiece2", "use_w
 const Zone woodpanel = {
     .word = "woodpanel",
     .finished_by = panel_pieces,
-    .here = {Pickup{.event = "get_marineamulet",
-                    .scene = {Enable("obj_woodpanel_use_woodpanelpiece1",
-                                     "obj_woodpanel_use_woodpanelpiece2",
-                                     "obj_woodpanel_use_woodpanelpiece3"),
-                              Delete("spr_darkannaroom_zz_woodpanel_sea_amulet")}},
-             Says("woodpanel_gap", "", Undone("get_marineamulet")), PanelPiece("1"),
-             PanelPiece("2"), PanelPiece("3"),
-             Together{.events = panel_pieces,
-                      .play = {{.object = "anm_woodpanel_panel_door_open",
-                                .tag = "anm_panel_part_3_door_open1",
-                                .sound = "level3/sfx/aud_open_door",
-                                .before = {Hide("anm_woodpanel_door_hh")}}},
-                      .scene = {OpenGate("gmg_darkannaroom_defusingbomb"),
-                                Delete("anm_woodpanel_panel_door_open", "anm_woodpanel_door_hh",
-                                       "spr_darkannaroom_zz_woodpanel_door")},
-                      .then = {GoTo("mg_defusingbomb")}}}};
+    .here = {
+        Pickup{.event = "get_marineamulet",
+               .scene = {Enable("obj_woodpanel_use_woodpanelpiece1",
+                                "obj_woodpanel_use_woodpanelpiece2",
+                                "obj_woodpanel_use_woodpanelpiece3"),
+                         Delete("spr_darkannaroom_zz_woodpanel_sea_amulet", "obj_woodpanel_gap")}},
+        Says("woodpanel_gap"), PanelPiece("1"), PanelPiece("2"), PanelPiece("3"),
+        Together{.events = panel_pieces,
+                 .play = {{.object = "anm_woodpanel_panel_door_open",
+                           .tag = "anm_panel_part_3_door_open1",
+                           .sound = "level3/sfx/aud_open_door",
+                           .before = {Hide("anm_woodpanel_door_hh")}}},
+                 .scene = {OpenGate("gmg_darkannaroom_defusingbomb"),
+                           Delete("anm_woodpanel_panel_door_open", "anm_woodpanel_door_hh",
+                                  "spr_darkannaroom_zz_woodpanel_door")},
+                 .then = {GoTo("mg_defusingbomb")}}}};
 
 // ---- The furniture
 
