@@ -152,7 +152,7 @@ const Zone oldarchivedoor = {
 extern const Room rm_thronehallext = {
     .word = "thronehallext",
     .zones = {mirror, throne, painting, oldarchivedoor},
-    .here = {Says("thronehallext_done_mirror", "done"),
+    .here = {Says("thronehallext_done_mirror"),
              ThereAfter({mirror.finished_by}, "thronehallext_done_mirror"),
              Says("thronehallext_done_throne", "done"),
              ThereAfter({throne.finished_by}, "thronehallext_done_throne"),
