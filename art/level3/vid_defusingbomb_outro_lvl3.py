@@ -1,9 +1,12 @@
-"""The end of the main story: a dead bomb, somebody who is not left behind again, four who go home, and a face in the
-clouds."""
+"""The end of the main story: a dead bomb, somebody who is not left behind again, four who go home and have something to
+tell one another, and a face in the clouds."""
 import boarding
 import cast
+import figures
 import films
 import mg_defusingbomb as bomb
+import office
+import richard
 from places import *
 
 s = bomb.s
@@ -49,8 +52,33 @@ def rowing_boat():
     s.wire('M30 596Q210 634 420 600', 10, '#c98a58', 3)
 
 
+def row_home():
+    """Brown rows, and Richard looks back at his ship. She sails on without them."""
+    s.p(rect(0, 0, 1366, 470), s.down('#2c3a78', '#a8709a', '#ffb070', '#ffe0a0'))
+    s.glow(1060, 440, 420, 240, '#fff0b0', .9)
+    s.oval(1060, 430, 62, None, '#fffbe0')
+    with s.g(at=(240, 452), scale=(-.62, .62)): office.liner(s, .9)
+    s.p(rect(0, 450, 1366, 768), s.down('#ffcf9a', '#6a86b0', '#20406a', '#0e2038'))
+    for i in range(60):
+        x, y = i * 397 % 1366, 462 + i * 71 % 200
+        s.p(f'M{x} {y}q{10 + y // 30} -5 {20 + y // 15} 0', 'none', '#fff0cc' if abs(x - 1040) < 260 else '#c8dcec', 3,
+            .6)
+    with s.g(at=(660, 572), scale=.44):
+        s.shadow(0, 150, 620, 50, .6)
+        with s.inside(rect(-900, -1000, 650, 70)):
+            with s.g(at=(-596, -150), scale=.9): richard.richard(s, 'calm', -16, False)
+            for who, x, pose, mood in (('anna', 420, 'sit', 'calm'), ('dark', 150, 'sit', 'calm'), ('james', -120, 'sit',
+                    'glad'), ('brown', -400, 'desk', 'worried')):
+                with s.g(at=(x, -590)): figures.side(s, who, pose, mood)
+        s.solid('M-760 -50Q-60 60 780 -100Q720 120 560 150H-560Q-720 120 -760 -50Z', '#7a4a34', 5)
+        s.wire('M-760 -50Q-60 60 780 -100', 18, '#c98a58', 4)
+        s.mark('M-690 40Q-40 110 720 0M-640 100Q-40 140 640 74', INK, 5, .5)
+        s.wire('M-84 -300L-76 -278M-48 -202L66 110', 20, '#a8784a', 3)  # his hands are around it
+        s.solid('M40 100L88 84L132 194L84 212Z', '#a8784a', 4)
+
+
 def together():
-    """On deck at night. In the clouds is the face that they will see again."""
+    """At home, on the quay. In the clouds is the face that they will see again."""
     s.p(rect(0, 0, 1366, 768), s.down('#0b0a22', '#2c2a70', '#7a5aa0', '#e0925a'))
     rnd = random.Random(5)
     for _ in range(120):
@@ -59,6 +87,11 @@ def together():
     with s.g(at=(683, 212), scale=.86, op=.62): cast.morpheus(s, 'angry', smoke=True)
     for x, y, rx, ry in ((420, 330, 330, 70), (940, 340, 360, 76), (683, 400, 520, 90), (200, 260, 240, 40),
             (1160, 250, 260, 44)): s.glow(x, y, rx, ry, '#5a4a98', .85)
+    for x in range(-10, 1380, 58):  # the town across the water
+        if 380 < x < 960: continue
+        top = 500 - rnd.uniform(34, 92)
+        s.p([(x, 502), (x, top), (x + 29, top - 22), (x + 58, top), (x + 58, 502)], mix('#2a2450', '#141030', rnd.random()))
+        for u in (12, 34): s.p(rect(x + u, top + 12, x + u + 10, top + 26), '#ffd27a', op=rnd.uniform(.4, 1))
     s.p(rect(0, 500, 1366, 768), s.down('#c87a5a', '#34305e', '#14122e'))
     for x in range(20, 1386, 92): s.wire(f'M{x} 560V700', 9, '#e8ecf4')
     for y in (556, 616): s.wire(f'M-20 {y}H1386', 11, '#f4f6fa')
@@ -66,15 +99,16 @@ def together():
 
 def they():
     """The other Anna is half a step away."""
-    for x, who, turn, mood in ((410, cast.james, 14, 'worried'), (790, cast.brown, -10, 'worried'),
-            (600, cast.anna, 8, 'calm'), (1024, cast.dark, -16, 'calm')):
+    for x, who, turn, mood in ((340, cast.james, 14, 'worried'), (720, cast.brown, -10, 'worried'),
+            (530, cast.anna, 8, 'calm'), (954, cast.dark, -16, 'calm')):
         with s.g(at=(x, 486), scale=.62): who(s, mood, turn)
 
 
 with s.g('vid_defusingbomb_outro_lvl3'):
-    for start, picture in ((0, stopped), (.2, not_again), (.46, home), (.72, together)):
+    for start, picture in ((0, stopped), (.15, not_again), (.36, home), (.57, row_home), (.78, together)):
         with s.still(start):
             picture()
             bars(s)
-films.near(s, 'vid_defusingbomb_outro_lvl3', None, films.behind(s, 'anna', 1010, 420, 1.05), lambda: films.flakes(s, 24, '#fff0cc', 4, .6), they)
+films.near(s, 'vid_defusingbomb_outro_lvl3', None, films.behind(s, 'anna', 1010, 420, 1.05), lambda: films.flakes(s, 24, '#fff0cc', 4, .6),
+    None, they)
 s.save()
