@@ -217,9 +217,12 @@ def small(name, thing, x, y, size, turn=0, **look):
 
 def barred(loose=False):
     """Boards across the door above the stairs, or what an axe leaves of them."""
-    at = ((236, 0, -34), (274, 0, 22), (308, -6, -12)) if loose else ((206, 5, 0), (246, -7, 0), (286, 4, 0))
-    for i, (y, slope, turn) in enumerate(at):
-        with s.g(at=(436, y), turn=turn): s.board((-50, -slope), (50, slope), 17, s.m['wood'], .8, not loose, i)
+    if loose:
+        for i, (x, turn) in enumerate(((416, 86), (433, 80), (452, 95), (467, 90))):
+            with s.g(at=(x, 276), turn=turn): s.board((-52, 0), (52, 0), 15, s.m['wood'], .8, False, i)
+        return
+    for i, (y, slope) in enumerate(((206, 5), (246, -7), (286, 4))):
+        with s.g(at=(436, y)): s.board((-50, -slope), (50, slope), 17, s.m['wood'], .8, True, i)
 
 
 def stairs_changes():
@@ -227,6 +230,7 @@ def stairs_changes():
     with s.apart('spr_ballroom_zz_stairs_log2'): barred(True)
     small('stairs_totch', items.flashlight, 296, 490, .4, -14)
     small('stairs_fone', things.james_connector, 298, 482, .27, 8)
+    small('stairs_hung_key', items.service_key, 264, 262, .3, 66)
     small('stairs_key', items.service_key, 246, 470, .34, 30)
 
 

@@ -118,7 +118,8 @@ def machine_changes():
             ('ball', 1, items.power_globe, .74, {})):
         seen('steammachine_' + name, MACHINE,
             lambda: s.lay(thing, tower.CUPS[x], 116, size, high=0, **look))
-    with s.apart('spr_mtcastletower_zz_steammachine_magnifier'): s.lay(items.magnifier, 836, 640, .56, -50)
+    with s.apart('spr_mtcastletower_zz_steammachine_magnifier'): s.lay(items.magnifier, 984, 626, .4, -50)
+    with s.apart('spr_mtcastletower_zz_steammachine_wire'): s.lay(items.wire, 876, 626, .4)
 
 
 def miniature_changes():

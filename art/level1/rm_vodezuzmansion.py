@@ -364,6 +364,7 @@ def far_things():
         with s.g(at=(940, 489), scale=.42): wolf(s, True)
     small('quay_weigh', items.weight, 944, 541, .17)
     small('gate_hand', items.gauntlet, 316, 552, .3, 70)
+    small('gate_blade', items.rotor_blades, 360, 557, .3, 14, part=1)
     with s.g('spr_vodezuzmansion_zz_treehouse_thorns'), s.g(at=(322, 262), scale=.42): brambles(s)
     with s.g('spr_vodezuzmansion_zz_treehouse_lamp'):
         s.p('M418 246V266', 'none', INK, 2.5)

@@ -30,5 +30,5 @@ with s.g('anm_mtemblem_use_moves'):
     for start, lift in ((0, 110), (.5, 0)):
         with s.still(start, (0, -1.1 * lift)), disc(): tower.set_shield(s, lift)
     with s.still(.66): pass
-with s.g('spr_mtemblem_fruitcollector'): s.lay(items.fruit_picker, 96, 340, 1.9, -10, high=2.4)
+with s.g('spr_mtemblem_fruitcollector'): s.lay(items.fruit_picker, 668, 344, 1.9, 12, high=2.4)
 s.save()

@@ -136,6 +136,9 @@ def states():
     with small('panelpicture_developer'), on_owl(): s.lay(items.developer, 0, 0, 1.05, -8, high=.3)
     with small('panelpicture_pieces'), on_owl(): own.pieces(s)
     with small('exedra_statue'), on_bench(): own.stone_box(s, 1, True)
+    for name, x, turn, thing, look in (('ireland', -53, -6, items.ireland, {}), ('piece', 55, 8, items.panel, dict(part=1))):
+        with small('exedra_' + name), on_bench(), s.inside(rect(-200, -200, 200, -100)):
+            s.fit(thing, x, -138, 90, turn, **look)
 
 
 with s.g('rm_mcgraytombchest'): scenery()

@@ -121,7 +121,8 @@ const Zone cavedoor = {
         Says("cavedoor_clk_ice"),
         // With it goes its frost, and the hollow in the door is free.
         Pickup{.event = "get_vikingpendant",
-               .scene = {Delete("spr_cavedoor_frost", "obj_cavedoor_clk_ice")}},
+               .scene = {Delete("spr_cavedoor_frost", "obj_cavedoor_clk_ice",
+                                "spr_frozenisland_zz_cavedoor_frost")}},
         Use{.event = "use_vikingsymbolhalf1",
             .needs = {"get_vikingpendant"},
             .feedback = {"anm_cavedoor_bagdoor_hh", "anm_bagdoor_hh"},

@@ -69,7 +69,8 @@ const Zone steammachine = {
     .finished_by = {"get_magnifyingglass", "get_crystal33", "get_powerglobe",
                     "get_collect2_item_5"},
     .here = {
-        Says("steammachine_clk_fire"), Says("steammachine_clk_cups"), Pickup{.event = "get_wire"},
+        Says("steammachine_clk_fire"), Says("steammachine_clk_cups"),
+        Pickup{.event = "get_wire", .scene = {Delete("spr_mtcastletower_zz_steammachine_wire")}},
         Pickup{.event = "get_magnifyingglass",
                .scene = {Delete("spr_mtcastletower_zz_steammachine_magnifier")}},
         PuzzlePiece{.number = 5},

@@ -170,16 +170,20 @@ const Zone panelpicture = {
              // Either wing will do.
              Press{.object = "spr_panelpicture_owlwings2", .then = {Do("get_owlwings")}}}};
 
-const Zone exedra = {
-    .word = "exedra",
-    .finished_by = {"get_ireland", "get_panelpicturepiece13"},
-    .here = {Use{.event = "use_angelfigurine",
-                 .feedback = {"anm_exedra_hh_box"},
-                 .play = {{"anm_exedra_open_box"}},
-                 .scene = {Uncover("ireland", "panelpicturepiece13"),
-                           Show("spr_mcgraytombchest_zz_exedra_statue")}},
-             Pickup{.event = "get_ireland"},
-             Pickup{.event = "get_panelpicturepiece13", .item = "panelpicturepiece33"}}};
+const Zone exedra = {.word = "exedra",
+                     .finished_by = {"get_ireland", "get_panelpicturepiece13"},
+                     .here = {Use{.event = "use_angelfigurine",
+                                  .feedback = {"anm_exedra_hh_box"},
+                                  .play = {{"anm_exedra_open_box"}},
+                                  .scene = {Uncover("ireland", "panelpicturepiece13"),
+                                            Show("spr_mcgraytombchest_zz_exedra_statue",
+                                                 "spr_mcgraytombchest_zz_exedra_ireland",
+                                                 "spr_mcgraytombchest_zz_exedra_piece")}},
+                              Pickup{.event = "get_ireland",
+                                     .scene = {Delete("spr_mcgraytombchest_zz_exedra_ireland")}},
+                              Pickup{.event = "get_panelpicturepiece13",
+                                     .item = "panelpicturepiece33",
+                                     .scene = {Delete("spr_mcgraytombchest_zz_exedra_piece")}}}};
 
 }  // namespace
 
