@@ -57,6 +57,11 @@ def field(column, row, paint):
         tree(s)
 
 
+def finished():
+    for row, fields in enumerate(FIELDS):
+        for column, one in enumerate(fields): field(column, row, right_paint(one))
+
+
 def scenery():
     s.shell('stone', 'chequer', 'plain', wall_lit=.44, wall_tall=76, floor_size=110)
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="20%" cy="30%" r="90%"', ((0, '#ffb068', .3), (.3, past.NIGHT, .2),
@@ -163,7 +168,9 @@ def place():
     for name, draw in dict(grd_paintingext_frame=frame, spr_paintingext_cap_1=canvas,
             spr_paintingext_miniature=miniature, spr_paintingext_brash=brush).items():
         with s.g(name): draw()
-    with s.g('anm_paintingext_door_open'): hollow()
+    with s.g('anm_paintingext_door_open'):
+        with s.still(0): finished()  # for a look
+        with s.still(.8): hollow()
     with s.g('spr_paintingext_winduphandleext'): key()
     with s.g('spr_paintingext_firestoneext'): fire()
     with s.g('grm_paintingext_thronehallext'):  # the way back

@@ -80,8 +80,11 @@ class Painting : public Board {
   void Timers(bool run) override { run ? timer::Start(kTimer) : timer::Stop(kTimer); }
 
   void Skip() override {
-    ForWanted([this](int field, int paint) { saved()["states"][field] = paint; });
-    Update();
+    anim::Run(kDoor, anim::Alpha, {{0, 0, 0}, {0.8, 0, 1}});
+    anim::Run(kLid, anim::Alpha, {{0, 0, 1}, {0.8, 0, 0}}, common::Locked([this] {
+                ForWanted([this](int field, int paint) { saved()["states"][field] = paint; });
+                Update();
+              }));
   }
 
  private:
@@ -114,12 +117,6 @@ Names PaintedByHand() {
   return objects;
 }
 
-// Played again, from the extras, the niche is empty.
-const Step kShowFound = [] {
-  scene::SetAll({"spr_paintingext_winduphandleext", "spr_paintingext_firestoneext"},
-                {.visible = true});
-};
-
 const Steps kLeave = {GoTo("rm_thronehallext")};
 
 }  // namespace
@@ -130,19 +127,17 @@ extern const MiniGame mg_paintingext = {
     .room = "thronehallext",
     .ambience = {"levelext/env/aud_paintingext_env"},
     .keeps_gate = true,
-    .here = {Puzzle{.event = "win_paintingext",
-                    .board = New<Painting>,
-                    // The finished painting stays for a look.
-                    .win = {{.object = kLid,
-                             .keys = {{0, 0, 1}, {1.6, 0, 1}, {2.6, 0, 0}},
-                             .before = {Hide(kBrush), Show(kDoor), kShowFound}}},
-                    .sound = "levelext/sfx/aud_win_mg_paintingext",
-                    .scene = {Delete(kLid), Hide(kBrush), Disable(PaintedByHand()),
-                              Uncover("winduphandleext", "firestoneext")}},
-             Pickup{.event = "get_winduphandleext"}, Pickup{.event = "get_firestoneext"},
-             Press{.object = "spr_paintingext_firestoneext",
-                   .when = Undone("get_winduphandleext"),
-                   .then = {Do("get_winduphandleext"), Do("get_firestoneext")}},
-             Together{.events = {"get_winduphandleext", "get_firestoneext"}, .then = kLeave}}};
+    .here = {
+        Puzzle{.event = "win_paintingext",
+               .board = New<Painting>,
+               .win = {{.object = kDoor, .tag = "anm_door_open", .before = {Hide(kBrush, kLid)}}},
+               .sound = "levelext/sfx/aud_win_mg_paintingext",
+               .scene = {Delete(kLid), Hide(kBrush), Disable(PaintedByHand()),
+                         Uncover("winduphandleext", "firestoneext")}},
+        Pickup{.event = "get_winduphandleext"}, Pickup{.event = "get_firestoneext"},
+        Press{.object = "spr_paintingext_firestoneext",
+              .when = Undone("get_winduphandleext"),
+              .then = {Do("get_winduphandleext"), Do("get_firestoneext")}},
+        Together{.events = {"get_winduphandleext", "get_firestoneext"}, .then = kLeave}}};
 
 }  // namespace story::levelext
