@@ -272,6 +272,9 @@ def cup(s, x):
     s.p(f'M{x - 44} 128H{x + 44}Q{x + 40} 170 {x} 174Q{x - 40} 170 {x - 44} 128Z',
         s.across(s.t('gold', .92), s.t('gold', .55), s.t('gold', .26)), s.t('gold', .02), 3)
     s.oval(x, 128, 44, 10, s.t('gold', .16), s.t('gold', .02), 2.6)
+    if x > 0: return
+    for u, v, r in ((-24, 129, 3), (-14, 132, 4), (-4, 130, 5), (6, 133, 4), (17, 130, 3.4), (-9, 126, 3)):
+        s.oval(x + u, v, r, r * .6, '#f08cc8')
 
 
 def signal(s, x, y, on):

@@ -9,6 +9,18 @@ s = Place(CHAPTER['one'], (-80, -60, 840, 462), (380, 230), 900, seed=5, w=760, 
 def door(): return tower.on_wall(s, 15, 232, .93)
 
 
+def crystal(): s.lay(items.crystal, 424, 374, .84, 62, high=0, part=2)
+
+
+def helmet(): s.lay(items.helmet, 346, 366, .74, high=0)
+
+
+def hidden():
+    """Behind the plate."""
+    helmet()
+    crystal()
+
+
 def prints():
     """With a light that comes and goes, for who has nothing to lay in."""
     for glow in (0, .8, 0):
@@ -67,10 +79,13 @@ with s.g('vid_ancientdoor_bolts_hh'):
             tower.plate(s)
             halo(tower.NICHE, glow * .6)
 with s.g('vid_ancientdoor_ringwrench'):
-    for bolts, x, y, turn in ((4, 64, -23, -50), (2, 64, 23, 20), (1, -64, -23, 200)):
-        with s.still(), door(): tower.plate(s, bolts)
-    for down in (36, 76):
-        with s.still(), door(): tower.plate(s, 0, down)
+    for start, bolts in ((0, 4), (.2, 2), (.4, 1)):
+        with s.still(start), door(): tower.plate(s, bolts)
+    for start, down in ((.56, 36), (.64, 76), (.72, None)):
+        with s.still(start):
+            hidden()
+            if down:
+                with door(): tower.plate(s, 0, down)
 with s.g('vid_ancientdoor_ringwrench_moves'):  # from bolt to bolt
     for i, (x, y, turn) in enumerate(((64, -23, -50), (64, 23, 20), (-64, -23, 200))):
         for k in range(6):
@@ -78,7 +93,7 @@ with s.g('vid_ancientdoor_ringwrench_moves'):  # from bolt to bolt
             with s.still(.2 * i + .032 * k), door():
                 s.lay(items.ring_wrench, tower.NICHE[0] + x + u, tower.NICHE[1] + y + v, 1.4, turn + 11 * k + 180, high=0)
     with s.still(.58): pass
-with s.g('spr_ancientdoor_crystal23'): s.lay(items.crystal, 424, 374, .84, 62, high=0, part=2)
-with s.g('spr_ancientdoor_helmet'): s.lay(items.helmet, 346, 366, .74, high=0)
+with s.g('spr_ancientdoor_crystal23'): crystal()
+with s.g('spr_ancientdoor_helmet'): helmet()
 with s.g('spr_ancientdoor_ordersignet'): s.lay(items.signet, 660, 440, 1, 16)
 s.save()

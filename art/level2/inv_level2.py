@@ -6,7 +6,7 @@ from level1 import items as earlier
 
 # Its name behind inv_, the thing, which way it lies, and how far it has got. In the order in which they are found, so
 # that neighbours have plates of two colours. What opens has a plus at its upper right: nothing else should lie there.
-ITEMS = (('annaticket_lvl2', earlier.ticket, -16), ('brownflashlight_lvl2', earlier.flashlight, -35),
+ITEMS = (('annaticket_lvl2', earlier.ticket, -16, dict(message=True)), ('brownflashlight_lvl2', earlier.flashlight, -35),
     ('theoneamuletphoto_lvl2', earlier.amulet_photo, -4), ('pickaxe', items.pickaxe, 24),
     ('brokenhoisttongs', items.tongs, 0, dict(broken=True)), ('frescofigurine', items.bear, 0),
     ('oil', items.oil, 0), ('vikinglocket', items.locket, 0), ('bonedagger', items.bone_dagger, -40),
@@ -19,7 +19,7 @@ ITEMS = (('annaticket_lvl2', earlier.ticket, -16), ('brownflashlight_lvl2', earl
     ('bonekey', items.bone_key, 40), ('halfofamulet1', items.amulet, 0, dict(part=1)), ('mysteriouscasket',
         items.casket, 0), ('fang', items.fang, 0), ('crystaleye', items.eye, 0), ('hookneedle', items.hook, 0),
     ('halfofamulet2', items.amulet, 0, dict(part=2)),
-    ('brownticket_lvl2', earlier.ticket, -16, dict(colour=earlier.GREEN)),
+    ('brownticket_lvl2', earlier.ticket, -16, dict(colour=earlier.GREEN, message=True)),
     ('stunningdevice_lvl2', earlier.stun_device, 0), ('mcgrayfounderphoto_lvl2', earlier.founder_photo, 5),
     ('nanoscredriver_lvl2', earlier.nano_screwdriver, -35), ('familynecklace', items.necklace, 0),
     ('artificialflowers', items.flowers, 0), ('greenland', items.greenland, 0), ('angelfigurine', items.angel, 0),

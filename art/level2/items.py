@@ -3,7 +3,7 @@
 As in things.py: about 100 across, laid by s.lay(items.tongs, x, y, size, turn)."""
 import things
 from kit import *
-from things import WOOD, polar
+from things import WOOD, locket, polar
 
 STONE, PATINA, GEM = '#9b9a8e', '#4c8272', '#2f9a5c'
 RED, CREAM = '#a02f35', '#ead9b0'  # of the family's arms
@@ -18,15 +18,6 @@ def arms(s, x, y, size=1):
 
 
 # ---- The cave in the past
-
-def locket(s):
-    s.wire('M-5 -26Q-16 -48 -46 -58M5 -26Q16 -48 46 -58', 4, '#8a5a34')
-    for k in (-1, 1): s.disc(19 * k, -44, 5.5, '#d8b27a', None, 1.2)
-    s.solid('M-8 -34h16v12h-16Z', 'copper', 1.4)
-    s.disc(0, 12, 39, 'copper')
-    s.disc(0, 12, 28, '#8f2a30', None, 1.4)
-    s.mark('M0 12q7 -8 12 2q0 14 -14 14q-18 -2 -17 -18q3 -18 22 -17', 'gold', 5, 1)
-
 
 def lever(s, part=0):
     """It came apart in three: grip, bar and foot."""

@@ -24,7 +24,7 @@ PAST = (('monsterhorn', items.monster_horn), ('ringwrench_lvl3', items.ring_wren
     ('tombchestdecoration', items.metal_flower), ('scroll', items.scroll),
     ('closedsphere', items.closed_sphere), ('brokentoad', items.toad, 0, dict(broken=True)))
 PRESENT = (('deflatedbuoyring', items.buoy_ring), ('helmsymbol', items.helm_symbol), ('awl', items.awl, -45),
-    ('annaticket_lvl3', items.ticket, -16), ('flashlight_lvl3', items.flashlight, 35),
+    ('annaticket_lvl3', items.ticket, -16, dict(message=True)), ('flashlight_lvl3', items.flashlight, 35),
     ('footpump', items.foot_pump), ('vintagearrow', items.dial_hand, -40), ('yarn', items.yarn),
     ('elevatorlever', items.lift_lever), ('clockbutton', items.clock_button),
     ('net', items.net), ('liftmansymbol', items.liftman_badge), ('harpoon', items.harpoon, 25), ('acid', items.acid),

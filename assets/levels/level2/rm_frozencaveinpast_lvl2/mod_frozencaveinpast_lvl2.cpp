@@ -93,7 +93,11 @@ const Zone vikingscamp = {
                     .scene = {Delete("spr_frozencaveinpast_lvl2_lever")}},
              Pickup{.event = "get_brokenhoisttongs",
                     .scene = {Delete("spr_frozencaveinpast_lvl2_pliers")}},
-             PictureSays("vikingscamp_tent"), Says("vikingscamp_fire")}};
+             PictureSays("vikingscamp_tent"),
+             WrongUse{.item = "brownflashlight_lvl2",
+                      .place = "spr_vikingscamp_tent",
+                      .then = {Remark("bbt_vikingscamp_tent")}},
+             Says("vikingscamp_fire")}};
 
 const Zone conflict = {
     .word = "conflict",
