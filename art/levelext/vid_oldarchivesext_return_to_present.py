@@ -1,6 +1,7 @@
 """The parchment is found, and around Anna the hall grows old again."""
 import archives as own
 import cast
+import figures
 import films
 import items
 import past
@@ -42,7 +43,7 @@ def library():
 
 
 def present():
-    """The same hall, old again. Mist of the other time still hangs at the edges."""
+    """The same hall, old again. Mist of the other time still hangs at the edges. Brown is where he was, and she runs on."""
     room.s = own.hall_within(s)
     own.walls(room.s)
     room.young_wall()
@@ -51,7 +52,13 @@ def present():
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="52%" r="60%"', (clear, (.4, '#d8fff0', .1),
         (1, '#d8fff0', .9))))
     for x, way in ((330, 1), (1036, -1)): own.cobweb(s, x, 100, way)
-    person(s, 620, 640, 400, cast.back, 'anna')
+    for i in range(48):
+        up = i / 47
+        room.puff(room.X + 60 * up + (170 - 90 * up) * math.cos(i * 2.4), 560 - 430 * up, 112 - 30 * up, .5)
+    s.shadow(290, 606, 74, 12, .6)
+    with s.g(at=(280, 288), scale=.24): figures.side(s, 'brown', 'talk', 'angry')
+    s.shadow(910, 640, 120, 14, .5)
+    with s.g(at=(900, 274), scale=.275): figures.side(s, 'anna', 'run', 'calm')
 
 
 with s.g('vid_oldarchivesext_return_to_present'):
