@@ -89,7 +89,7 @@ def pieces():
         piece(p, 250, RED)
         p.p('M236 64V46Q236 33 250 33Q264 33 264 46V64L254 67V54H246V67Z', '#ffe3c4', INK, 1.6)
         p.p('M239 48H261', 'none', INK, 4)
-    with p.g('gamer_light_icon'): p.oval(350, 50, 28, None, '#8fc4ff', '#ffffff', 6, .45)
+    with p.g('gamer_light_icon'): p.oval(350, 50, 31, None, 'none', '#ffffff', 3, .7)
     for x, name, tones in ((450, 'gamer', BLUE), (650, 'monster', RED)):
         with p.g(name + '_emptyzone_light_1'):
             p.p(rect(x - 32, 18, x + 32, 82), tones[1], tones[2], 4, .85)
