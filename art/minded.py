@@ -39,7 +39,7 @@ def coffee(s, x, y, size=1.):
 
 def at_her_desk(s, mood='calm', mugs=1):
     """She stands behind it, and the lamp lights her from below."""
-    person(s, 430, 700, 470, cast.stand, 'dark', mood, ('down', 'down'))
+    person(s, 430, 700, 470, cast.stand, 'dark', mood, ('down', 'down'), amulet=False)
     desk(s, 440, 668, 360, 120, 110)
     s.glow(300, 490, 260, 200, s.m['lamp'][4], .4)
     lamp(s, 290, 538, 110)

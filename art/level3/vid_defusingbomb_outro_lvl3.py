@@ -53,7 +53,7 @@ def rowing_boat():
 
 
 def row_home():
-    """Brown rows, and Richard looks back at his ship. She sails on without them."""
+    """Brown rows, and Richard looks back at his ship. She sails on without them, and the amulet sinks."""
     s.p(rect(0, 0, 1366, 470), s.down('#2c3a78', '#a8709a', '#ffb070', '#ffe0a0'))
     s.glow(1060, 440, 420, 240, '#fff0b0', .9)
     s.oval(1060, 430, 62, None, '#fffbe0')
@@ -63,6 +63,10 @@ def row_home():
         x, y = i * 397 % 1366, 462 + i * 71 % 200
         s.p(f'M{x} {y}q{10 + y // 30} -5 {20 + y // 15} 0', 'none', '#fff0cc' if abs(x - 1040) < 260 else '#c8dcec', 3,
             .6)
+    for rx in (70, 44, 20): s.p(circle(rx, 236, 566, rx * .2), 'none', '#fff0cc', 3, .8)
+    s.glow(236, 614, 110, 60, '#6affc0', .7)
+    with s.g(op=.85): cast.day_amulet(s, 236, 614, 26)
+    for x, y, q in ((216, 584, 4), (248, 578, 3), (228, 572, 2.4)): s.oval(x, y, q, None, '#e8fff4', op=.8)
     with s.g(at=(660, 572), scale=.44):
         s.shadow(0, 150, 620, 50, .6)
         with s.inside(rect(-900, -1000, 650, 70)):
@@ -100,12 +104,12 @@ def together():
 def they():
     """The other Anna is half a step away."""
     for x, who, turn, mood in ((340, cast.james, 14, 'worried'), (720, cast.brown, -10, 'worried'),
-            (530, cast.anna, 8, 'calm'), (954, cast.dark, -16, 'calm')):
+            (530, cast.anna, 8, 'calm'), (954, lambda *how: cast.dark(*how, amulet=False), -16, 'calm')):
         with s.g(at=(x, 486), scale=.62): who(s, mood, turn)
 
 
 with s.g('vid_defusingbomb_outro_lvl3'):
-    for start, picture in ((0, stopped), (.15, not_again), (.36, home), (.57, row_home), (.78, together)):
+    for start, picture in ((0, stopped), (.14, not_again), (.332, home), (.526, row_home), (.797, together)):
         with s.still(start):
             picture()
             bars(s)
