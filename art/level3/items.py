@@ -136,11 +136,13 @@ def tapestry(s):
     for x in range(-45, 46, 18): s.wire(f'M{x - 4} -32V-44H{x + 4}V-32', 3.6, 'gold', 1.2)
     s.solid('M-56 -36H56V22L46 30L37 19L26 34L14 22L3 35L-9 21L-20 33L-32 20L-43 31L-56 20Z', '#5350a2')
     s.mark('M-48 14V-28H48V14', 'gold', 3.4, 1)
-    s.dot(-23, -5, 9, '#f0c04e')
-    for a in range(0, 360, 45):
-        (x, y), (u, v) = polar(12, a), polar(18, a)
-        s.mark(f'M{x - 23:.1f} {y - 5:.1f}L{u - 23:.1f} {v - 5:.1f}', '#f0c04e', 3.2, 1)
-    s.patch('M22 -21A16 16 0 1 0 38 4A14 14 0 0 1 22 -21Z', '#e8e4f6')
+    s.patch('M-37 -24Q-26 -21 -14 -24V-3Q-26 0 -37 -3Z', '#e8e4f6')  # a ship comes to a castle
+    for x in (-37, -18): s.patch(f'M{x} -24h4v21h-4Z', '#c8505a')
+    s.patch('M-26 -19A6 6 0 1 0 -20 -9A6 6 0 0 1 -26 -19Z', '#5350a2')
+    s.patch('M-44 -2Q-26 6 -8 -2Q-10 11 -18 11H-34Q-42 11 -44 -2Z', '#e8b84c')
+    s.patch('M4 11V-20H8V-16H11V-20H15V-8H21V-25H25V-21H28V-25H32V-8H36V-17H44V11Z', '#d9d4ee')
+    s.patch('M22 11V2Q26 -4 30 2V11Z', '#5350a2')
+    s.patch('M27 -25V-34L37 -30L29 -27V-25Z', '#c8505a')
 
 
 def order_ring(s):
