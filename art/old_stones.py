@@ -221,14 +221,12 @@ def glimmer(s):
 
 
 def artifact(s):
-    """A ring of gold with a stone that sees."""
+    """The ring of stones: the amulet would fit into its middle."""
     s.glow(0, 0, 110, 90, '#ffe27a', .8)
-    s.disc(0, 0, 50, 'gold', None, 2.4)
+    s.solid(circle(54) + circle(27, hole=True), 'gold', 2.4)
     for i in range(8):
-        x, y = things.polar(38, i * 45 + 22)
-        s.disc(x, y, 7, ('#d0324c', '#2f9ad0', '#46a35a', '#e8e0f8')[i % 4], None, 1.4)
-    s.disc(0, 0, 24, '#3a2410', None, 1.8)
-    s.solid('M0 -18L16 0L0 18L-16 0Z', '#b8fff0', 1.8)
+        x, y = things.polar(40.5, i * 45 + 22)
+        s.disc(x, y, 10, ('#d0324c', '#2f9ad0', '#46a35a', '#e8e0f8')[i % 4], None, 1.4)
 
 
 def rim(s, rx, ry, seed=2, low=0):
