@@ -266,7 +266,6 @@ extern const Room rm_mtcastletowerext = {
                  .then = {Remark("bbt_mtcastletowerext_see_shield")}},
         Says("mtcastletowerext_books"), Says("mtcastletowerext_view"), Says("mtcastletowerext_toy"),
         Press{.object = "anm_mtcastletowerext_open_zz",
-              .when = Undone("see_mtcastletowerext_shield"),
               .then = {Remark("bbt_mtcastletowerext_shield")}},
         Together{.events = {"get_vialwithacidext"},
                  .scene = {Delete("gmg_mtcastletowerext_planetsext")}},
