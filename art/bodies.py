@@ -175,7 +175,7 @@ FINGERS = dict(rest=[((21, 62), (24, 84), (15, 104)), ((8, 66), (10, 92), (2, 11
         ((-16, 58), (-17, 92), (-18, 126))])
 THUMB = dict(rest=((-20, 18), (-33, 46), (-31, 72)), open=((-20, 20), (-48, 46), (-60, 72)),
     fist=((-22, 18), (-34, 44), (-12, 62)), point=((-22, 18), (-34, 42), (-14, 56)))
-HANDS = dict(up='open', out='open', ahead='rest', casts='open')
+HANDS = dict(up='open', wields='fist', out='open', ahead='rest', casts='open')
 
 
 def hand(s, R, how='rest', lit=True, ink=INK):
@@ -207,7 +207,7 @@ def hand(s, R, how='rest', lit=True, ink=INK):
 
 # Where elbow and wrist are, from the middle of the body, for an arm on either side.
 ARMS = dict(down=((178, 396), (168, 580)), hip=((252, 376), (150, 520)), out=((226, 362), (318, 500)),
-    up=((262, 250), (250, 60)), ahead=((196, 392), (112, 474)), behind=((186, 392), (96, 520)),
+    up=((262, 250), (250, 60)), wields=((262, 250), (250, 60)), ahead=((196, 392), (112, 474)), behind=((186, 392), (96, 520)),
     heart=((212, 430), (34, 398)), casts=((282, 306), (366, 176)))
 
 

@@ -503,7 +503,7 @@ def fighters(x, apart, y, size):
             dict(blond=True))):
         with s.g(at=(x + side * apart, y), scale=(-side * size, size)):
             s.lay(*weapon, high=0)
-            cast.stand(s, 'viking', 'angry', arms=('up', 'ahead'), **look)
+            cast.stand(s, 'viking', 'angry', arms=('wields', 'ahead'), **look)
 
 
 ICE_BLOCK = [(-146, 4), (-158, -120), (-154, -262), (-108, -326), (-10, -300), (50, -330), (120, -320), (158, -246),
@@ -608,10 +608,12 @@ def cargo(size=1):
         for x in (-56, 54):
             s.p(rectangle(x, -46, 13, 92), s.across(W[5], W[3]), W[0], 2)
             for y in (-82, -10): s.oval(x, y, 2.6, None, I[5], I[0], 1)
-        s.p('M-20 -92L-4 -112M-20 -92V0M24 -92L40 -112M24 -92V0', 'none', W[0], 8)
-        s.p('M-20 -92L-4 -112M-20 -92V0M24 -92L40 -112M24 -92V0', 'none', '#d9bd86', 4.8)
-        s.p('M-10 -102Q10 -128 32 -102', 'none', W[0], 8)
-        s.p('M-10 -102Q10 -128 32 -102', 'none', '#d9bd86', 4.8)
+        # A log to lift it by, far too thick for a hook.
+        s.p('M-32 -122H46Q55 -122 55 -109T46 -96H-32Z', s.down(W[5], W[3], W[1]), W[0], 2.6)
+        s.oval(-32, -109, 8, 13, s.slant(W[5], W[4]), W[0], 2.4)
+        s.oval(-32, -109, 3.4, 6, None, W[2], 1.4)
+        for d in ('M-20 -92V0M24 -92V0', 'M-20 -92Q-6 -98 -8 -110T-14 -124M24 -92Q38 -98 36 -110T30 -124'):
+            for colour, w in ((W[0], 8), ('#d9bd86', 4.8)): s.p(d, 'none', colour, w)
 
 
 # ---- All together

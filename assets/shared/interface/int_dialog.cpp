@@ -1,6 +1,7 @@
 #include "assets/rules/port.h"
 #include "assets/rules/puzzles.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -24,6 +25,7 @@ class TextDialog : public Widget {
 
   void Show(const std::string& text, Point at) {
     const bool puzzle = !common_impl::GetCurrentMgName().empty();
+    DialogTaskMakesWay(root_, puzzle);  // it would look out from behind the box
     puzzle ? Lay(text, {512, 706}, {800, 124}) : Lay(text, at, {518, 246});
     Widget::Show();
   }
@@ -31,6 +33,7 @@ class TextDialog : public Widget {
   void Hide() {
     if (scene::Get(kOutside).input) level::Pause(false);
     scene::Set(kOutside, {.input = false});
+    DialogTaskMakesWay(root_, false);
     Widget::Hide();
   }
 

@@ -53,6 +53,8 @@ void SailShip() {
 void TurnGear();
 void RestGear() { timer::Run("tmr_gear", 0.5, TurnGear); }
 void TurnGear() {
+  // In the stage's corner, which moves when the window gets wider.
+  scene::Set("menu_but_gear", {.x = 74 - interface::WideScreenOffset()});
   const double angle = scene::Get(kGear).angle;
   anim::Run(kGear, anim::Angle, {{0, 0, angle}, {1, 0, angle + kGearStep}}, RestGear);
 }
