@@ -251,7 +251,7 @@ def placed(name, picture, part, k):
 
 def front():
     """What lies over the wanted things, and the edge of the pit."""
-    lay(s, (things.key, 606, 262, .7, 38), (things.ring, 1024, 604, .62, 20), (things.key, 284, 626, .5, 30),
+    lay(s, (things.key, 606, 262, .7, 38), (things.ring, 1112, 186, .62, 20), (things.key, 284, 626, .5, 30),
         (things.coin, 676, 146, .7, 0), (things.rope, 240, 412, .56, 20), (things.coin, 1016, 374, .7, 0))
     across('clew', 30, things.pouch, .78, 20, .95)
     across('face', 200, things.lemon, .95, 40, 1)

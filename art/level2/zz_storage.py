@@ -174,7 +174,7 @@ def hidden():
 OVER = (('bag', 130, things.rope, .7, 30, 1.1, {}), ('bag', -10, things.horn, .7, 100, 1.3, {}),
     ('fish', 150, things.pebble, 1.2, 0, .95, dict(col='#6a6f74')), ('fish', 20, things.axe, .8, 80, 1.1, {}),
     ('glass', 30, things.coral, .8, 40, 1, dict(col='#4f6a48')), ('glass', -95, things.feather, 1, 8, .95, {}),
-    ('spoon', -66, things.padlock, .7, 30, 1.05, {}), ('spoon', -50, things.nail, 1.1, 20, .2, {}),
+    ('spoon', -66, things.padlock, .6, 30, 1.3, {}), ('spoon', -50, things.nail, 1.1, 20, .2, {}),
     ('telescope', 0, things.biscuit, 1, 0, .95, {}), ('telescope', 190, things.plank, .7, 80, 1, {}),
     ('compas', 150, things.starfish, .85, 20, 1.1, dict(col='#a8874a')), ('compas', -60, things.shell, .75, 0, 1.1, {}))
 
