@@ -208,10 +208,13 @@ def hatch(part=1, ladder=False):
     hole = line([a, b, c, d])
     s.p(hole, s.m['dark'], s.t('stone', .8), 7)
     with s.inside(hole):
+        s.p(hole, s.m['dark'])
         for i in range(4):
             y = a[1] + 14 * i
             s.p(rect(a[0] - 20, y, b[0], y + 14), s.t('stone', .62 - .14 * i), s.t('stone', .04), 1.4)
-        s.p([b, c, (b[0], c[1])], s.down(s.t('stone', .54), s.t('stone', .14)), s.t('stone', .04), 1.4)
+            # The same course on the wall at the right, which comes towards us.
+            s.p([(b[0], y), (c[0], c[1] + 18 * i), (c[0], c[1] + 18 * i + 18), (b[0], y + 14)], s.t('stone', .48 - .12 * i),
+                s.t('stone', .04), 1.4)
         s.glow((a[0] + b[0]) / 2 + 20, c[1], 70, 28, '#58c8d8', .6)
     s.p(hole, 'none', s.t('stone', .03), 2.4)
     if ladder: s.lay(items.rope_ladder, (a[0] + b[0]) / 2, a[1] + 40, .62, high=0)
