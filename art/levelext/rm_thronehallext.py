@@ -137,9 +137,13 @@ def hatch():
     hole = line([a, b, c, d])
     s.p(hole, s.m['dark'], s.t('stone', .86), 7)
     with s.inside(hole):
+        s.p(hole, s.m['dark'])
         for i in range(4):
             y = a[1] + 16 * i
-            s.p(rect(a[0] - 20, y, c[0], y + 16), s.t('stone', .74 - .15 * i), s.t('stone', .04), 1.4)
+            s.p(rect(a[0] - 20, y, b[0], y + 16), s.t('stone', .74 - .15 * i), s.t('stone', .04), 1.4)
+            # The same course on the wall at the right, which comes towards us.
+            s.p([(b[0], y), (c[0], c[1] + 20 * i), (c[0], c[1] + 20 * i + 20), (b[0], y + 16)], s.t('stone', .56 - .13 * i),
+                s.t('stone', .04), 1.4)
         s.glow((a[0] + b[0]) / 2 + 20, c[1], 80, 28, '#58c8d8', .6)
     s.p(hole, 'none', s.t('stone', .03), 2.4)
 
