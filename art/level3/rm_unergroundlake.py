@@ -77,13 +77,15 @@ def letters(colour=None):
 def toad(): s.lay(items.toad, 0, -384, 1.24, high=0)
 
 
-def washed(part=.5):
-    """The letters from which the toad's water has taken the moss, down to its new edge."""
+def washed(part=.5, wet=True):
+    """The letters from which the toad's water has taken the moss, down to its new edge. What is `wet` would stay when
+    the rest of the moss goes."""
     low = -262 + 168 * part
     edge = [(56 - i * 14, low + 5 * math.sin(i * 1.7)) for i in range(9)]
     with s.inside(line([(-56, -272), (56, -272), *edge])):
         tablet()
         letters()
+    if not wet: return
     s.p([(x, y) for x, y in edge if abs(x) < 52], 'none', t(s, 'leaf', .06), 3)
     for x in (-30, 4, 34): s.p(f'M{x} -258V{n(low - 8)}', 'none', t(s, 'sky', .9), 2.4, .5)
 
@@ -271,7 +273,7 @@ def place():
     near('zz_monument_crown', lambda: s.lay(items.half_crown, 0, 0, .4, -10), (366, 604))
     near('zz_monument_nut', lambda: s.lay(items.nut, 0, 0, .32), (512, 590))
     near('open_ho', open_tablet, MONUMENT, .74)
-    near('zz_monument_frog', lambda: (washed(), toad()), MONUMENT, .74)
+    near('zz_monument_frog', lambda: (washed(wet=False), toad()), MONUMENT, .74)
     near('zz_lilies_bucket', lambda: s.lay(items.bucket, 0, 0, .62), (922, 590))
     near('zz_lilies_snail', snail, (792, 546), .36)
     near('zz_lilies_flower_on', metal_flower, (898, 478), .86)
