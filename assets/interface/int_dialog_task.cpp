@@ -9,8 +9,9 @@
 namespace interface {
 namespace {
 
-// Tells what the player has to do next, until it is pressed. It makes way for a talk, a tip and a
-// search, and comes once the remark before it has been read: nobody reads two things at once.
+// Tells what the player has to do next, until it is pressed. It makes way for a talk, a tip, a
+// search and the rules of a puzzle, and comes once the remark before it has been read: nobody reads
+// two things at once.
 class DialogTask : public Widget {
  public:
   DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Talk}) {

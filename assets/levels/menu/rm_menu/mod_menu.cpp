@@ -53,10 +53,12 @@ void SailShip() {
 void TurnGear();
 void RestGear() { timer::Run("tmr_gear", 0.5, TurnGear); }
 void TurnGear() {
-  // In the stage's corner, which moves when the window gets wider.
-  scene::Set("menu_but_gear", {.x = 74 - interface::WideScreenOffset()});
   const double angle = scene::Get(kGear).angle;
   anim::Run(kGear, anim::Angle, {{0, 0, angle}, {1, 0, angle + kGearStep}}, RestGear);
+}
+
+void PutGearIntoCorner(const Value& = {}) {
+  scene::Set("menu_but_gear", {.x = 74 - interface::WideScreenOffset()});
 }
 
 void PreClose() {
@@ -85,6 +87,8 @@ class MainMenu : public modules::Module {
   void Init() {
     BindButtons();
     Offer("menu_but_moregames", phone::HasPage("moregames"));
+    PutGearIntoCorner();
+    bus::Subscribe("texture_update_message", PutGearIntoCorner);
     ShowGearMenu(false);
     const std::string title = strings::Get("window_title_ce");
     scene::Set("txt_menu_sub_menu_version_txt",
