@@ -50,7 +50,7 @@ def awake():
 
 
 with s.g('vid_throneroom_intro_3'):
-    for start, picture in ((0, down), (.45, empty), (.81, awake), (.88, awake)):
+    for start, picture in ((0, down), (.528, empty), (.837, awake), (.897, awake)):
         with s.still(start):
             picture()
             bars(s)
