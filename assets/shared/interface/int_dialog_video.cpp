@@ -37,9 +37,10 @@ class DialogVideo : public HostingDialog {
  private:
   // A film that opens a chapter tells its name first, in large letters.
   static void Say(const std::string& text) {
-    const bool name = text.starts_with("str_dialog_playchoice_level");
-    scene::Set(kSubtitle, {.text = text, .font_size = name ? 40. : 24.});
+    const double size = text.starts_with("str_dialog_playchoice_level") ? 1.7 : 1;
+    scene::Set(kSubtitle, {.scale_x = size, .scale_y = size, .text = text});
   }
+
   std::string Music() const { return "films/" + hosted(); }
 
   void Skipped() override {
