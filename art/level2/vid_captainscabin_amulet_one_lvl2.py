@@ -49,16 +49,12 @@ def whole():
 
 
 def fading():
+    """The last of it is a black glove."""
     cabin_again()
     clear = 0, MIST, 0
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="47%" cy="50%" r="56%"', (clear, (.34, MIST, .12), (.62, MIST, .72),
         (1, MIST, .96))))
-    r = random.Random(8)
-    for _ in range(46):  # drops run down where it was wet
-        t, far = r.uniform(0, math.tau), r.uniform(.74, 1.3)
-        x, y, long = 643 + math.cos(t) * 480 * far, 372 + math.sin(t) * 280 * far, r.uniform(18, 90)
-        s.p(f'M{n(x)} {n(y)}q{n(r.uniform(-4, 4))} {n(long / 2)} 0 {n(long)}', 'none', '#8fa890', 3, .4)
-        s.oval(x, y + long, 4.4, 6, s.slant('#ffffff', '#9db69a'), '#7d967c', 1, .9)
+    films.thief(s, 1000, 330, lambda: s.lay(items.amulet, 742, 300, 2.2, -16, high=2))
     bars()
 
 
