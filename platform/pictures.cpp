@@ -167,10 +167,8 @@ bool IsSeen(const Source& source, Point point, int beside, unsigned least = kSee
   if (!source.known && MustNotWait()) return beside > 0;
   const int width = int(std::ceil(box.w / kCell)), height = int(std::ceil(box.h / kCell));
   std::call_once(source.sketched, [&] {
-    std::vector<std::uint32_t> small(size_t(width) * height);
-    if (!Draw(source, 0, width, height, small.data()))
-      std::ranges::fill(small, ~0u);  // the story must go on even so
-    source.sketch.resize(small.size());
+    const auto small = Draw(source, 0, width, height);
+    source.sketch.assign(size_t(width) * height, 255);  // damaged: the story must go on even so
     std::ranges::transform(small, source.sketch.begin(), [](auto pixel) { return pixel >> 24; });
     source.known = true;
   });
@@ -223,12 +221,13 @@ std::vector<Names> Groups(Name folder) {
   return groups;
 }
 
-bool Draw(const Source& source, size_t part, int width, int height, std::uint32_t* pixels) {
-  if (source.IsPainted())
-    return painted::Draw(source.file, int(part), width, height, pixels) ||
-           (source.behind && Draw(*source.behind, 0, width, height, pixels));
-  return svg::Draw(source.file, source.parts[part].group, source.whole, source.box, width, height,
-                   pixels);
+std::vector<std::uint32_t> Draw(const Source& source, size_t part, int width, int height) {
+  if (!source.IsPainted())
+    return svg::Draw(source.file, source.parts[part].group, source.whole, source.box, width,
+                     height);
+  std::vector<std::uint32_t> pixels(size_t(width) * height);
+  if (painted::Draw(source.file, int(part), width, height, pixels.data())) return pixels;
+  return source.behind ? Draw(*source.behind, 0, width, height) : std::vector<std::uint32_t>();
 }
 
 void Stretch(const Source& source, Point scale, int width, int height, std::uint32_t* pixels) {
@@ -236,17 +235,16 @@ void Stretch(const Source& source, Point scale, int width, int height, std::uint
   const Cut& cut = *source.cut;
   const Side across(box.x, box.w, cut.left, cut.right, scale.x, width);
   const Side down(box.y, box.h, cut.top, cut.bottom, scale.y, height);
-  std::vector<std::uint32_t> part;
   for (int row = 0; row < 3; ++row)
     for (int column = 0; column < 3; ++column) {
       const int left = across.shown[column], top = down.shown[row];
       const int w = across.shown[column + 1] - left, h = down.shown[row + 1] - top;
       if (w <= 0 || h <= 0) continue;
       const double x = across.drawn[column], y = down.drawn[row];
-      part.assign(size_t(w) * h, 0);
-      svg::Draw(source.file, source.parts.front().group, source.whole,
-                {x, y, across.drawn[column + 1] - x, down.drawn[row + 1] - y}, w, h, part.data());
-      for (int line = 0; line < h; ++line)
+      const auto part =
+          svg::Draw(source.file, source.parts.front().group, source.whole,
+                    {x, y, across.drawn[column + 1] - x, down.drawn[row + 1] - y}, w, h);
+      for (int line = 0; line < h && !part.empty(); ++line)
         std::copy_n(&part[size_t(line) * w], w, pixels + size_t(top + line) * width + left);
     }
 }

@@ -54,8 +54,8 @@ bool Renew();  // true when a picture has been changed since it was found
 std::filesystem::file_time_type Written(Name folder);  // the latest of its pictures
 std::vector<Names> Groups(Name folder);                // of each of its drawings
 
-// Any thread may draw. False when the file is damaged.
-bool Draw(const Source&, size_t part, int width, int height, std::uint32_t* pixels);
+// Any thread may draw. Nothing when the file is damaged.
+std::vector<std::uint32_t> Draw(const Source&, size_t part, int width, int height);
 // The same for what stretches: its corners are drawn at `scale` pixels to a unit.
 void Stretch(const Source&, Point scale, int width, int height, std::uint32_t* pixels);
 // Whether there is something at a point of its box. Glows and shadows are nothing.

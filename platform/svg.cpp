@@ -199,10 +199,9 @@ Rect Box(const files::Path& file, const std::string& group, Point sheet) {
   constexpr int kCell = 4;
   constexpr unsigned kFaint = 3;  // of 255: where a glow ends
   const int width = int(std::ceil(sheet.x / kCell)), height = int(std::ceil(sheet.y / kCell));
-  std::vector<std::uint32_t> small(size_t(width) * height);
-  if (!Draw(file, group, sheet, {0, 0, double(width) * kCell, double(height) * kCell}, width,
-            height, small.data()))
-    throw std::runtime_error("cannot draw " + group + " of " + file.string());
+  const auto small = Draw(file, group, sheet, {0, 0, double(width) * kCell, double(height) * kCell},
+                          width, height);
+  if (small.empty()) throw std::runtime_error("cannot draw " + group + " of " + file.string());
   int left = width, top = height, right = 0, bottom = 0;
   for (int y = 0; y < height; ++y)
     for (int x = 0; x < width; ++x) {
@@ -214,10 +213,10 @@ Rect Box(const files::Path& file, const std::string& group, Point sheet) {
   return {place(left), place(top), place(right - left), place(bottom - top)};
 }
 
-bool Draw(const files::Path& file, const std::string& group, Point sheet, const Rect& part,
-          int width, int height, std::uint32_t* pixels) {
+std::vector<std::uint32_t> Draw(const files::Path& file, const std::string& group, Point sheet,
+                                const Rect& part, int width, int height) {
   Handle& opened = Open(file, group);
-  if (!opened) return false;
+  if (!opened) return {};
   struct Work {
     Handle handle;
     std::vector<std::uint32_t> pixels;
@@ -237,10 +236,10 @@ bool Draw(const files::Path& file, const std::string& group, Point sheet, const 
     work->done = rsvg_handle_render_layer(work->handle.get(), pen.get(), ("#" + group).c_str(),
                                           &whole, nullptr);
   };
-  if (!EndsInTime(std::packaged_task<void()>(draw))) return false;
+  if (!EndsInTime(std::packaged_task<void()>(draw))) return {};
   opened = std::move(work->handle);
-  std::ranges::copy(work->pixels, pixels);
-  return work->done;
+  if (!work->done) return {};
+  return std::move(work->pixels);
 }
 
 }  // namespace platform::svg

@@ -26,8 +26,8 @@ struct Sheet {
 // beside a drawing, "rm_attic.groups", spares reading and measuring it.
 Sheet Read(const files::Path&);
 Rect Box(const files::Path&, const std::string& group, Point sheet);
-// False when the library cannot read the file, or would need too long.
-bool Draw(const files::Path&, const std::string& group, Point sheet, const Rect& part, int width,
-          int height, std::uint32_t* pixels);
+// Nothing when the library cannot read the file, or would need too long.
+std::vector<std::uint32_t> Draw(const files::Path&, const std::string& group, Point sheet,
+                                const Rect& part, int width, int height);
 
 }  // namespace platform::svg

@@ -289,9 +289,7 @@ TEST(Pictures, ThatBreakOffLeaveTheStoryGoingOn) {
   const pictures::Source* const lamp = pictures::Find("assets/spr_lamp");
   const pictures::Source* const coat = pictures::Find("assets/spr_coat");
   ASSERT_TRUE(lamp && coat);
-  std::uint32_t pixel = 0;
-  EXPECT_TRUE(pictures::Draw(*lamp, 0, 1, 1, &pixel));
-  EXPECT_EQ(pixel, 0xFFFF0000u) << "what was drawn is shown";
+  EXPECT_EQ(pictures::Draw(*lamp, 0, 1, 1), std::vector{0xFFFF0000u}) << "what was drawn is shown";
   EXPECT_TRUE(pictures::Shows(*lamp, {20, 20}));
   EXPECT_TRUE(pictures::Shows(*coat, {20, 20})) << "it can be pressed, though nobody sees it";
   EXPECT_EQ(pictures::Find("assets/vid_fire")->parts.size(), 2);
@@ -349,11 +347,12 @@ TEST(Pictures, AreReadGroupByGroup) {
   folder.Write("parts.svg", drawing);
   folder.Write("parts.groups", "60 40\n");
   for (const std::string group : {"rm_attic", "gzz_attic_chest", "spr_attic_lamp"}) {
-    std::vector<std::uint32_t> whole(60 * 40), parts(whole);
-    for (auto* const pixels : {&whole, &parts})
-      EXPECT_TRUE(svg::Draw(folder.path / (pixels == &whole ? "whole.svg" : "parts.svg"), group,
-                            {60, 40}, {0, 0, 60, 40}, 60, 40, pixels->data()));
-    EXPECT_EQ(whole, parts) << group;
+    const auto drawn = [&](const char* file) {
+      return svg::Draw(folder.path / file, group, {60, 40}, {0, 0, 60, 40}, 60, 40);
+    };
+    const auto whole = drawn("whole.svg");
+    EXPECT_EQ(whole.size(), 60 * 40);
+    EXPECT_EQ(whole, drawn("parts.svg")) << group;
     EXPECT_NE(whole, std::vector<std::uint32_t>(60 * 40)) << group;
   }
 }

@@ -11,9 +11,7 @@ Pointer DrawPointer(const std::string& image, double pixels_a_unit) {
   if (!source) return {};
   const int width = int(std::lround(source->box.w * pixels_a_unit));
   const int height = int(std::lround(source->box.h * pixels_a_unit));
-  Pointer pointer = {Picture(width, height), {width / 2.0, height / 2.0}};
-  pictures::Draw(*source, 0, width, height, pointer.picture.pixels.data());
-  return pointer;
+  return {Read(*source, 0, width, height), {width / 2.0, height / 2.0}};
 }
 
 }  // namespace platform::window

@@ -91,9 +91,8 @@ Point Monitor::LargestPicture() const {
 
 void Monitor::SetIcon(Name name) {
   const pictures::Source* const source = pictures::Find(name);
-  Picture icon(128, 128);
-  if (!source || !pictures::Draw(*source, 0, icon.width, icon.height, icon.pixels.data())) return;
-  SDL_SetWindowIcon(window_.get(), AsSystemsDo(icon).get());
+  Picture icon = source ? Read(*source, 0, 128, 128) : Picture();
+  if (icon.width > 0) SDL_SetWindowIcon(window_.get(), AsSystemsDo(icon).get());
 }
 
 SDL_Rect Monitor::StageArea() const {

@@ -27,11 +27,9 @@ constexpr double kSmallest = 0.01;  // of what grows out of nothing there is not
 // For the studio: whatever a source holds stays as it is.
 Art::Make Drawer(const pictures::Source& source, size_t part) {
   return [&source, part](Point scale) {
-    Picture picture(std::max(int(std::lround(source.box.w * scale.x)), 1),
-                    std::max(int(std::lround(source.box.h * scale.y)), 1));
-    if (!pictures::Draw(source, part, picture.width, picture.height, picture.pixels.data()))
-      return Picture();
-    if (part == 0) pictures::Shows(source, {});  // has its sketch made
+    Picture picture = Read(source, part, std::max(int(std::lround(source.box.w * scale.x)), 1),
+                           std::max(int(std::lround(source.box.h * scale.y)), 1));
+    if (picture.width > 0 && part == 0) pictures::Shows(source, {});  // has its sketch made
     return picture;
   };
 }

@@ -8,6 +8,8 @@
 #include <cmath>
 #include <span>
 
+#include "platform/pictures.h"
+
 namespace platform::window {
 namespace {
 
@@ -152,6 +154,13 @@ void Brighten(Picture& picture, const Clip& area, double gamma) {
     for (Pixel& pixel : std::span(picture.Row(row) + area.left, picture.Row(row) + area.right))
       pixel = 0xFF000000 | brighter[pixel >> 16 & 255] << 16 | brighter[pixel >> 8 & 255] << 8 |
               brighter[pixel & 255];
+}
+
+Picture Read(const pictures::Source& source, size_t part, int width, int height) {
+  Picture picture;
+  picture.pixels = pictures::Draw(source, part, width, height);
+  if (!picture.pixels.empty()) picture.width = width, picture.height = height;
+  return picture;
 }
 
 Picture Halved(const Picture& picture) {

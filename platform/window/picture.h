@@ -45,6 +45,9 @@ struct Picture {
 
 using SharedPicture = std::shared_ptr<const Picture>;
 
+// A part of a file; empty when that is damaged.
+Picture Read(const pictures::Source&, size_t part, int width, int height);
+
 using Transform = scene::Transform;
 inline Transform Shifted(double x, double y) { return {1, 0, 0, 1, x, y}; }
 inline Transform Scaled(double by_x, double by_y) { return {by_x, 0, 0, by_y, 0, 0}; }
