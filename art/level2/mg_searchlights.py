@@ -148,11 +148,14 @@ def stretch(stage):
     s.p('M0 0H1366V768H0Z', s.across((DARK, .6), (DARK, 0), (DARK, 0), (DARK, .6)))
 
 
-def plate(x, y):
+WAYS = '#ffd23f', '#5cd0ff', '#ff8ab4'
+
+
+def plate(x, y, colour):
     """The game writes the number of a way on it."""
     s.p([(x - 26, y - 19), (x + 26, y - 19), (x + 31, y - 14), (x + 31, y + 14), (x + 26, y + 19), (x - 26, y + 19),
         (x - 31, y + 14), (x - 31, y - 14)], s.down('#3a2c16', '#1c150c'), INK, 2.4)
-    s.p(f'M{x - 25} {y - 15}H{x + 25}V{y + 15}H{x - 25}Z', 'none', GOLD[3], 2.6)
+    s.p(f'M{x - 25} {y - 15}H{x + 25}V{y + 15}H{x - 25}Z', 'none', colour, 3.4)
 
 
 def guard():
@@ -163,11 +166,11 @@ def guard():
     with s.g(at=(x, y + 4), scale=.36): robot(s, True)
 
 
-def footprint():
+def footprint(colour):
     """A pair of soles that go up."""
     for x, y in ((676, 304), (690, 296)):
         s.p(f'M{x - 5} {y - 2}Q{x - 6} {y - 11} {x} {y - 11}Q{x + 6} {y - 11} {x + 5} {y - 2}L{x + 3} {y + 3}H{x - 3}Z'
-            f'M{x - 3.5} {y + 5}H{x + 3.5}V{y + 9}Q{x} {y + 13} {x - 3.5} {y + 9}Z', '#fff3b8', '#1a1408', 1.2)
+            f'M{x - 3.5} {y + 5}H{x + 3.5}V{y + 9}Q{x} {y + 13} {x - 3.5} {y + 9}Z', colour, '#1a1408', 1.2)
 
 
 def brown(step):
@@ -195,14 +198,15 @@ def brown(step):
 
 def place():
     with s.g('mg_searchlights'): lawn(0)
-    with s.g('spr_searchlights_footprint'): footprint()
+    for i, colour in enumerate(WAYS):
+        with s.g(f'spr_searchlights_soles_{i + 1}'): footprint(colour)
     for stage in range(3):
         with s.g(f'grd_searchlights_ground_{stage + 1}'): stretch(stage)
         for i, (x, y, size) in enumerate(GRAVES[stage]):
             with s.g(f'spr_searchlights_tombstone_{stage + 1}_{i + 1}'), s.g(at=(x + LEFT, y), scale=size):
                 grave(s, (i + stage) % 4, .78)
         for i in range(3):
-            with s.g(f'spr_searchlights_btn_{stage + 1}_{i + 1}'): plate(300 + i * 90, 690)
+            with s.g(f'spr_searchlights_btn_{stage + 1}_{i + 1}'): plate(300 + i * 90, 690, WAYS[i])
         for i in range(stage + 1):
             with s.g(f'spr_searchlights_guard_{stage + 1}_{i + 1}'): guard()
     with s.g('anm_searchlights_brawn'):

@@ -120,15 +120,15 @@ void Stand(const std::string& object, const Waypoint& at) {
   scene::Set(object, {.x = at.x, .y = at.y, .z = at.z, .scale_x = at.facing});
 }
 
-// Footprints show where each way leads.
-void MarkWay(const std::string& parent, const Way& way, int& prints) {
+// Footprints in the colour of its number show where a way leads.
+void MarkWay(const std::string& parent, const std::string& soles, const Way& way, int& prints) {
   constexpr double kStep = 40;
   for (size_t i = 0; i + 1 < way.size(); ++i) {
     const Waypoint &a = way[i], &b = way[i + 1];
     const double length = std::hypot(b.x - a.x, b.y - a.y);
     for (double at = 0; at < length; at += kStep) {
       const std::string print = "spr_searchlights_footprint_" + std::to_string(++prints);
-      scene::Clone("spr_searchlights_footprint", print, parent);
+      scene::Clone(soles, print, parent);
       scene::Set(print, {.visible = true,
                          .x = a.x + (b.x - a.x) * at / length,
                          .y = a.y + (b.y - a.y) * at / length,
@@ -153,7 +153,8 @@ class Crossing : public Board {
       for (size_t guard = 0; guard < ground.guards.size(); ++guard)
         Stand(GuardOf(stage, guard), ground.guards[guard].way.front());
       for (size_t way = 0; way < ground.ways.size(); ++way) {
-        MarkWay("anm_searchlights_" + Marked(stage, way), WayOf(stage, way), prints);
+        MarkWay("anm_searchlights_" + Marked(stage, way),
+                "spr_searchlights_soles_" + std::to_string(way + 1), WayOf(stage, way), prints);
         interface::Button(
             Named("spr_searchlights_btn_", stage, way), [=, this] { Cross(way); },
             {.enter = [=] { ShowWay(stage, way); }, .leave = [=] { HideWays(stage); }});
