@@ -23,16 +23,15 @@ def asleep():
             own.tree_door(s, True)
             own.fallen(s)
             own.leaves(s)
-        with s.g(at=(720, 512 - 1326 * .22), scale=(-.22, .22)): figures.side(s, 'morpheus', 'stand', 'glad', True,
+        with s.g(at=(720, 512 - 1326 * .185), scale=(-.185, .185)): figures.side(s, 'morpheus', 'stand', 'glad', True,
             fingers='open', arms=((34, 46), (10, 14)))
         with s.g(at=(472, 556 - 105 * .23), scale=.23): figures.lie(s, 'knight', crest=own.crest)
         s.glow(560, 470, 170, 80, '#b9a0f0', .7)
-        person(s, 900, 566, 270, cast.back, 'james')
+        with s.g(at=(872, 566 - 1326 * .185), scale=.185): figures.side(s, 'james', 'run', 'worried')
 
 
-def sits(who, x, y, size, way):
-    with s.g(at=(x, y), scale=(size * way, size)): figures.side(s, who, 'floor', 'worried', ahead=way < 0,
-        arms=((-30, -60), (-26, -52)))
+def sits(who, x, y, size, way, arms=((-30, -60), (-26, -52))):
+    with s.g(at=(x, y), scale=(size * way, size)): figures.side(s, who, 'floor', 'worried', ahead=way < 0, arms=arms)
 
 
 def tied(x, y, size):
@@ -50,8 +49,8 @@ def cellar():
     with s.g(at=(360, 420), scale=1.7): own.tree_door(s, True)
     with s.g(at=(560, 236), scale=.3): figures.side(s, 'james', 'walk', 'worried')
     s.glow(860, 420, 240, 260, s.m['lamp'][3], .3)
-    sits('brown', 880, 150, .35, -1)
-    ropes(880, 150, .35, 150)
+    sits('brown', 880, 150, .35, -1, ((-16, 2), (-12, 6)))
+    ropes(871, 150, .35, 128)
 
 
 def ropes(x, y, size, wide):
