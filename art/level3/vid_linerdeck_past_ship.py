@@ -61,11 +61,11 @@ def rows(x, y, size):
         with s.inside(rect(-800, -900, 900, 60)):
             for who, x, pose in (('anna', 250, 'sit'), ('james', -40, 'sit'), ('brown', -330, 'desk')):
                 with s.g(at=(x, -590)): figures.side(s, who, pose, 'worried')
-        s.wire('M-210 -190L-40 150', 20, '#a8784a', 3)
-        s.solid('M-62 110L-18 98L16 210L-26 226Z', '#a8784a', 4)
         s.solid('M-600 -40Q-60 60 620 -90Q560 120 430 150H-440Q-560 120 -600 -40Z', '#7a4a34', 5)
         s.wire('M-600 -40Q-60 60 620 -90', 18, '#c98a58', 4)
         s.mark('M-540 40Q-40 110 560 0M-500 96Q-40 140 500 74', INK, 5, .5)
+        s.wire('M-14 -300L-6 -278M22 -202L136 110', 20, '#a8784a', 3)  # his hands are around it
+        s.solid('M110 100L158 84L202 194L154 212Z', '#a8784a', 4)
 
 
 def row_out():
