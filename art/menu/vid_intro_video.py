@@ -94,13 +94,13 @@ def faces():
         '#ffffff', op=.09)
 
 
-BEGINS = 0, .17, .315, .46, .618, .776
+BEGINS = 0, .174, .323, .471, .633, .795
 with s.g('vid_intro_video'):
     for start, draw in zip(BEGINS, (sign, agents, stolen, at_sea, shade, faces)):
         with s.still(start):
             with s.inside('M0 0H1366V768H0Z'): draw()
             office.bars(s)
-    with s.still(.95): s.p('M0 0H1366V768H0Z', '#000000')  # behind the title, which goes before the film ends
+    with s.still(.975): s.p('M0 0H1366V768H0Z', '#000000')  # behind the title, which goes before the film ends
 
 
 def she():
