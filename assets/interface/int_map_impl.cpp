@@ -52,23 +52,23 @@ class MapSkin : public Skin {
   void Visit(const std::string& word) {
     Room* const room = Find(word);
     if (!room) return;
-    room->visited = true;
+    room->visit = true;
     here_ = word;
     scene::Set(room->Area(), {.active = true, .input = true});
     scene::Set(room->Marker("_undiscovered"), {.visible = false});
   }
   void Lock(const std::string& word, bool locked) {
-    if (Room* const room = Find(word)) room->locked = locked;
+    if (Room* const room = Find(word)) room->lock = locked;
   }
   void SetTask(const std::string& word, bool has_task) {
-    if (Room* const room = Find(word)) room->has_task = has_task;
+    if (Room* const room = Find(word)) room->activ = has_task;
   }
 
  private:
   struct Room {
     std::string screen;
     std::string suffix;  // of all objects that show it
-    bool visited = false, locked = false, has_task = false;
+    bool visit = false, lock = false, activ = false;
 
     std::string Area() const { return "spr_map" + suffix; }
     std::string Marker(const std::string& part) const { return "obj_map_marker" + part + suffix; }
@@ -127,12 +127,12 @@ class MapSkin : public Skin {
   }
 
   static void Refresh(const Room& room) {
-    scene::Set(room.Area() + "_off", {.visible = !room.visited});
-    if (!room.visited) return;
-    scene::Set(room.Area(), {.input = !room.locked});
-    scene::Set(room.Marker("_blocked"), {.visible = room.locked});
-    scene::Set(room.Marker("_task"), {.visible = !room.locked && room.has_task});
-    scene::Set(room.Marker("_no_task"), {.visible = !room.locked && !room.has_task});
+    scene::Set(room.Area() + "_off", {.visible = !room.visit});
+    if (!room.visit) return;
+    scene::Set(room.Area(), {.input = !room.lock});
+    scene::Set(room.Marker("_blocked"), {.visible = room.lock});
+    scene::Set(room.Marker("_task"), {.visible = !room.lock && room.activ});
+    scene::Set(room.Marker("_no_task"), {.visible = !room.lock && !room.activ});
   }
 
   static void Press(const std::string& word, const std::string& light) {

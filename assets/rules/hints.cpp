@@ -156,9 +156,9 @@ void ButtonHint_Click(bool hint_state) {
     return SpendCharge();
   }
   if (!next.empty()) common::LogTrace("[ H ] Hint show for < " + next + " >. ", 3);
-  if (next.empty() || HintStep(next, step) == Shown::Nothing) TellNoHint();
+  if (next.empty() || HintStep(next, step) == Shown::Nothing) HoHint_NoObjects();
 }
 
-void TellNoHint() { interface::DialogShow("hnt_nothing"); }
+void HoHint_NoObjects() { interface::DialogShow("hnt_nothing"); }
 
 }  // namespace common_impl

@@ -21,6 +21,6 @@ struct HintRecord {
 std::map<std::string, HintRecord>& hint();  // by event
 std::string& hint_dialog();                 // the event whose teleport dialog is open, or ""
 void ButtonHint_Click(bool hint_state);
-void TellNoHint();  // there is nothing to point at
+void HoHint_NoObjects();  // says that there is nothing to point at
 
 }  // namespace common_impl

@@ -67,7 +67,7 @@ void SoundOnOff() { sound::Mute(!sound::Muted()); }
 void SkipVideo() { modules::Call("int_dialog_video", "SkipClick"); }
 
 void ProgressCheckDown() {
-  const bool shows = panel().lists_done = !panel().lists_done;
+  const bool shows = panel().is_show_done = !panel().is_show_done;
   scene::Set("txt_cheater_progress_check", {.text = shows ? "hide done" : "show done"});
   Show("progress");
 }

@@ -96,7 +96,7 @@ void ProgressStep() {
 std::vector<Row> ProgressRows() {
   std::vector<Row> rows;
   for (const auto& row : common::game().progress_names_room)
-    if (panel().lists_done || !IsEventDone(row.event)) rows.push_back(RowOf(row.event));
+    if (panel().is_show_done || !IsEventDone(row.event)) rows.push_back(RowOf(row.event));
   return rows;
 }
 

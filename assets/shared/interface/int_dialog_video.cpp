@@ -17,7 +17,7 @@ class DialogVideo : public HostingDialog {
     HostingDialog::Init(z);
     bus::Subscribe("subtitle_message", [](const Value& message) {
       const bool show = message.value("show", 0) == 1;
-      if (show) Say(message.value("text_id", ""));
+      if (show) scene::Set(kSubtitle, {.text = message.value("text_id", "")});
       Fade(kSubtitle, show, 0.3, 3);
     });
   }
@@ -35,12 +35,6 @@ class DialogVideo : public HostingDialog {
   std::string film() const { return hosted(); }
 
  private:
-  // A film that opens a chapter tells its name first, in large letters.
-  static void Say(const std::string& text) {
-    const double size = text.starts_with("str_dialog_playchoice_level") ? 1.7 : 1;
-    scene::Set(kSubtitle, {.scale_x = size, .scale_y = size, .text = text});
-  }
-
   std::string Music() const { return "films/" + hosted(); }
 
   void Skipped() override {

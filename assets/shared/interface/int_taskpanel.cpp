@@ -125,7 +125,7 @@ void TaskPanel::ShowHoHint() const {
       break;
     }
   }
-  if (open.empty()) return common_impl::TellNoHint();
+  if (open.empty()) return common_impl::HoHint_NoObjects();
   HintObjects(open[CurrentGame().Random(0, int(open.size()) - 1)]);
 }
 
