@@ -9,7 +9,7 @@ using namespace platform;
 
 struct Panel {
   bool on_screen = false, tall = false, shows_frame_rate = false;
-  bool is_show_done = false;  // events, too
+  bool is_show_done = false;  // in the list of events
   bool executing = false;     // events are done by the panel, not by the player
   std::string currentroom;
   std::map<std::string, int> column;  // by list: how many columns have left the page
