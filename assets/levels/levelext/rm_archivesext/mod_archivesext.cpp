@@ -185,10 +185,10 @@ extern const Room rm_archivesext = {
         Says("archivesext_book"),
         Says("archivesext_sheets_1", "archivesext_sheets"),
         Says("archivesext_sheets_2", "archivesext_sheets"),
-        Press{.object = "anm_archivesext_brown_static",
-              .then = {Remark("bbt_archivesext_brown")}},
+        Press{.object = "anm_archivesext_brown_static", .then = {Remark("bbt_archivesext_brown")}},
         Press{.object = "anm_archivesext_vozo_brown_static",
               .then = {Remark("bbt_archivesext_vozo_brown")}},
-        Collectible{13}, MorphItem{25}}};
+        Collectible{13},
+        MorphItem{25}}};
 
 }  // namespace story::levelext
