@@ -74,6 +74,7 @@ void ButtonLock_Click() {
 }
 
 void ButtonMap_Click() {
+  if (room::IsSwitching()) return;  // who leaves before he has arrived was never there
   common::PlayAudio("sfx", "common/audio/aud_openmap");
   HideDeployInv();
   common::CloseSubRoomAll();

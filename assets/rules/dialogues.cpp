@@ -1,6 +1,7 @@
 #include "assets/rules/dialogues.h"
 
 #include "assets/rules/events.h"
+#include "assets/rules/map.h"
 #include "assets/rules/tutorial.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
@@ -39,6 +40,13 @@ void ShowInterface(bool shown) {
   }
 }
 
+// The story goes on by itself, whatever is being read.
+void PutAllAway() {
+  TutorialPutAway();
+  if (is_in_map()) interface::MapClose();
+  if (interface::StrategyGuideIsActive()) interface::StrategyGuideHide();
+}
+
 void StopLips(const std::string& name) {
   for (const std::string& figure : scene::Children("obj_" + name + "_characters"))
     for (const std::string& lips : scene::Children(figure))
@@ -64,7 +72,7 @@ void DialogCharacterStart(const std::string& name, int max_number, const Fn& end
                           const std::string& fades) {
   talk() = {name, max_number, 0, end_trigger, fades};
   ShowInterface(false);
-  TutorialPutAway();
+  PutAllAway();
   common::StopAllVoc();
   common::StopMusEnv();
   common::PlayAudio("env", kVoices, true, 2.5);
@@ -119,7 +127,7 @@ std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(t
 // ends once.
 void PlayDialogVideo(const std::string& video, const std::function<void(bool skipped)>& on_end) {
   interface::BBTHide();
-  TutorialPutAway();
+  PutAllAway();
   const Names ambience = common::GetAudio("env");
   common::StopMusEnv();
   common::StopAllEnv();

@@ -6,6 +6,7 @@
 #include "assets/rules/events.h"
 #include "assets/rules/hints.h"
 #include "assets/rules/item_zoom.h"
+#include "assets/rules/map.h"
 #include "assets/rules/markers.h"
 #include "assets/rules/secret_room.h"
 #include "assets/shared/chapters.h"
@@ -59,6 +60,7 @@ void ProfileInit() {
 void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
+  if (is_in_map()) interface::MapClose();                   // or the story leads him
   interface::BBTLeaveBehind();
   TutorialPutAway();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
