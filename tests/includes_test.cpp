@@ -18,7 +18,7 @@ struct Rule {
   std::string may_include;
 };
 const std::vector<Rule> kRules = {
-    {"platform/window/.*", "platform/|SDL|fontconfig/|sndfile"},
+    {"platform/window/.*", "platform/|SDL|pango/|sndfile"},
     {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
     {"platform/(svg|painted)\\.cpp", "platform/|librsvg/|webp/"},
     {"platform/(desktop|sound)\\.cpp", "platform/|glib|sndfile"},
@@ -41,7 +41,7 @@ std::vector<std::string> Forbidden(const std::string& file) {
   std::regex_match(file, folder, std::regex(rule->file));
   const std::regex allowed("(" + folder.format(rule->may_include) + ").*");
   const std::regex include(
-      "#include (?:\"|<(?=SDL|yaml|librsvg|webp|fontconfig|glib|sndfile))([^\">]+)[\">]");
+      "#include (?:\"|<(?=SDL|yaml|librsvg|webp|pango|glib|sndfile))([^\">]+)[\">]");
   std::vector<std::string> forbidden;
   std::ifstream source(file);
   for (std::string line; std::getline(source, line);) {

@@ -1,162 +1,78 @@
 #include "platform/window/fonts.h"
 
-#include <SDL_ttf.h>
-#include <fontconfig/fontconfig.h>
+#include <pango/pangocairo.h>
 
 #include <algorithm>
 #include <cmath>
-#include <stdexcept>
-#include <utility>
 
-#include "platform/files.h"
 #include "platform/owned.h"
 
 namespace platform::window {
 namespace {
 
-// Lengths are taken from letters of this size, so that they grow evenly with the size.
-constexpr double kMeasured = 64;
+using Layout = Owned<PangoLayout, g_object_unref>;
+using Description = Owned<PangoFontDescription, pango_font_description_free>;
 
-using Font = Owned<TTF_Font, TTF_CloseFont>;
-using Surface = Owned<SDL_Surface, SDL_FreeSurface>;
-using Pattern = Owned<FcPattern, FcPatternDestroy>;
-
-// For each the nearest that this machine has.
-Names Nearest(const Names& fonts) {
-  const Owned<FcConfig, FcConfigDestroy> machine(FcInitLoadConfigAndFonts());
-  Names files;
-  for (const std::string& font : fonts) {
-    const Pattern wanted(FcNameParse(reinterpret_cast<const FcChar8*>(font.c_str())));
-    FcConfigSubstitute(machine.get(), wanted.get(), FcMatchPattern);
-    FcDefaultSubstitute(wanted.get());
-    FcResult result = FcResultNoMatch;
-    const Pattern found(FcFontMatch(machine.get(), wanted.get(), &result));
-    FcChar8* file = nullptr;
-    if (!found || FcPatternGetString(found.get(), FC_FILE, 0, &file) != FcResultMatch)
-      throw std::runtime_error("this machine has no fonts");
-    files.push_back(reinterpret_cast<const char*>(file));
-  }
-  return files;
-}
-
-const std::string& File(const std::string& font) {
-  static const Names files =
-      Nearest({"Caladea,serif", "Caladea,serif:bold", "DejaVu Sans Mono,monospace"});
-  return files[font.find("courier") != std::string::npos ? 2 : font.ends_with("_b") ? 1 : 0];
-}
-
-// From memory: the library reads each letter anew, piece by piece.
-Font Load(const std::string& file, int dots) {
-  constexpr size_t kLargest = 16'000'000;
-  static std::map<std::string, std::string> files;
-  std::string& bytes = files[file];
-  if (bytes.empty()) bytes = files::Read(file, kLargest).value_or("");
-  SDL_RWops* const source = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
-  Font font(source ? TTF_OpenFontDPIRW(source, 1, 1, dots, dots) : nullptr);
-  if (!font) throw std::runtime_error("the font " + file + " cannot be read");
-  return font;
-}
-
-// Labels come in hundreds of sizes, and an open font is large: one for each file takes whatever
-// size is asked for. Those that measure keep theirs.
-TTF_Font* Open(const std::string& font, double pixels) {
-  struct Opened {
-    Font font;
-    int dots = 0;
-  };
-  static std::map<std::pair<std::string, bool>, Opened> fonts;
-  // The library takes sizes in whole points, but any number of dots to the inch, and no letters of
-  // less than a pixel, as a window has them that grows out of nothing.
-  const int dots = std::max(72, int(std::lround(pixels * 72)));
-  Opened& found = fonts[{File(font), pixels == kMeasured}];
-  if (!found.font) {
-    if (!TTF_WasInit()) TTF_Init();
-    found = {Load(File(font), dots), dots};
-    TTF_SetFontHinting(found.font.get(), TTF_HINTING_LIGHT_SUBPIXEL);
-  }
-  if (std::exchange(found.dots, dots) != dots) TTF_SetFontSizeDPI(found.font.get(), 1, dots, dots);
-  return found.font.get();
-}
-
-double Width(const std::string& line, const TextStyle& style) {
-  int width = 0;
-  TTF_SizeUTF8(Open(style.font, kMeasured), line.c_str(), &width, nullptr);
-  return width * style.size / kMeasured;
-}
-
-double LineHeight(const TextStyle& style) {
-  return TTF_FontLineSkip(Open(style.font, kMeasured)) * style.size / kMeasured;
-}
-
-// How many bytes of a word fit into a line; at least one whole character.
-size_t Fitting(const std::string& word, const TextStyle& style) {
-  size_t end = 0;
-  for (size_t next = 1; next <= word.size(); ++next) {
-    if (next < word.size() && (word[next] & 0xC0) == 0x80) continue;
-    if (end && Width(word.substr(0, next), style) > style.wrap) break;
-    end = next;
-  }
-  return end;
-}
-
-Names Filled(std::string rest, const TextStyle& style) {
-  Names lines;
-  while (Width(rest, style) > style.wrap) {
-    size_t end = 0;
-    for (size_t space = rest.find(' ', 1); space != std::string::npos;
-         space = rest.find(' ', space + 1)) {
-      if (Width(rest.substr(0, space), style) > style.wrap) break;
-      end = space;
-    }
-    const bool cut = end == 0;
-    if (cut) end = Fitting(rest.substr(0, rest.find(' ', 1)), style);
-    if (end == rest.size()) break;
-    lines.push_back(rest.substr(0, end));
-    rest.erase(0, cut ? end : end + 1);
-  }
-  lines.push_back(rest);
-  return lines;
+// Lengths grow evenly with the size, so nothing is rounded to whole pixels.
+PangoContext* Context() {
+  static PangoContext* const context = [] {
+    PangoContext* const made = pango_font_map_create_context(pango_cairo_font_map_get_default());
+    const Owned<cairo_font_options_t, cairo_font_options_destroy> exact(
+        cairo_font_options_create());
+    cairo_font_options_set_hint_metrics(exact.get(), CAIRO_HINT_METRICS_OFF);
+    cairo_font_options_set_hint_style(exact.get(), CAIRO_HINT_STYLE_SLIGHT);
+    pango_cairo_context_set_font_options(made, exact.get());
+    pango_context_set_round_glyph_positions(made, false);
+    return made;
+  }();
+  return context;
 }
 
 // As few lines as will do. Around a middle all are about as long, and no word is left alone.
-Names Wrapped(const std::string& text, TextStyle style) {
-  Names lines = Filled(text, style);
-  if (lines.size() == 1 || style.align != 1) return lines;
+void Wrap(PangoLayout* text, const TextStyle& style) {
+  const auto lines = [&](double width, PangoWrapMode cut) {
+    pango_layout_set_wrap(text, cut);
+    pango_layout_set_width(text, int(width * PANGO_SCALE));
+    return pango_layout_get_line_count(text);
+  };
+  const int fewest = lines(style.wrap, PANGO_WRAP_WORD_CHAR);
+  if (fewest == 1 || style.align != 1) return;
   double narrow = 0, wide = style.wrap;
-  for (size_t from = 0, end; from < text.size(); from = end + 1) {
-    end = std::min(text.find(' ', from), text.size());
-    narrow = std::max(narrow, Width(text.substr(from, end - from), style));
-  }
   while (wide - narrow > 4) {
-    style.wrap = (narrow + wide) / 2;
-    Names even = Filled(text, style);
-    if (even.size() > lines.size()) {
-      narrow = style.wrap;
-    } else {
-      wide = style.wrap;
-      lines = std::move(even);
-    }
+    const double middle = (narrow + wide) / 2;
+    PangoRectangle whole;
+    const bool more = lines(middle, PANGO_WRAP_WORD) > fewest;
+    pango_layout_get_extents(text, nullptr, &whole);
+    (more || whole.width > middle * PANGO_SCALE ? narrow : wide) = middle;
   }
-  return lines;
+  lines(wide, PANGO_WRAP_WORD_CHAR);
 }
 
-void Stamp(TTF_Font* font, const std::string& line, double middle_x, int top, Picture& onto) {
-  const Surface letters(TTF_RenderUTF8_Blended(font, line.c_str(), {255, 255, 255, 255}));
-  if (!letters) return;
-  const int left = int(std::lround(middle_x - letters->w / 2.0));
-  for (int y = std::max(0, -top); y < letters->h && top + y < onto.height; ++y) {
-    const auto* row = reinterpret_cast<const Pixel*>(static_cast<const char*>(letters->pixels) +
-                                                     y * letters->pitch);
-    for (int x = std::max(0, -left); x < letters->w && left + x < onto.width; ++x) {
-      const unsigned cover = row[x] >> 24;
-      Pixel& pixel = onto.Row(top + y)[left + x];
-      pixel = Over(pixel, Times(~0u, cover + (cover >> 7)));
-    }
-  }
+// Letters that a font lacks come from the next that has them.
+Layout LaidOut(const std::string& text, const TextStyle& style) {
+  const bool typed = style.font.find("courier") != std::string::npos;
+  const Description font(pango_font_description_from_string(typed ? "DejaVu Sans Mono,monospace"
+                                                            : style.font.ends_with("_b")
+                                                                ? "Caladea,serif Bold"
+                                                                : "Caladea,serif"));
+  pango_font_description_set_absolute_size(font.get(), style.size * PANGO_SCALE);
+  Layout layout(pango_layout_new(Context()));
+  pango_layout_set_font_description(layout.get(), font.get());
+  pango_layout_set_alignment(layout.get(), PangoAlignment(style.align));
+  pango_layout_set_text(layout.get(), text.c_str(), int(text.size()));
+  if (style.wrap > 0) Wrap(layout.get(), style);
+  return layout;
 }
 
-// The letters on a dark edge, which is as dense as they are within its width. Their library can
-// widen them, too, but takes ten times as long.
+Rect Area(const Layout& text) {
+  PangoRectangle area;
+  pango_layout_get_extents(text.get(), nullptr, &area);
+  return {double(area.x) / PANGO_SCALE, double(area.y) / PANGO_SCALE,
+          double(area.width) / PANGO_SCALE, double(area.height) / PANGO_SCALE};
+}
+
+// The letters on a dark edge, which is as dense as they are within its width. A stroke around their
+// outlines takes four times as long.
 Picture Edged(const Picture& letters, int wide) {
   Picture edged(letters.width, letters.height);
   for (int down = -wide; down <= wide; ++down)
@@ -180,42 +96,40 @@ Picture Edged(const Picture& letters, int wide) {
 }  // namespace
 
 Names Lines(const std::string& text, const TextStyle& style) {
+  const Layout layout = LaidOut(text, style);
   Names lines;
-  size_t from = 0;
-  while (true) {
-    const size_t end = text.find('\n', from);
-    const std::string line = text.substr(from, end == std::string::npos ? end : end - from);
-    if (style.wrap > 0)
-      std::ranges::move(Wrapped(line, style), std::back_inserter(lines));
-    else
-      lines.push_back(line);
-    if (end == std::string::npos) return lines;
-    from = end + 1;
+  for (int i = 0; i < pango_layout_get_line_count(layout.get()); ++i) {
+    const PangoLayoutLine* const line = pango_layout_get_line_readonly(layout.get(), i);
+    lines.push_back(text.substr(line->start_index, line->length));
+    if (lines.back().ends_with(' ')) lines.back().pop_back();
   }
+  return lines;
 }
 
 Point TextSize(const std::string& text, const TextStyle& style) {
   if (text.empty()) return {};
-  const Names lines = Lines(text, style);
-  double width = 0;
-  for (const std::string& line : lines) width = std::max(width, Width(line, style));
-  return {width, double(lines.size()) * LineHeight(style)};
+  const Rect area = Area(LaidOut(text, style));
+  return {area.w, area.h};
 }
 
 Picture DrawText(const std::string& text, const TextStyle& style, double scale) {
-  const Point size = TextSize(text, style);
+  const Layout layout = LaidOut(text, style);
+  const Rect area = Area(layout);
   const int outline = style.outline > 0 ? std::max(1, int(std::lround(style.outline * scale))) : 0;
   const int margin = outline + 2;
-  Picture picture(int(std::ceil(size.x * scale)) + 2 * margin,
-                  int(std::ceil(size.y * scale)) + 2 * margin);
-  TTF_Font* const font = Open(style.font, style.size * scale);
-  double top = margin;
-  for (const std::string& line : Lines(text, style)) {
-    const double slack = (size.x - Width(line, style)) * scale / 2 * (style.align - 1);
-    const double middle = picture.width / 2.0 + slack;
-    Stamp(font, line, middle, int(std::lround(top)), picture);
-    top += LineHeight(style) * scale;
-  }
+  Picture picture(int(std::ceil(area.w * scale)) + 2 * margin,
+                  int(std::ceil(area.h * scale)) + 2 * margin);
+  const Owned<cairo_surface_t, cairo_surface_destroy> surface(cairo_image_surface_create_for_data(
+      reinterpret_cast<unsigned char*>(picture.pixels.data()), CAIRO_FORMAT_ARGB32, picture.width,
+      picture.height, picture.width * int(sizeof(Pixel))));
+  const Owned<cairo_t, cairo_destroy> pen(cairo_create(surface.get()));
+  cairo_translate(pen.get(), picture.width / 2.0, picture.height / 2.0);
+  cairo_scale(pen.get(), scale, scale);
+  cairo_translate(pen.get(), -area.x - area.w / 2, -area.y - area.h / 2);
+  cairo_set_source_rgb(pen.get(), 1, 1, 1);
+  // As outlines: other letters would be moved to whole pixels, and stand unevenly.
+  pango_cairo_layout_path(pen.get(), layout.get());
+  cairo_fill(pen.get());
   return outline ? Edged(picture, outline) : picture;
 }
 
