@@ -52,24 +52,19 @@ IN_THE_BAG = dict(month=moon, clock=things.watch, beads=things.pearls, sun=sun, 
 # ---- Fire
 
 def fire(s, x0, x1, y, tall, seed, wide=46):
-    """It runs along a table from x0 to x1: tongue beside tongue, hotter within."""
-    warm = ICE['warm']
-    for colour, part, op in ((warm[1], 1, .66), (warm[2], .82, .8), (warm[3], .58, .85), (warm[4], .36, .9)):
-        r, x = random.Random(seed), x0
-        d = f'M{n(x0)} {n(y)}'
-        while x < x1 - 4:
-            w = min(wide * r.uniform(.7, 1.4), x1 - x)
-            high = tall * part * r.uniform(.3, 1) * (.6 + .4 * math.sin(math.pi * (x + w / 2 - x0) / (x1 - x0)))
-            tip, lean = x + w * r.uniform(.4, .75), w * .2
-            d += (f'C{n(x - lean)} {n(y - high * .4)} {n(tip - w * .1)} {n(y - high * .6)} {n(tip)} {n(y - high)}'
-                f'C{n(tip + w * .1)} {n(y - high * .7)} {n(x + w + lean)} {n(y - high * .4)} {n(x + w)} '
-                f'{n(y - tall * part * .14)}')
-            x += w
-        s.p(d + f'L{n(x1)} {n(y)}Q{n((x0 + x1) / 2)} {n(y + tall * .12)} {n(x0)} {n(y)}Z',
-            s.down((colour, op), (colour, op), (colour, op * .5)))
-    r = random.Random(seed)
-    for _ in range(int((x1 - x0) / 16)):
-        s.oval(r.uniform(x0, x1), y - tall * r.uniform(.5, 1.3), r.uniform(.01, .024) * tall, None, warm[4],
+    """It runs along a table from x0 to x1: tongues that lean and lick, hotter within."""
+    from longship import tongue
+    warm, r, long = ICE['warm'], random.Random(seed), x1 - x0
+    outer, middle, inner = s.down((warm[2], .9), (warm[2], .95), (warm[1], .9)), s.down(warm[4], warm[3], warm[2]), s.down(
+        warm[5], warm[5], warm[4])
+    for fill, part, each in ((outer, 1, .62), (middle, .66, .74), (inner, .36, .96)):
+        for i in range(int(long / wide / each)):
+            x = x0 + wide * .4 + (long - wide * .8) * (i + r.uniform(.3, .7)) * wide * each / long
+            if x > x1 - wide * .3: continue
+            high = tall * part * r.uniform(.5, 1.15) * (.55 + .45 * math.sin(math.pi * (x - x0) / long))
+            tongue(s, x, y + r.uniform(-2, 4), wide * r.uniform(.8, 1.25) * (.55 + .45 * part), high, r.uniform(-.16, .16) * tall, fill)
+    for _ in range(int(long / 16)):
+        s.oval(r.uniform(x0, x1), y - tall * r.uniform(.7, 1.5), r.uniform(.01, .024) * tall, None, warm[4],
             op=r.uniform(.5, 1))
 
 

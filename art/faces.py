@@ -235,7 +235,7 @@ def face(s, mood='calm', turn=9, skin='fair', eyes='#5d7f3d', brows='#3c1714', m
     s.p(brushed(h(f'M-9 {n(bot+dn*.5)} Q-2 {n(bot+dn*.5+2)} 6 {n(bot+dn*.5)}', 5), 4), '#ffffff', op=.5 if not man else
         .18)
     s.p(brushed(h(f'M-11 {n(bot+dn+6)} Q0 {n(bot+dn+9)} 12 {n(bot+dn+5)}', 3), 4.6), k[1], op=.5)
-    if mood == 'glad':
+    if mood == 'glad' and man:
         for side in (-1, 1):
             s.p(brushed(h(f'M{n(W+5)} {n(e-7)} Q{n(W+11)} {n(e)} {n(W+6)} {n(e+8)}', 0, side), 3.2), k[0], op=.5)
     return h

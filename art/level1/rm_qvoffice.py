@@ -237,8 +237,8 @@ def figure(x, y, h, who, mood='calm', **more):
     s.shadow = keep
 
 
-def james(mood, arms=('down', 'hip'), **more): figure(1008, 566, 402, 'james', mood, arms=arms, **more)
-def brown(mood, arms=('hip', 'down'), **more): figure(1112, 574, 392, 'brown', mood, arms=arms, turn=-9, **more)
+def james(mood, arms=('down', 'hip'), **more): figure(1026, 545, 309, 'james', mood, arms=arms, **more)
+def brown(mood, arms=('hip', 'down'), **more): figure(1106, 551, 301, 'brown', mood, arms=arms, turn=-9, **more)
 
 
 def card_in_hand(s, x, y):
@@ -255,19 +255,19 @@ def blink(name, draw, eyes):
 
 def people():
     # James has been counting folders. His hand hides its edge.
-    with s.apart('spr_qvoffice_james_and_brown_port'): s.lay(office.shut_folder, 951, 398, .62, 98)
+    with s.apart('spr_qvoffice_james_and_brown_port'): s.lay(office.shut_folder, 982, 416, .5, 98)
     with s.apart('anm_qvoffice_james_background'): james('calm')
     with s.apart('anm_qvoffice_james_dg'):
         james('talk', ('out', 'hip'))
     for name, mood in (('anm_qvoffice_brown_stat', 'calm'), ('anm_qvoffice_brown_stat2', 'glad')):
         with s.apart(name): brown(mood)
-    blink('vid_qvoffice_james_blink', james, rect(984, 190, 1040, 208))
-    blink('vid_qvoffice_brown_blink', brown, rect(1084, 208, 1144, 226))
+    blink('vid_qvoffice_james_blink', james, rect(1007, 255, 1051, 269))
+    blink('vid_qvoffice_brown_blink', brown, rect(1084, 269, 1131, 283))
     with s.apart('anm_qvoffice_brown_cart'):
         with s.still(): brown('talk')
         with s.still(): brown('glad', ('ahead', 'down'), hold=card_in_hand)
-    with s.apart('spr_qvoffice_brownaccesscard'): s.lay(office.access_card, 1166, 384, .56, -8, who='brown')
-    for who, draw, face in (('james', james, rect(972, 156, 1048, 236)), ('brown', brown, rect(1074, 168, 1152, 254))):
+    with s.apart('spr_qvoffice_brownaccesscard'): s.lay(office.access_card, 1148, 405, .5, -8, who='brown')
+    for who, draw, face in (('james', james, rect(998, 229, 1057, 291)), ('brown', brown, rect(1077, 238, 1137, 305))):
         with s.apart(f'vid_qvoffice_{who}_int'):
             for start, mood in ((0, 'talk'), (.3, 'glad'), (.5, 'talk'), (.85, 'glad')):
                 with s.still(start), s.inside(face): draw(mood)

@@ -138,6 +138,7 @@ def cemetery():
     """Graves behind a wall; its gate stands in the middle."""
     for x, h in ((196, 40), (440, 36), (470, 28)):
         s.p(f'M{x - 13} 470V{470 - h}Q{x} {452 - h} {x + 13} {470 - h}V470Z', s.across(STONE[4], STONE[2]), INK, 1.3)
+    wall_goes_back()
     for x0, x1 in ((-10, 268), (402, 470)):
         s.p([(x0, 536), (x0, 474), (x1, 474), (x1, 536)], s.down(tone(STONE, .56), tone(STONE, .3)), INK, 1.8)
         s.p([(x0 - 4, 476), (x1 + 4, 476), (x1 + 4, 466), (x0 - 4, 466)], s.down(STONE[5], STONE[3]), INK, 1.4)
@@ -146,6 +147,16 @@ def cemetery():
                 STONE[1],
                 1.6, .6)
         s.p([(x0, 505), (x1, 505)], 'none', STONE[1], 1.6, .6)
+
+
+def wall_goes_back():
+    """Round the corner to the trees, so that the gate is the only way in."""
+    s.p([(468, 536), (468, 470), (548, 436), (548, 462)], s.across(tone(STONE, .34), tone(STONE, .16)), INK, 1.8)
+    s.p([(464, 476), (464, 465), (548, 431), (548, 437)], s.across(STONE[4], STONE[2]), INK, 1.4)
+    s.p([(468, 505), (548, 449)], 'none', STONE[0], 1.6, .6)
+    for x in (492, 516, 534):
+        u = (x - 468) / 80
+        s.p([(x, 474 - 36 * u), (x, 503 - 54 * u)], 'none', STONE[0], 1.5, .6)
 
 
 def cemetery_gate():

@@ -117,10 +117,7 @@ def they_look():
 def tickets():
     """In Anna's hand."""
     for x, turn in ((300, -26), (356, -8), (412, 10)): s.lay(items.ticket, x, 470 + abs(turn) * .9, 2.1, turn - 74)
-    with s.g(at=(356, 640), turn=172, scale=1.7):
-        s.p('M-34 -8C-40 -60 -46 -120 -60 -200H60C44 -120 38 -60 34 -8Z', s.across(cast.RED[4], cast.RED[3], cast.RED[1]), INK, 3)
-        cast.hand(s, cast.RED, 'fist')
-        cast.wool(s, [(-42, -34), (42, -34), (40, 0), (-40, 0)], 9, cast.LAMB, 3, .98)
+    with s.g(at=(366, 530), turn=-10, scale=1.5): office.glove(s)
     films.flakes(s, 30, seed=5)
 
 

@@ -121,16 +121,37 @@ def puff(x, y, r, op=.9):
     s.oval(x, y, r, r * .9, s.round((0, '#b9aee0', op), (.45, '#7b6db4', op * .7), (1, '#3c3270', 0)))
 
 
+def curl(x, y, r, way, turn):
+    """A wisp that rolls in on itself."""
+    pts = [(x + way * r * (1 - k / 15) * math.cos(turn + k * .52), y + r * .9 * (1 - k / 15) * math.sin(turn + k * .52))
+        for k in range(14)]
+    s.p(smooth(pts), 'none', '#3a2d78', 9, .55)
+    s.p(smooth([(u - 2, v - 3) for u, v in pts]), 'none', '#c4b4f4', 4.5, .75)
+
+
 def smoke():
-    """It fills the passage and rolls out of it."""
+    """It fills the passage and rolls out of it: one cloud, thin at its edges, that rolls in on itself."""
+    rnd = random.Random(11)
+    balls = []
+    for i in range(72):
+        up = i / 71
+        wide = 120 * (1 - up) ** 2 + 62 + 70 * max(0, up - .55)
+        balls.append((X + 56 + 26 * math.sin(up * 4.6) + wide * math.cos(i * 2.4), 566 - 440 * up + rnd.uniform(-10, 10),
+            rnd.uniform(40, 62) * (1.1 - .25 * up)))
     with s.g('vid_archivesext_smoke'):
         for shift in (0, 1, 2):
             with s.still():
-                for i in range(48):
-                    # It leans to the right as it rises, and is widest on the floor.
-                    up, k = i / 47, (shift + i) % 3
-                    x, y = X + 60 * up + (170 - 90 * up) * math.cos(i * 2.4), 560 - 430 * up
-                    puff(x + (0, 16, -12)[k], y + (0, -12, 8)[k], 112 - 30 * up, .62)
+                s.glow(X + 56, 350, 300, 380, '#7b5fd0', .5)
+                s.shadow(X + 56, 600, 210, 20, .5)
+                now = [(x + 9 * math.cos((shift + i % 3) * 2.1), y + 9 * math.sin((shift + i % 3) * 2.1), r)
+                    for i, (x, y, r) in enumerate(balls)]
+                for x, y, r in now: s.oval(x, y, r * 1.22, r * 1.12, '#7a68bd', op=.13)
+                for x, y, r in now: s.oval(x, y, r, r * .92, '#54459a')
+                for x, y, r in now[::2]:
+                    s.oval(x + r * .14, y - r * .16, r * .86, r * .8, s.round((0, '#9a88da', .85), (.65, '#7161b4', .7),
+                        (1, '#54459a', 0)))
+                for k, (x, y, r) in enumerate(((30, 150, 52), (98, 236, 44), (30, 318, 50), (104, 404, 56), (0, 470, 60),
+                        (140, 520, 46))): curl(X + x, y, r, (1, -1)[k % 2], k + shift * .35)
 
 
 def shade(smoke=True, mood='calm'):
