@@ -7,6 +7,13 @@
 
 #include "platform/owned.h"
 
+#ifdef __SANITIZE_ADDRESS__
+// Both font libraries keep their lists to the end, which is no leak.
+extern "C" const char* __lsan_default_suppressions() {
+  return "leak:libfontconfig\nleak:libpango\n";
+}
+#endif
+
 namespace platform::window {
 namespace {
 
