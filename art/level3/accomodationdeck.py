@@ -1,5 +1,7 @@
 """What stands in the hall below the liner's deck and is seen twice: from the room, and in its close-up. All is drawn as
 large as in the close-up, around its middle; the floor is 240 below it."""
+import itertools
+
 import cast
 import items
 import things
@@ -346,48 +348,118 @@ def cup(s, x, y, size, candle=True):
         s.oval(0, -12, 17, 5, s.t('gold', .86), s.t('gold', .02), 1.8)
 
 
-# ---- The kraken, a ghost: one sees through it
+# ---- The kraken, a ghost: one sees through it, and it shines by itself
 
-ARMS = ((-70, 60, -300, -60, -92, -218), (-60, 80, -240, 110, -236, 190), (-40, 90, -130, 190, -150, 226),
-    (-14, 96, -40, 190, -84, 150), (14, 96, 50, 200, 92, 160), (40, 90, 130, 190, 166, 222),
-    (60, 80, 236, 110, 232, 180), (70, 60, 300, -60, 92, -218))
+GHOST = ['#0a2b40', '#17536e', '#2f8799', '#6cc9c8', '#b9f6ea', '#f2fffb']
+# Each arm from where it leaves the head to its tip. The first two are behind the head, and hold the chandelier.
+ARMS = (
+    ((-40, 40), (-126, 62), (-182, 0), (-190, -104), (-158, -184), (-112, -228), (-80, -238), (-68, -216),
+        (-84, -202), (-96, -212)),
+    ((40, 40), (122, 50), (174, -16), (180, -114), (152, -188), (110, -228), (78, -236), (68, -214),
+        (86, -202), (96, -212)),
+    ((-40, 44), (-120, 92), (-186, 98), (-236, 134), (-240, 182), (-208, 200), (-188, 180), (-200, 162),
+        (-214, 172)),
+    ((40, 44), (112, 88), (168, 92), (222, 86), (268, 110), (284, 160), (266, 200), (242, 192), (244, 172),
+        (258, 172)),
+    ((-28, 36), (-72, 134), (-130, 182), (-182, 216), (-188, 254), (-156, 266), (-140, 246), (-154, 234),
+        (-164, 246)),
+    ((28, 36), (70, 130), (112, 170), (130, 212), (108, 242), (78, 232), (82, 210), (96, 214)),
+    ((12, 30), (22, 140), (38, 192), (34, 240), (2, 254), (-12, 234), (2, 218), (12, 228)),
+    ((-10, 30), (-30, 146), (-82, 206), (-92, 252), (-58, 272), (-36, 252), (-48, 234), (-60, 244)))
+MANTLE = [(-74, -20), (-104, -70), (-116, -128), (-84, -180), (-20, -202), (52, -200), (112, -170), (138, -114),
+    (126, -58), (92, -14), (0, 20)]
+BROWS = [(-62, 96), (-84, 64), (-100, 22), (-96, -18), (-68, -44), (-30, -38), (0, -22), (32, -40), (72, -48),
+    (100, -20), (102, 20), (86, 62), (64, 96)]
 
 
 def ghost(s, wave=0, net=0, op=.8, angry=False):
     """`wave` moves its arms, `net` is how far the net has come down, 0 to 1."""
     with s.g(op=op):
-        s.glow(0, 20, 250, 230, '#7ce0e0', .4)
-        for i, arm in enumerate(ARMS): ghost_arm(s, arm, wave * (1 if i % 2 else -1), net)
-        s.p('M-84 70Q-130 -40 -90 -130Q-50 -206 0 -210Q50 -206 90 -130Q130 -40 84 70Q40 110 0 106Q-40 110 -84 70Z',
-            s.down('#d8fff4', '#6cc8cc', '#3a7f9c'), '#0e3a4a', 3.4)
-        for x, y, r in ((-40, -140, 15), (20, -160, 11), (46, -116, 17), (-8, -104, 9)):
-            s.oval(x, y, r, r * .8, '#b8f4ea', op=.6)
+        s.glow(0, 10, 300, 290, '#5fd8dc', .34)
+        for i, arm in enumerate(ARMS):
+            if i == 2: ghost_mantle(s)
+            ghost_arm(s, arm, wave * (1 if i % 2 else -1))
+        ghost_head(s)
     if net: thrown_net(s, net)
-    with s.g(op=op): ghost_eyes(s, -34 if angry else -18, -16 if angry else 4)
+    with s.g(op=op): ghost_eyes(s, angry)
 
 
-def ghost_eyes(s, lid, outer):
+def shining(s, d, fill, wide):
+    """Clear within, and bright towards its thin edge."""
+    s.p(d, 'none', GHOST[3], 8, .16)
+    s.p(d, fill, GHOST[4], 1.6)
+    with s.inside(d):
+        for k in (1, .66, .34): s.p(d, 'none', GHOST[4], wide * k, .16)
+
+
+def ghost_mantle(s):
+    """It sags to one side, and gathers where it hangs on the head."""
+    d = smooth(MANTLE, True)
+    shining(s, d, s.slant(mix(GHOST[3], GHOST[4], .5), GHOST[3], GHOST[2], GHOST[1]), 44)
+    with s.inside(d):
+        s.glow(10, -214, 120, 70, '#ffe2a0', .5)  # of the candles
+        s.shadow(4, -30, 130, 70, .8, GHOST[0])
+        for fold in ('M-78 -40C-100 -92 -84 -146 -40 -172', 'M-40 -50C-58 -96 -46 -126 -16 -150',
+                'M-6 -36C-16 -70 -10 -96 8 -118', 'M38 -52C62 -90 66 -126 44 -158', 'M78 -50C112 -82 116 -128 92 -160'):
+            s.p(cast.brushed(fold, 10), GHOST[0], op=.45)
+            with s.g(at=(-6, -1)): s.p(cast.brushed(fold, 5), GHOST[4], op=.4)
+        for x, y, r in ((-72, -128, 9), (-60, -150, 6), (10, -180, 8), (24, -136, 9), (112, -118, 8), (64, -182, 6)):
+            s.oval(x, y, r, r * .8, GHOST[4], op=.3)
+
+
+def ghost_head(s):
+    """Below, it is lost in its arms."""
+    d = smooth(BROWS)
+    s.p(d + 'Z', s.down((0, GHOST[3], 1), (.4, GHOST[2], 1), (.74, GHOST[1], 1), (1, GHOST[1], 0)))
+    edge = smooth(BROWS[1:-1])
+    with s.inside(d + 'Z'):
+        for k in (40, 27, 14): s.p(edge, 'none', GHOST[4], k, .16)
+    s.p(edge, 'none', GHOST[4], 1.6)
+
+
+def ghost_eyes(s, angry):
+    """They lie deep under its brows."""
+    lid = 9 if angry else 0
     for k in (-1, 1):
-        s.p(f'M{k * 18} 16Q{k * 46} {lid} {k * 76} {outer}Q{k * 56} 40 {k * 18} 16Z', '#ffe27a', '#0e3a4a', 4)
-        s.oval(k * 46, 8, 6, 14, '#0e2a3a')
+        with s.g(scale=(k, 1)):
+            s.p('M6 30Q24 -20 94 -8Q98 44 50 48Q22 46 6 30Z',
+                s.round((0, GHOST[0], .9), (.6, GHOST[0], .7), (1, GHOST[0], 0)))
+            s.glow(52, 20, 56, 40, '#ffcf5a', .4)
+            s.p('M18 24Q36 -4 82 4Q80 32 52 36Q32 36 18 24Z', s.round('#fff6c0', '#ffd24a', '#d08a24'), GHOST[0], 2)
+            s.p('M36 21Q52 13 70 16Q54 27 36 21Z', '#0e1a2a')
+            brow = f'C18 {-4 + lid} 46 {-8 + lid * .6:.0f} 97 {lid * .3:.0f}'
+            s.p(f'M6 {22 + lid}{brow}C104 -16 90 -38 66 -38C36 -36 12 -16 6 {22 + lid}Z',
+                s.down((0, GHOST[3], 0), (.5, GHOST[3], .9), (1, GHOST[2], 1)))
+            s.p(cast.brushed(f'M5 {24 + lid}{brow}', 8), GHOST[0])
+            s.p(cast.brushed(f'M12 {4 + lid}C26 -18 50 -24 84 -20', 5), GHOST[5], op=.7)
 
 
-def ghost_arm(s, arm, wave, net):
-    x0, y0, x1, y1, x2, y2 = arm
-    pull = 1 - .22 * net
-    at = lambda t: (((1 - t) ** 2 * x0 + 2 * t * (1 - t) * x1 + t * t * x2) * pull + 14 * wave * t * math.sin(5 * t),
-        (1 - t) ** 2 * y0 + 2 * t * (1 - t) * y1 + t * t * y2 + 10 * wave * t)
-    points = [at(i / 10) for i in range(11)]
-    s.p(items.tapered(points, 46), s.down('#a8f0e4', '#4a9cb0'), '#0e3a4a', 3)
-    for i in range(2, 10): s.oval(*points[i], 7 - i * .5, None, '#e8fff6', op=.85)
+def ghost_arm(s, arm, wave):
+    """With suckers along its lower side."""
+    way = [0, *itertools.accumulate(itertools.starmap(math.dist, zip(arm, arm[1:])))]
+    points = []
+    for (x, y), t in zip(arm, (at / way[-1] for at in way)):
+        sway = wave * (t if arm[-1][1] > 0 else 2 * t * (1 - t))  # what holds the chandelier does not let go
+        points.append((x + 15 * sway * math.sin(4 * t), y + 9 * sway))
+    thick = [58 * (1 - at / way[-1]) + 5 for at in way]
+    left, right = cast.sides(points, thick)
+    suckers, at = '', 0
+    for a, b, before in zip(left[6:-2], right[6:-2], left[5:]):
+        at += math.dist(a, before)
+        r = math.dist(a, b) * .13
+        if at < r * 3.4 or r < 1.2: continue
+        at = 0
+        suckers += circle(r, a[0] + (b[0] - a[0]) * .26, a[1] + (b[1] - a[1]) * .26)
+    with s.g():
+        shining(s, cast.tube(points, thick), s.down(mix(GHOST[3], GHOST[4], .3), GHOST[2]), 20)
+        s.p(suckers, GHOST[5], GHOST[1], 1, .85)
 
 
 def thrown_net(s, down):
     """It falls over the head first. `down`: how far it is, 0 to 1."""
-    low = -150 + 330 * down
-    wide = 120 + 110 * down
-    outline = (f'M-70 -206Q0 -246 70 -206Q{wide * .9:.0f} -120 {wide:.0f} {low:.0f}Q{wide * .5:.0f} {low + 52:.0f} 0 '
-        f'{low + 30:.0f}Q{-wide * .5:.0f} {low + 52:.0f} {-wide:.0f} {low:.0f}Q{-wide * .9:.0f} -120 -70 -206Z')
+    low, wide = -120 + 310 * down, 150 + 90 * down
+    outline = (f'M-84 -190Q10 -224 100 -186Q{wide:.0f} -150 {wide:.0f} {low:.0f}Q{wide * .5:.0f} {low + 52:.0f} 0 '
+        f'{low + 30:.0f}Q{-wide * .5:.0f} {low + 52:.0f} {-wide:.0f} {low:.0f}Q{-wide:.0f} -140 -84 -190Z')
     ropes = [f'M{k - way * 200} -250Q{k} {20 * way} {k + way * 200} 250' for k in range(-468, 469, 52)
         for way in (-1, 1)]
     with s.inside(outline):

@@ -105,7 +105,7 @@ def film(name, *looks):
     """Of the kraken: a still for each look."""
     with s.g('vid_accomodationdeck_craken_' + name):
         for look in looks:
-            with s.still(), hall.far(s, *KRAKEN, 3):
+            with s.still(), hall.far(s, *KRAKEN, 1):
                 harpoon = look.pop('harpoon', False)
                 hall.ghost(s, **look)
                 if harpoon: struck()
@@ -122,11 +122,11 @@ def kraken():
     film('start', dict(op=.1), dict(op=.4, wave=1), dict(op=.8, wave=-1, angry=True), dict(op=.8))
     film('idle', dict(), dict(wave=1), dict(), dict(wave=-1), dict())
     film('hh', dict(), dict(wave=2, angry=True), dict())
-    film('use_net', *(dict(net=net, wave=wave, angry=True) for net, wave in in_steps((.2, 1), (.6, -1), (1, 0))))
-    film('net_idle', dict(net=1), dict(net=1, wave=.7), dict(net=1))
-    film('net_hh', dict(net=1), dict(net=1, wave=1.6, angry=True), dict(net=1))
+    film('use_net', *(dict(net=net, wave=wave, angry=True) for net, wave in zip(in_steps(.2, 1), (1, 0, -1, 0) * 2)))
+    film('net_idle', dict(net=1), dict(net=1, wave=1), dict(net=1))
+    film('net_hh', dict(net=1), dict(net=1, wave=2, angry=True), dict(net=1))
     film('dead', dict(net=1, harpoon=True, angry=True), dict(net=1, harpoon=True, op=.5, wave=1), dict(op=.25, wave=2),
-        dict(op=.04, wave=3))
+        dict(op=.04, wave=2))
 
 
 def place():
