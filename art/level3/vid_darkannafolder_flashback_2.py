@@ -8,19 +8,25 @@ from places import *
 s = Place(CHAPTER['three'], (260, 92, 1106, 470), (683, 290), 900, seed=9)
 
 
+def stands(x, who, way, mood, lean, arms, pose='stand', **more):
+    """`way`: 1 looks to our right, -1 to our left. Who means somebody leans towards them, and bends the elbows."""
+    with s.g(at=(x, 626 - 1326 * .31), scale=(.31 * way, .31)):
+        figures.side(s, who, pose, mood, way < 0, lean=lean, arms=arms, **more)
+
+
 def taken_back():
     """Three around a table. Over it the hands of a clock run the wrong way."""
     s.shell('paper', 'parquet', 'beams', wall_lit=.5)
     door(s, s.strip(150), None, 130, 260, ajar=30)
-    for x in (470, 900): lamp(s, x, 300, 70)
+    lamp(s, *table(s, 440, 486, 90, 66, 50)(), 70)
     top = table(s, 760, 560, 300, 130, 120, cloth='cloth')
     x, y = top()
     s.glow(x, y - 110, 360, 300, '#9bf0b8', .9)
     clock(x, y - 110)
     s.lay(earlier.amulet, x, y - 110, 1.3)
-    for x, y, size, who, pose, flip in ((560, 620, .3, 'james', 'reach', 1), (960, 620, .3, 'brown', 'reach', -1),
-            (1050, 640, .31, 'guard', 'talk', -1)):
-        with s.g(at=(x, y - 1320 * size), scale=(size * flip, size)): figures.side(s, who, pose, 'glad', ahead=flip < 0)
+    stands(566, 'james', 1, 'glad', 9, ((30, 116), (40, 100)))
+    stands(952, 'brown', -1, 'glad', 9, ((30, 116), (40, 100)))
+    stands(1066, 'guard', -1, 'glad', 3, ((12, 104), (20, 92)))
 
 
 def clock(x, y):
@@ -42,11 +48,11 @@ def fetched():
     s.p('M0 540H1366V768H0Z', s.down('#6a4a5c', '#2a1c34'))
     for x in range(-900, 2300, 130): s.p(f'M{683 + (x - 683) * .5:.0f} 540L{x} 768', 'none', '#1c1226', 3)
     s.p('M0 540H1366', 'none', '#d89a7a', 4)
-    for who, x, pose, mood, way in (('brown', 960, 'stand', 'glad', -1), ('james', 820, 'reach', 'glad', -1),
-            ('anna', 560, 'reach', 'glad', 1)):
-        with s.g(at=(x, 640 - 1326 * .31), scale=(.31 * way, .31)): figures.side(s, who, pose, mood, ahead=way < 0)
+    stands(962, 'brown', -1, 'glad', 3, ((56, 150), (10, 40)), fingers='open')
+    stands(800, 'james', -1, 'glad', 7, ((22, 78), (34, 90)))
+    stands(604, 'anna', 1, 'glad', 7, ((22, 80), (36, 92)))
     s.glow(390, 400, 130, 260, '#9fd8ff', .5)
-    with s.g(at=(380, 640 - 1326 * .31), scale=.31, op=.42): figures.side(s, 'anna', 'reach', 'worried')
+    with s.g(op=.42): stands(380, 'anna', 1, 'worried', 9, ((48, 92), (20, 70)), 'walk', fingers='open')
 
 
 with s.g('vid_darkannafolder_flashback_2'):
