@@ -1,5 +1,6 @@
 """Anna is still on the quay, and the ship sails. She had gone back for a necklace."""
 import cast
+import figures
 import films
 import items
 import office
@@ -67,11 +68,38 @@ def left_behind(far):
 
 
 def found():
-    """She has bent down to it."""
-    s.p('M0 0H1366V768H0Z', s.down('#3a2a4c', '#6a4a5c', '#3a2638'))
-    for x in range(-40, 1400, 150): s.p(f'M{x} 0L{683 + (x - 683) * 1.5:.0f} 768', 'none', '#1c1226', 6)
-    s.glow(860, 370, 380, 300, '#ffd98a', .75)
-    s.lay(items.marine_amulet, 860, 370, 3.4, -8)
+    """What she had gone back for lies on the planks. The ship is a light far out."""
+    office.morning(s, 1366, 768, .3, 30)
+    wake(900, 236, .05)
+    with s.g(at=(900, 236), scale=.1): stern(s, False)
+    edge, low = 352, 768
+    at = lambda x, y: (683 + (x - 683) * (y - 230) / (low - 230), y)
+    r = random.Random(8)
+    s.p(rect(0, edge, 1366, edge + 12), '#1c1226')
+    for x in range(-2300, 3700, 150):
+        t = r.uniform(-.1, .1)
+        s.p([at(x, edge), at(x + 151, edge), at(x + 151, low), at(x, low)],
+            s.down(*(tone(BOARDS, v + t) for v in (.62, .46, .34))))
+        s.p([at(x, edge), at(x, low)], 'none', '#1c1226', 3)
+        y = edge + (low - edge) * r.choice((.2, .34, .5, .72))
+        s.p([at(x, y), at(x + 150, y)], 'none', '#1c1226', 2.4)
+    s.p(f'M0 {edge}H1366', 'none', '#f0b890', 3)
+    s.glow(790, 574, 240, 100, '#ffd98a', .7)
+    necklace(790, 578)
+    with s.g(at=(560, 622 - 1326 * .36), scale=.36):
+        figures.side(s, 'anna', 'kneel', 'worried', True, lean=32, arms=((20, 34), (0, 24)), fingers='open')
+
+
+BOARDS = ['#1c1226', '#3a2638', '#5a3c50', '#7a5464', '#a87c80', '#e0b09a']
+
+
+def necklace(x, y):
+    """It lies flat, so one sees it from the side."""
+    with s.g(at=(x, y), scale=(.9, .5)), s.g(turn=-10):
+        for i in range(27):
+            a = math.radians(55 - i * 290 / 26)
+            s.disc(62 * math.cos(a), -96 + 58 * math.sin(a), 5, '#f4ecdc', None, 1.1)
+        s.lay(items.marine_amulet, 0, 20, 1.1)
 
 
 with s.g('vid_darkannaroom_flashback_1'):
@@ -87,5 +115,12 @@ def gulls():
             f'Q{x + 8 * k} {y - 8 * k} {x} {y + 5 * k}Q{x - 8 * k} {y - 9 * k} {x - 20 * k} {y - 4 * k}Z', '#10162c')
 
 
-films.near(s, 'vid_darkannaroom_flashback_1', gulls, gulls, films.behind(s, 'anna', 420, 400, 1.1))
+def bollard():
+    """Nothing is moored to it any more."""
+    s.p('M1170 800Q1184 590 1170 530Q1140 526 1142 492Q1150 460 1246 458Q1342 460 1350 492Q1352 526 1322 530'
+        'Q1308 590 1322 800Z', s.across('#5a4a5c', '#2a2238', '#0c0a18'), films.DARK, 4)
+    s.p('M1150 486Q1170 470 1246 468', 'none', '#f0b890', 3, .7)
+
+
+films.near(s, 'vid_darkannaroom_flashback_1', gulls, gulls, bollard)
 s.save()
