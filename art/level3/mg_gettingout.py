@@ -182,12 +182,14 @@ def boys(tied, up=0, mood='calm'):
                     y0 + 40 + row * 40),
                     'none', '#0a1420', 2.4, .8)
         s.glow(x - 20, y0 + 20, 150, 130, '#8fc4dc', .5)
-        for u, who in ((-54, cast.james), (54, cast.brown)):
-            with s.g(at=(x + u, y - 30 - up), scale=.33): who(s, mood)
-        ropes(x, y + 30, 112, tied)
-        s.p(f'M{x0} {y1 - 34}q30 -9 60 0t60 0t60 0t60 0V{y1}H{x0}Z', s.down(('#5aa8c8', .82), ('#183a5c', .94)),
+        for u, who in ((-62, cast.james), (62, cast.brown)):
+            with s.g(at=(x + u, y - 30 - up), scale=.28): who(s, mood)
+        for i in range(tied):
+            v = y + 38 + i * 12
+            s.wire(f'M{x - 108} {v}Q{x - 60} {v + 10} {x} {v + 2}T{x + 108} {v}', 6, ROPE)
+        s.p(f'M{x0 - 4} {y1 - 34}q30 -9 60 0t60 0t60 0t60 0V{y1 + 6}H{x0 - 4}Z', s.down(('#5aa8c8', .82), ('#183a5c', .94)),
             '#bfe8f4', 2.4)
-    for u in range(x0 + 26, x1, 46): s.wire(f'M{u} {y0 - 3}V{y1 + 3}', 10, 'iron')
+    for u in range(x0 + 14, x1, 68): s.wire(f'M{u} {y0 - 3}V{y1 + 3}', 10, 'iron')
     for v in (y0 + 24, y1 - 24): s.wire(f'M{x0 - 3} {v}H{x1 + 3}', 8, 'iron')
 
 

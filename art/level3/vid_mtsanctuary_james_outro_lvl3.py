@@ -1,5 +1,7 @@
 """Behind the branch our own time begins, and there James walks into a trap. Whoever wants him and Brown out of their
 ropes finds the locks on the other side of the bars."""
+import itertools
+
 import cast
 import figures
 import films
@@ -30,15 +32,17 @@ def asleep():
         with s.g(at=(872, 566 - 1326 * .185), scale=.185): figures.side(s, 'james', 'run', 'worried')
 
 
-def sits(who, x, y, size, way, arms=((-30, -60), (-26, -52))):
-    with s.g(at=(x, y), scale=(size * way, size)): figures.side(s, who, 'floor', 'worried', ahead=way < 0, arms=arms)
+def sits(who, x, y, size, way):
+    """On the floor, his arms along his sides."""
+    with s.g(at=(x, y), scale=(size * way, size)):
+        figures.side(s, who, 'floor', 'worried', ahead=way < 0, arms=((-10, 22), (-14, 16)))
 
 
 def tied(x, y, size):
     """Back to back."""
-    sits('brown', x - 150 * size, y, size, -1)
-    sits('james', x + 150 * size, y, size, 1)
-    ropes(x, y, size, 270)
+    sits('brown', x - 84 * size, y, size, -1)
+    sits('james', x + 84 * size, y, size, 1)
+    ropes(x, y, size, (-208, 2, cast.GREEN), (2, 212, cast.NAVY))
 
 
 def cellar():
@@ -49,14 +53,33 @@ def cellar():
     with s.g(at=(360, 420), scale=1.7): own.tree_door(s, True)
     with s.g(at=(560, 236), scale=.3): figures.side(s, 'james', 'walk', 'worried')
     s.glow(860, 420, 240, 260, s.m['lamp'][3], .3)
-    sits('brown', 880, 150, .35, -1, ((-16, 2), (-12, 6)))
-    ropes(871, 150, .35, 128)
+    sits('brown', 880, 150, .35, -1)
+    ropes(880, 150, .35, (-122, 82, cast.GREEN))
 
 
-def ropes(x, y, size, wide):
-    for i in range(5):
-        s.wire(f'M{n(x - wide * size)} {n(y + (950 + 62 * i) * size)}q{n(wide * size)} {n(70 * size)} '
-            f'{n(2 * wide * size)} 0', 24 * size, ROPE, 1.4)
+def ropes(x, y, size, *coats):
+    """Around those who sit there. They press into each coat, from its left to its right edge, and the cloth swells
+    between them and falls into folds."""
+    rows = (330, 0), (376, 9), (422, -5), (468, 6)  # how high each turn begins, and how far it then falls
+    (left, _, one), (_, right, other) = coats[0], coats[-1]
+    with s.g(at=(x, y + 554 * size), scale=size):
+        for edge, way, colour in ((left, -1, one[3]), (right, 1, other[1])):
+            for (a, _), (b, _) in zip(rows, rows[1:]):
+                on, out = edge - way * 14, edge + way * 18
+                s.p(f'M{on} {a}C{out} {a} {out} {b} {on} {b}', colour, INK, 3.4)
+        for (row, _), (a, b, R) in itertools.product(rows, coats):
+            for part, lean in ((.2, -8), (.42, 5), (.66, -4), (.86, 9)):
+                for down in (34, -30):
+                    fold = f'M{n(a + (b - a) * part)} {row + 16}q{lean} {down / 2:.0f} {n(lean * 2.4)} {down}'
+                    s.p(cast.brushed(fold, 8), R[0], op=.45)
+        for row, fall in rows:
+            d = f'M{left} {row}' + ''.join(f'Q{(a + b) / 2} {row + 34 + fall} {b} {row + fall}' for a, b, _ in coats)
+            with s.g(at=(4, 12)): s.p(d, 'none', '#070a18', 18, .4)
+            s.wire(d, 15, ROPE, 3.6)
+        with s.g(at=(left * .5, 420)):  # the knot
+            for end in ('M0 6Q-30 50 -20 96', 'M4 6Q34 40 30 78'): s.wire(end, 13, ROPE, 3.6)
+            s.disc(0, 0, 22, ROPE, 19, 3.6)
+            s.mark('M-16 -8Q0 4 14 14M-10 12Q4 2 18 -4', '#7a5428', 4, .9)
 
 
 def caught():
@@ -75,8 +98,8 @@ def the_other_side():
     s.p(rect(286, 156, 654, 484), s.t('stone', .62), s.t('stone', .02), 3)
     with s.inside(hole):
         s.p(hole, s.down('#3f6a86', '#122a40'))
-        tied(470, 140, .32)
-        s.p(rect(300, 420, 640, 470), '#5aa8c8', op=.8)
+        tied(482, 140, .32)
+        s.p(rect(300, 452, 640, 470), '#5aa8c8', op=.8)
     for x in range(328, 640, 44): s.wire(f'M{x} 166V474', 10, 'iron')
     with s.g(at=(1010, 300), scale=.62), s.g(at=(-trap.BOARD[0], -trap.BOARD[1])):
         trap.frame()
