@@ -1,5 +1,4 @@
 """The castle tower of a past that should have stayed there: moonlight falls onto an old door, and a machine burns."""
-import cast
 import figures
 import items
 import things
@@ -127,14 +126,23 @@ def miniature_changes():
     with s.apart('spr_mtcastletower_zz_mtcastleminiature_wheelhandle'): s.lay(items.crank, 482, 560, .5, 20)
 
 
+# How James gets up: where his hip is, how he leans, thigh, shin and foot of both legs, and both arms.
+LIES = 664, -88, 84, 94, -84, 92, 88, -88, 132, 134, 142, 136
+SITS = 664, -8, 120, 26, 0, 112, 40, -20, -30, -16, -34, -22
+CROUCHES = 718, 34, 122, -32, 0, 108, -20, 0, 10, 36, 24, 50
+STANDS = 738, 0, 3, -2, 0, -5, -8, 0, -6, 10, 8, 24
+
+
 def james_wakes():
-    """He lies where he fell, sits up, and stands."""
-    with s.still():
-        s.shadow(700, 600, 170, 18, .6)
-        with s.g(at=(572, 580), scale=.21): figures.lie(s, 'james')
-    with s.still(.4), s.g(at=(640, 600 - 1326 * .21), scale=.21):
-        figures.side(s, 'james', 'kneel', 'worried', True, arms=((14, 40), (-14, 6)))
-    with s.still(.7), s.g(at=(683, 318), scale=.21): cast.back(s, 'james')
+    """In small steps, or one would see him twice."""
+    steps = 18
+    for i, (x, lean, *turned) in enumerate(in_steps(LIES, SITS, CROUCHES, STANDS, steps=steps)):
+        pose = dict(lean=lean, legs=(turned[:3], turned[3:6]), arms=(turned[6:8], turned[8:]))
+        body = figures.Body(s, 'james', pose, True)
+        with s.still(.2 + .7 * i / steps if i else 0):
+            s.shadow(x, 600, 150 - 90 * i / steps, 18, .6)
+            with s.g(at=(x - body.hip[0] * .21, 600 - body.sole() * .21), scale=.21):
+                figures.side(s, 'james', 'lie', 'worried', True, i < 3, **pose)
 
 
 def ticket(size=.52): s.lay(items.ticket, 716, 474, size, -12, colour=items.BLUE)
