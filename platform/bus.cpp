@@ -13,7 +13,7 @@ struct Subscription {
 };
 using Subscriptions = std::vector<std::shared_ptr<Subscription>>;
 
-struct Fields {
+struct Subscribers {
   // Never changed, but replaced: a delivery under way goes on with those it began with.
   std::map<std::string, std::shared_ptr<const Subscriptions>, std::less<>> messages;
 };
@@ -32,7 +32,7 @@ void Obey(Name message, const Value& record, Fn end) {
 }  // namespace
 
 void Subscribe(Name message, Handler handler, Life life) {
-  auto& subscriptions = engine::Own<Fields>().messages[std::string(message)];
+  auto& subscriptions = engine::Own<Subscribers>().messages[std::string(message)];
   Subscriptions all = subscriptions ? *subscriptions : Subscriptions();
   all.push_back(std::make_shared<Subscription>(std::move(handler), life));
   subscriptions = std::make_shared<Subscriptions>(std::move(all));
@@ -40,7 +40,7 @@ void Subscribe(Name message, Handler handler, Life life) {
 
 void Send(Name message, const Value& record, Fn end_trig) {
   Obey(message, record, std::move(end_trig));
-  const auto& messages = engine::Own<Fields>().messages;
+  const auto& messages = engine::Own<Subscribers>().messages;
   const auto found = messages.find(message);
   if (found == messages.end() || found->second->empty()) return;
   // All of them hear it in the same level, also when the first one asks for another.
@@ -63,7 +63,7 @@ Value Request(Name message, const Value& record) {
 namespace platform::engine {
 
 void EndSubscriptions() {
-  for (auto& [message, subscriptions] : Own<bus::Fields>().messages) {
+  for (auto& [message, subscriptions] : Own<bus::Subscribers>().messages) {
     bus::Subscriptions left = *subscriptions;
     std::erase_if(left,
                   [](const auto& one) { return one->life == bus::Level && (one->over = true); });

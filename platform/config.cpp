@@ -9,7 +9,7 @@
 namespace platform::config {
 namespace {
 
-struct Fields {
+struct Config {
   std::map<std::string, std::string, std::less<>> values;
 
   // {hint: {casual: 60}} is written for hint.casual, too.
@@ -24,7 +24,7 @@ struct Fields {
     }
   }
 
-  Fields() {
+  Config() {
     const files::Path file = files::Asset("assets/config", ".yaml");
     if (!file.empty()) Take("", files::Yaml(file));
     Take("", engine::Options().config);
@@ -34,7 +34,7 @@ struct Fields {
 }  // namespace
 
 std::string Text(Name name) {
-  const auto& values = engine::Own<Fields>().values;
+  const auto& values = engine::Own<Config>().values;
   const auto found = values.find(name);
   return found == values.end() ? "" : found->second;
 }

@@ -7,7 +7,7 @@
 namespace platform::device {
 namespace {
 
-struct Fields {
+struct Launch {
   bool forced_fullscreen = settings::Connected() && settings::Connected()->ForcedFullscreen();
 };
 
@@ -17,7 +17,7 @@ std::string Platform() { return engine::Options().device; }
 bool IsPhone() { return Platform() == "ios" || Platform() == "android"; }
 std::string Version() { return "1.0"; }
 bool Developer() { return engine::Options().developer; }
-bool ForcedFullscreen() { return engine::Own<Fields>().forced_fullscreen; }
+bool ForcedFullscreen() { return engine::Own<Launch>().forced_fullscreen; }
 double Width() { return engine::StageWidth(); }
 double FrameRate() { return settings::Connected() ? settings::Connected()->FrameRate() : 60; }
 

@@ -76,7 +76,7 @@ class Flight final : public engine::Course {
   bool reported_ = false;  // and was there in time
 };
 
-struct Fields {
+struct Flights {
   bool held = false;
 };
 
@@ -114,7 +114,7 @@ void Start(const Value& record, Fn end) {
   Stop("", *node);
   Lift(*node);
   auto flight = std::make_unique<Flight>(*node, record, Length(record), std::move(end));
-  flight->held = engine::Own<Fields>().held;
+  flight->held = engine::Own<Flights>().held;
   engine::Begin(std::move(flight));
 }
 
@@ -132,7 +132,7 @@ void ReachPointer() {
   });
 }
 
-void EndLevel() { engine::Own<Fields>().held = false; }
+void EndLevel() { engine::Own<Flights>().held = false; }
 
 bool Carries(const Node& node) {
   bool carried = false;
@@ -156,7 +156,7 @@ void Transport(Name message, const Value& record, Fn end) {
     }
   } else if (message == "transporter_pause_command") {
     const bool held = record.value("pause", 0) == 1;
-    Own<flights::Fields>().held = held;
+    Own<flights::Flights>().held = held;
     ForEach<flights::Flight>([&](flights::Flight& flight) { flight.held = held; });
   }
 }

@@ -39,27 +39,25 @@ struct Hand {
   std::vector<TextField> text_fields;  // the last one that is shown gets what is typed
 };
 
-Hand& Own() { return engine::Own<Hand>(); }
-
 void Call(const Node& node, Fn State::*handler) {
   if (const Fn& call = node.state.*handler) engine::Run(node.name, call);
 }
 
 // What has left the stage or can no longer be dragged has left the hand, too, without a drop.
 Node* DraggedNode() {
-  Node*& dragged = Own().dragged;
+  Node*& dragged = engine::Own<Hand>().dragged;
   if (dragged && !(dragged->state.drag && scene::UnderRoot(*dragged))) dragged = nullptr;
   return dragged;
 }
 
 void Grip(const Node& node) {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   const Point origin = scene::ToStage(node)({0, 0});
   hand.grip = {origin.x - hand.pressed_at.x, origin.y - hand.pressed_at.y};
 }
 
 void StartDrag(Node& node) {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   hand.pressed = nullptr;
   hand.dragged = &node;
   Grip(node);
@@ -77,7 +75,7 @@ bool IsTakenByPress(const Node& node) {
 }
 
 void Follow(Node& node) {
-  const Hand& hand = Own();
+  const Hand& hand = engine::Own<Hand>();
   const scene::Moves moves = node.state.moves;
   if (moves == scene::Nowhere || flights::Carries(node)) return;
   const Point at =
@@ -87,7 +85,7 @@ void Follow(Node& node) {
 }
 
 void Drop() {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   hand.drop_asked = false;
   if (!DraggedNode()) return;
   flights::ReachPointer();
@@ -101,14 +99,14 @@ void Drop() {
 }
 
 void Focus(const Node& node) {
-  auto& fields = Own().text_fields;
+  auto& fields = engine::Own<Hand>().text_fields;
   const auto at = std::ranges::find(fields, &node, &Hand::TextField::node);
   if (at != fields.end()) std::rotate(at, at + 1, fields.end());
 }
 
 void FocusWhatAppears() {
   std::vector<const Node*> fresh;
-  for (auto& [node, shown, offered] : Own().text_fields) {
+  for (auto& [node, shown, offered] : engine::Own<Hand>().text_fields) {
     const bool before = std::exchange(shown, scene::IsShown(*node));
     if (!shown || before) continue;
     offered = node->state.text;
@@ -119,7 +117,7 @@ void FocusWhatAppears() {
 
 Hand::TextField* FocusedField() {
   FocusWhatAppears();
-  auto& fields = Own().text_fields;
+  auto& fields = engine::Own<Hand>().text_fields;
   const auto last = std::ranges::find_if(fields.rbegin(), fields.rend(), &Hand::TextField::shown);
   return last == fields.rend() ? nullptr : &*last;
 }
@@ -133,7 +131,7 @@ std::string Begun(Hand::TextField& field) {
 }  // namespace
 
 void Press(Point point) {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   hand.pressed = nullptr;
   // Put down where it is let go: some begin to drag it after all.
   if (std::exchange(hand.taken, false) && DraggedNode()) return Move(point);
@@ -151,7 +149,7 @@ void Press(Point point) {
 }
 
 void Move(Point point) {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   hand.pointer = point;
   flights::FollowPointer();
   if (hand.pressed && hand.pressed->state.drag &&
@@ -166,7 +164,7 @@ void Move(Point point) {
 }
 
 void Release(Point point) {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   if (point.x != hand.pointer.x || point.y != hand.pointer.y) Move(point);
   Drop();
   Node* const pressed = std::exchange(hand.pressed, nullptr);
@@ -206,7 +204,7 @@ void Type(Name utf8) {
 }
 
 void Look() {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   if (DraggedNode()) return;
   FocusWhatAppears();
   const Fn gone = std::exchange(hand.gone, {});
@@ -219,22 +217,24 @@ void Look() {
 }
 
 bool DropIfAsked() {
-  if (!Own().drop_asked) return false;
+  if (!engine::Own<Hand>().drop_asked) return false;
   Drop();
   return true;
 }
 
-bool Holds(const Node& node) { return Own().dragged == &node && DraggedNode(); }
+bool Holds(const Node& node) { return engine::Own<Hand>().dragged == &node && DraggedNode(); }
 
 bool IsPressed(const Node& node) {
-  const Node* const pressed = Own().pressed;
+  const Node* const pressed = engine::Own<Hand>().pressed;
   return pressed && scene::LiesIn(node, *pressed);
 }
 
-void Watch(Node& text_field) { Own().text_fields.push_back({&text_field, false, ""}); }
+void Watch(Node& text_field) {
+  engine::Own<Hand>().text_fields.push_back({&text_field, false, ""});
+}
 
 void Forget(const Node& node) {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   if (hand.hovered == &node) hand.gone = node.state.leave;
   for (Node** held : {&hand.pressed, &hand.hovered, &hand.dragged}) {
     if (*held == &node) *held = nullptr;
@@ -244,7 +244,7 @@ void Forget(const Node& node) {
   }
 }
 
-Point Pointer() { return Own().pointer; }
+Point Pointer() { return engine::Own<Hand>().pointer; }
 
 std::string Dragged() {
   const Node* const node = DraggedNode();
@@ -253,7 +253,7 @@ std::string Dragged() {
 
 void EndDrag() {
   if (!DraggedNode()) return;
-  Own().drop_asked = true;
+  engine::Own<Hand>().drop_asked = true;
   engine::Run("EndDrag", [] {});  // outside of any handler this one's end is the moment
 }
 
@@ -261,7 +261,7 @@ void DragMode(int) {}  // one finger drags like a mouse
 void MultiTouch(bool) {}
 
 void EndLevel() {
-  Hand& hand = Own();
+  Hand& hand = engine::Own<Hand>();
   hand.hovered = hand.pressed = hand.dragged = nullptr;
   hand.gone = {};
   hand.drop_asked = false;

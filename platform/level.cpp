@@ -15,7 +15,7 @@ struct Request {
   Value arguments;  // of common.Start
 };
 
-struct Fields {
+struct Status {
   std::optional<Request> request;
   bool quit = false;
   bool paused = false;
@@ -45,26 +45,26 @@ Value ArgumentsOf(Name trigger) {
 }  // namespace
 
 void Switch(Name module, Name trigger, int /*flag*/) {
-  engine::Own<Fields>().request = Request{std::string(module), ArgumentsOf(trigger)};
+  engine::Own<Status>().request = Request{std::string(module), ArgumentsOf(trigger)};
 }
 
-void Pause(bool on) { engine::Own<Fields>().paused = on; }
-bool Paused() { return engine::Own<Fields>().paused; }
+void Pause(bool on) { engine::Own<Status>().paused = on; }
+bool Paused() { return engine::Own<Status>().paused; }
 
-void Quit() { engine::Own<Fields>().quit = true; }
+void Quit() { engine::Own<Status>().quit = true; }
 
 }  // namespace platform::level
 
 namespace platform::engine {
 
-using level::Fields;
+using level::Status;
 
 void Screen(Name message, const Value& record) {
-  Fields& own = Own<Fields>();
+  Status& status = Own<Status>();
   if (message == "level_loaded_command") {
-    own.splash = false;
+    status.splash = false;
   } else if (record.is_object() && record.contains("visible")) {
-    own.loading_picture = record["visible"] == true;
+    status.loading_picture = record["visible"] == true;
   }
 }
 
@@ -81,21 +81,21 @@ void SaveScreenshot() {
     log::Line("no screenshot: " + file.string() + " could not be saved");
 }
 
-bool LoadingPicture() { return Own<Fields>().loading_picture; }
-bool SplashScreen() { return Own<Fields>().splash; }
-bool LevelLoading() { return Own<Fields>().loading; }
+bool LoadingPicture() { return Own<Status>().loading_picture; }
+bool SplashScreen() { return Own<Status>().splash; }
+bool LevelLoading() { return Own<Status>().loading; }
 
-bool SwitchWaits() { return Own<Fields>().request || Own<Fields>().quit; }
+bool SwitchWaits() { return Own<Status>().request || Own<Status>().quit; }
 
 void SwitchLevel() {
-  Fields& own = Own<Fields>();
-  if (own.quit) {
-    own.quit = false;
+  Status& status = Own<Status>();
+  if (status.quit) {
+    status.quit = false;
     CurrentGame().Close();
     return;
   }
-  const level::Request next = std::move(*own.request);
-  own.request.reset();
+  const level::Request next = std::move(*status.request);
+  status.request.reset();
   CarryRecord();
   EndScene();
   EndSounds();
@@ -105,12 +105,12 @@ void SwitchLevel() {
 }
 
 void StartLevel(Name module, const Value& arguments) {
-  Fields& own = Own<Fields>();
+  Status& status = Own<Status>();
   struct Loading {
-    Fields& own;
-    explicit Loading(Fields& fields) : own(fields) { own.loading = true; }
-    ~Loading() { own.loading = own.loading_picture = false; }
-  } loading(own);
+    Status& status;
+    explicit Loading(Status& now) : status(now) { status.loading = true; }
+    ~Loading() { status.loading = status.loading_picture = false; }
+  } loading(status);
   if (arguments.empty()) ApplyScreenMode();
   Run("common.Start", [&] {
     modules::Load(module);

@@ -10,10 +10,10 @@ namespace {
 constexpr long kLongest = 4 << 20;  // a fault that comes back every frame must not fill the disk
 
 // The lines of this run and of the one before it.
-struct Fields {
+struct LogFile {
   std::FILE* file = nullptr;
 
-  Fields() {
+  LogFile() {
     const std::filesystem::path& folder = engine::Options().saves;
     if (folder.empty()) return;
     std::error_code ignored;
@@ -21,17 +21,17 @@ struct Fields {
     std::filesystem::rename(folder / "log.txt", folder / "log_before.txt", ignored);
     file = std::fopen((folder / "log.txt").c_str(), "w");
   }
-  ~Fields() {
+  ~LogFile() {
     if (file) std::fclose(file);
   }
-  Fields(const Fields&) = delete;
-  Fields& operator=(const Fields&) = delete;
+  LogFile(const LogFile&) = delete;
+  LogFile& operator=(const LogFile&) = delete;
 };
 
 }  // namespace
 
 void Line(Name text) {
-  std::FILE* const file = engine::Own<Fields>().file;
+  std::FILE* const file = engine::Own<LogFile>().file;
   if (!file || std::ftell(file) > kLongest) return;
   std::fprintf(file, "%10.3f %.*s\n", engine::Seconds(engine::Now()), static_cast<int>(text.size()),
                text.data());

@@ -13,7 +13,7 @@ struct Offered {
   Maker make;
 };
 
-struct Fields {
+struct Modules {
   std::map<std::string, Offered, std::less<>> offered;
   std::map<std::string, std::unique_ptr<Module>, std::less<>> modules;
   // Replaced ones: their handlers may still hang on objects and timers.
@@ -27,13 +27,13 @@ struct Fields {
     states.clear();
     ++detail::level;
   }
-  ~Fields() { EndLevel(); }
+  ~Modules() { EndLevel(); }
 };
 
 Module& Register(const std::string& name, std::unique_ptr<Module> fresh) {
-  Fields& own = engine::Own<Fields>();
-  std::unique_ptr<Module>& place = own.modules[name];
-  if (place) own.replaced.push_back(std::move(place));
+  Modules& all = engine::Own<Modules>();
+  std::unique_ptr<Module>& place = all.modules[name];
+  if (place) all.replaced.push_back(std::move(place));
   place = std::move(fresh);
   return *place;
 }
@@ -45,21 +45,21 @@ namespace detail {
 unsigned level = 1;
 
 void Keep(std::shared_ptr<void> fields) {
-  engine::Own<Fields>().states.push_back(std::move(fields));
+  engine::Own<Modules>().states.push_back(std::move(fields));
 }
 
 }  // namespace detail
 
 void Offer(Name path, Name name, Maker make) {
-  engine::Own<Fields>().offered.insert_or_assign(std::string(path),
-                                                 Offered{std::string(name), std::move(make)});
+  engine::Own<Modules>().offered.insert_or_assign(std::string(path),
+                                                  Offered{std::string(name), std::move(make)});
 }
 
-bool IsOffered(Name path) { return engine::Own<Fields>().offered.contains(path); }
+bool IsOffered(Name path) { return engine::Own<Modules>().offered.contains(path); }
 
 void Load(Name path) {
   const bool has_scene = scene_data::Load(path);
-  const auto& offered = engine::Own<Fields>().offered;
+  const auto& offered = engine::Own<Modules>().offered;
   const auto found = offered.find(path);
   if (found == offered.end()) {
     log::Line("modules: nobody offers " + std::string(path) + (has_scene ? "" : ", no scene data"));
@@ -72,7 +72,7 @@ void Load(Name path) {
 Module& Define(Name name) { return Register(std::string(name), std::make_unique<Module>()); }
 
 Module* Find(Name name) {
-  const auto& modules = engine::Own<Fields>().modules;
+  const auto& modules = engine::Own<Modules>().modules;
   const auto found = modules.find(name);
   return found == modules.end() ? nullptr : found->second.get();
 }
@@ -101,6 +101,6 @@ const Value& At(const Value& arguments, size_t number) {
 
 namespace platform::engine {
 
-void EndModules() { Own<modules::Fields>().EndLevel(); }
+void EndModules() { Own<modules::Modules>().EndLevel(); }
 
 }  // namespace platform::engine

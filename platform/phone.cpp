@@ -16,7 +16,7 @@ namespace {
 
 const std::string kFile = "consent.json";
 
-struct Fields {
+struct Privacy {
   bool consent = saves::Read(kFile).value_or(false) == true;
 };
 
@@ -39,11 +39,11 @@ void Analytics(int event, Name first, Name second) {
 }
 
 bool MayStart() { return Answer("may_start", "1") != "0"; }
-bool Consent() { return !device::IsPhone() || engine::Own<Fields>().consent; }
+bool Consent() { return !device::IsPhone() || engine::Own<Privacy>().consent; }
 
 void SetConsent(bool given) {
   if (!device::IsPhone()) return;
-  engine::Own<Fields>().consent = given;
+  engine::Own<Privacy>().consent = given;
   saves::Write(kFile, given);
 }
 

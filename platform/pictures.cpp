@@ -30,7 +30,7 @@ struct Folder {
   std::vector<File> drawings;
   std::map<std::string, File, std::less<>> paintings;  // by object
 };
-struct Fields {
+struct Index {
   std::map<std::string, Folder, std::less<>> folders;
   std::map<std::string, const Source*, std::less<>> known;
   std::set<std::string, std::less<>> missing;
@@ -54,7 +54,7 @@ Folder List(Name path) {
 }
 
 const Folder& Look(Name path) {
-  auto& folders = engine::Own<Fields>().folders;
+  auto& folders = engine::Own<Index>().folders;
   const auto known = folders.find(path);
   return known != folders.end() ? known->second : folders.emplace(path, List(path)).first->second;
 }
@@ -182,7 +182,7 @@ bool IsSeen(const Source& source, Point point, int beside, unsigned least = kSee
 }  // namespace
 
 const Source* Find(Name picture) {
-  auto& known = engine::Own<Fields>().known;
+  auto& known = engine::Own<Index>().known;
   if (const auto found = known.find(picture); found != known.end()) return found->second;
   const size_t begin = picture.rfind('/') + 1;  // 0 when it lies in no folder
   const Folder& folder = Look(picture.substr(0, begin));
@@ -193,14 +193,14 @@ const Source* Find(Name picture) {
 }
 
 bool Renew() {
-  Fields& own = engine::Own<Fields>();
+  Index& index = engine::Own<Index>();
   bool changed = false;
-  for (auto& [path, folder] : own.folders) {
+  for (auto& [path, folder] : index.folders) {
     Folder now = List(path);
     changed |= now != folder;
     folder = std::move(now);
   }
-  if (changed) own.known.clear(), own.missing.clear();
+  if (changed) index.known.clear(), index.missing.clear();
   return changed;
 }
 
@@ -276,7 +276,7 @@ void Measure(scene::Node& node) {
       node.picture = {node.source->box.w, node.source->box.h};
     return;
   }
-  if (engine::Own<Fields>().missing.emplace(picture).second &&
+  if (engine::Own<Index>().missing.emplace(picture).second &&
       files::AssetOfAnyKind(picture).empty())
     log::Line("pictures: no file " + picture);
   if (node.picture.x == 0 && node.picture.y == 0) node.picture = kUndrawn;

@@ -24,10 +24,10 @@ struct Profile {
   std::string name;
 };
 
-// Whose the live record is. Only an own or a new one is ever stored.
+// Whose the live record is. Nobody's is not stored.
 enum class Owner { Nobody, New, Current };
 
-struct Fields {
+struct Players {
   std::vector<Profile> profiles;
   int current = 0;  // number; 0: none
   bool damaged = false;
@@ -37,7 +37,7 @@ struct Fields {
   Owner owner = Owner::Nobody;
   bool went_back = false;  // to the save before the last one, which is damaged
 
-  Fields();
+  Players();
 };
 
 std::string FileOf(int number) { return "profile_" + std::to_string(number) + ".json"; }
@@ -108,7 +108,7 @@ std::vector<Profile> FoundInRecords() {
   return profiles;
 }
 
-Fields::Fields() {
+Players::Players() {
   if (const auto list = saves::Read(kList)) {
     if (auto listed = Listed(*list)) {
       profiles = std::move(*listed);
@@ -124,119 +124,117 @@ Fields::Fields() {
   if (damaged) log::Line("profiles: the list was damaged and is made again from the records");
 }
 
-Fields& Own() { return engine::Own<Fields>(); }
-
-bool SaveList(Fields& own) {
-  Value list = {{"current", own.current}, {"profiles", Value::array()}};
-  for (const Profile& one : own.profiles) {
+bool SaveList(Players& players) {
+  Value list = {{"current", players.current}, {"profiles", Value::array()}};
+  for (const Profile& one : players.profiles) {
     list["profiles"].push_back({{"number", one.number}, {"name", one.name}});
   }
-  if (list == own.stored_list) return true;
-  if (own.stored_list.is_null() && !saves::SetAside(kList)) return false;
+  if (list == players.stored_list) return true;
+  if (players.stored_list.is_null() && !saves::SetAside(kList)) return false;
   if (!saves::Write(kList, list)) return false;
-  own.stored_list = std::move(list);
-  for (const int number : own.removed) RemoveAll("profile_" + std::to_string(number) + ".");
-  own.removed.clear();
-  if (own.profiles.empty())
+  players.stored_list = std::move(list);
+  for (const int number : players.removed) RemoveAll("profile_" + std::to_string(number) + ".");
+  players.removed.clear();
+  if (players.profiles.empty())
     RemoveAll("profiles.earlier");  // nobody is left whom it could bring back
   return true;
 }
 
 // A new record never destroys an older one, which may only have been unreadable for a moment.
-bool SaveRecord(Fields& own) {
-  const auto current = std::ranges::find(own.profiles, own.current, &Profile::number);
-  if (own.owner == Owner::Nobody || current == own.profiles.end()) return true;
+bool SaveRecord(Players& players) {
+  const auto current = std::ranges::find(players.profiles, players.current, &Profile::number);
+  if (players.owner == Owner::Nobody || current == players.profiles.end()) return true;
   const std::string file = FileOf(current->number), before = BeforeOf(current->number);
-  const bool is_new = own.owner == Owner::New;
-  if ((is_new || own.went_back) && !saves::SetAside(file)) return false;
+  const bool is_new = players.owner == Owner::New;
+  if ((is_new || players.went_back) && !saves::SetAside(file)) return false;
   if (is_new && !saves::SetAside(before)) return false;
-  own.owner = Owner::Current;  // even on a full disk, for the rest of this game
-  own.went_back = false;
-  own.file["name"] = current->name;
-  return saves::Write(file, own.file, before);
+  players.owner = Owner::Current;  // even on a full disk, for the rest of this game
+  players.went_back = false;
+  players.file["name"] = current->name;
+  return saves::Write(file, players.file, before);
 }
 
-bool Store(Fields& own) {
-  const bool list_saved = SaveList(own);
-  const bool record_saved = SaveRecord(own);
+bool Store(Players& players) {
+  const bool list_saved = SaveList(players);
+  const bool record_saved = SaveRecord(players);
   if (!list_saved || !record_saved) log::Line("profiles: not saved");
   return list_saved && record_saved;
 }
 
 }  // namespace
 
-Value& profile_global() { return Own().file["record"]; }
+Value& profile_global() { return engine::Own<Players>().file["record"]; }
 
 void Reset() {
   profile_global() = Value::object();
-  Own().owner = Owner::New;
+  engine::Own<Players>().owner = Owner::New;
 }
 
 Names List() {
   Names names;
-  for (const Profile& one : Own().profiles) names.push_back(one.name);
+  for (const Profile& one : engine::Own<Players>().profiles) names.push_back(one.name);
   return names;
 }
 
 Who Current() {
-  const Fields& own = Own();
-  if (own.damaged) return {profile_error_status};
-  const auto current = std::ranges::find(own.profiles, own.current, &Profile::number);
-  if (current == own.profiles.end()) return {no_profiles_status};
+  const Players& players = engine::Own<Players>();
+  if (players.damaged) return {profile_error_status};
+  const auto current = std::ranges::find(players.profiles, players.current, &Profile::number);
+  if (current == players.profiles.end()) return {no_profiles_status};
   return {profile_status, current->name};
 }
 
 bool Add(Name name) {
-  Fields& own = Own();
+  Players& players = engine::Own<Players>();
   const bool control = std::ranges::any_of(
       name, [](char c) { return static_cast<unsigned char>(c) < ' ' || c == '\x7f'; });
   if (name.empty() || name.size() > kLongestName || control) return false;
-  if (Find(own.profiles, name) != own.profiles.end()) return false;
+  if (Find(players.profiles, name) != players.profiles.end()) return false;
   int last = 0;
-  for (const Profile& one : own.profiles) last = std::max(last, one.number);
+  for (const Profile& one : players.profiles) last = std::max(last, one.number);
   for (const int number : Numbers()) last = std::max(last, number);
-  own.profiles.push_back({last + 1, std::string(name)});
+  players.profiles.push_back({last + 1, std::string(name)});
   return true;
 }
 
 void Remove(Name name) {
-  Fields& own = Own();
-  const auto found = Find(own.profiles, name);
-  if (found == own.profiles.end()) return;
-  own.removed.push_back(found->number);
-  const bool was_current = found->number == own.current;
-  own.profiles.erase(found);
+  Players& players = engine::Own<Players>();
+  const auto found = Find(players.profiles, name);
+  if (found == players.profiles.end()) return;
+  players.removed.push_back(found->number);
+  const bool was_current = found->number == players.current;
+  players.profiles.erase(found);
   if (!was_current) return;
-  own.current = own.profiles.empty() ? 0 : own.profiles.front().number;
-  own.owner = Owner::Nobody;
+  players.current = players.profiles.empty() ? 0 : players.profiles.front().number;
+  players.owner = Owner::Nobody;
 }
 
 void Select(Name name) {
-  Fields& own = Own();
-  const auto found = Find(own.profiles, name);
-  if (found == own.profiles.end()) return;
-  own.damaged = false;
-  if (found->number == own.current) return;
-  own.current = found->number;
-  own.owner = Owner::Nobody;
+  Players& players = engine::Own<Players>();
+  const auto found = Find(players.profiles, name);
+  if (found == players.profiles.end()) return;
+  players.damaged = false;
+  if (found->number == players.current) return;
+  players.current = found->number;
+  players.owner = Owner::Nobody;
 }
 
 bool Load() {
-  Fields& own = Own();
-  if (auto stored = own.damaged ? std::nullopt : ReadRecord(own.current)) {
+  Players& players = engine::Own<Players>();
+  if (auto stored = players.damaged ? std::nullopt : ReadRecord(players.current)) {
     profile_global() = std::move((*stored)["record"]);
-    own.owner = Owner::Current;
-    const std::string file = FileOf(own.current);
-    own.went_back = saves::Exists(file) && !ReadGood(file);
+    players.owner = Owner::Current;
+    const std::string file = FileOf(players.current);
+    players.went_back = saves::Exists(file) && !ReadGood(file);
     return true;
   }
-  if (own.owner != Owner::New) own.owner = Owner::Nobody;
+  if (players.owner != Owner::New) players.owner = Owner::Nobody;
   return false;
 }
 
 bool Save() {
-  const bool went_back = Own().went_back;
-  const bool saved = Store(Own());
+  const bool went_back = engine::Own<Players>().went_back;
+  const bool saved = Store(engine::Own<Players>());
   if (went_back && saved) bus::Send("went_back_message");
   if (!saved) bus::Send("not_saved_message");
   return saved;
@@ -247,8 +245,8 @@ bool Save() {
 namespace platform::engine {
 
 void CarryRecord() {
-  profiles::Fields& own = profiles::Own();
-  if (own.owner == profiles::Owner::Current) profiles::Store(own);
+  profiles::Players& players = Own<profiles::Players>();
+  if (players.owner == profiles::Owner::Current) profiles::Store(players);
 }
 
 }  // namespace platform::engine

@@ -83,12 +83,10 @@ class Memory {
   Names faults_;                               // lines for the log
 };
 
-Memory& Own() { return engine::Own<Memory>(); }
-
 // All is on the disk, or cannot be.
 Memory& Settled() {
-  Own().Finish();
-  return Own();
+  engine::Own<Memory>().Finish();
+  return engine::Own<Memory>();
 }
 
 // Counted before parsing, since a deeply nested value is trouble in itself.
@@ -136,7 +134,7 @@ bool Unbroken(Name text) {
 }  // namespace
 
 std::optional<Value> Read(const std::string& file) {
-  const auto& newest = Own().files;
+  const auto& newest = engine::Own<Memory>().files;
   const auto newer = newest.find(file);
   const std::optional<std::string> text = newer != newest.end() ? newer->second
                                           : HasFolder()         ? files::Read(In(file), kLargest)
@@ -153,19 +151,19 @@ bool Write(const std::string& file, const Value& record, const std::string& befo
     log::Line("saves: " + file + " would be too large or too deep to be read again");
     return false;
   }
-  Memory& own = Own();
-  own.files[file] = std::move(text);
+  Memory& memory = engine::Own<Memory>();
+  memory.files[file] = std::move(text);
   if (!HasFolder()) return true;
   std::error_code failed;
   std::filesystem::create_directories(engine::Options().saves, failed);
-  own.Write(file, before);
+  memory.Write(file, before);
   if (settings::IsWatched()) return true;
-  own.Finish();
-  own.Look();
-  return !own.files.contains(file);
+  memory.Finish();
+  memory.Look();
+  return !memory.files.contains(file);
 }
 
-bool Kept() { return Own().Look(); }
+bool Kept() { return engine::Own<Memory>().Look(); }
 void Finish() { Settled().Look(); }
 
 bool Exists(const std::string& file) {

@@ -71,8 +71,6 @@ struct Tree {
   }
 };
 
-Tree& Own() { return engine::Own<Tree>(); }
-
 // All properties, so that each one is written, read and copied alike.
 template <class T>
 auto All(T& of) {
@@ -125,7 +123,7 @@ void Sort(Node& node) {
 // A misspelt name does nothing, and nobody would ever notice. Who ends or stops what is not there
 // has what he wants.
 void Miss(Name object) {
-  Tree& tree = Own();
+  Tree& tree = engine::Own<Tree>();
   if (!engine::Options().developer || object.empty() || tree.created.contains(object)) return;
   if (!tree.missed.emplace(object).second || scene_data::Mentions(object)) return;
   log::Trace("scene: there never was an object " + std::string(object));
@@ -143,7 +141,7 @@ size_t FindWord(Name name, Name word, Name as) {
 }
 
 Node* LookUp(Name object) {
-  const Tree& tree = Own();
+  const Tree& tree = engine::Own<Tree>();
   auto found = tree.nodes.find(object);
   if (found == tree.nodes.end() && !tree.renamed.empty()) found = tree.nodes.find(Renamed(object));
   return found == tree.nodes.end() ? nullptr : found->second.get();
@@ -161,7 +159,7 @@ void Remove(Node& node) {
   }
   engine::DropCourses(node);
   input::Forget(node);
-  Own().nodes.erase(node.name);
+  engine::Own<Tree>().nodes.erase(node.name);
 }
 
 void Apply(Node& node, const Props& props) {
@@ -172,7 +170,7 @@ void Apply(Node& node, const Props& props) {
   if (props.z) Sort(node);
   if (props.x || props.y) ++node.placed;
   if (props.hit) node.has_hit = true;
-  if (props.part_of) Own().parts.emplace(*props.part_of, node.name);
+  if (props.part_of) engine::Own<Tree>().parts.emplace(*props.part_of, node.name);
   if (props.res) {
     node.emptied = props.res->empty();
     pictures::Measure(node);
@@ -190,14 +188,14 @@ Node* Find(Name object) {
   return nullptr;
 }
 
-Node& Root() { return *Own().root; }
+Node& Root() { return *engine::Own<Tree>().root; }
 
-SceneChanges& UnseenChanges() { return Own().changes; }
-Names& Awaited() { return Own().awaited; }
+SceneChanges& UnseenChanges() { return engine::Own<Tree>().changes; }
+Names& Awaited() { return engine::Own<Tree>().awaited; }
 
 std::vector<const Node*> Parts(const Node& whole) {
   std::vector<const Node*> parts;
-  const auto [from, to] = Own().parts.equal_range(whole.name);
+  const auto [from, to] = engine::Own<Tree>().parts.equal_range(whole.name);
   for (auto part = from; part != to; ++part) {
     const Node* const node = LookUp(part->second);
     if (node && node->state.part_of == whole.name) parts.push_back(node);
@@ -228,7 +226,8 @@ void Write(Node& node, double State::*field, double value) {
   if (field == &State::z) Sort(node);
   SceneChanges& changes = UnseenChanges();
   const bool only_moved = field == &State::x || field == &State::y;
-  const bool many = changes.moved.size() >= Own().nodes.size() / 4;  // a search costs no more
+  const bool many =
+      changes.moved.size() >= engine::Own<Tree>().nodes.size() / 4;  // a search costs no more
   if (!only_moved || many) changes.changed = true;
   if (!changes.changed && (changes.moved.empty() || changes.moved.back() != &node))
     changes.moved.push_back(&node);
@@ -260,22 +259,22 @@ Props Copy(Name object) {
 
 bool Exists(Name object) { return LookUp(object); }
 
-void Rename(Name word, Name as) { Own().renamed.emplace_back(word, as); }
+void Rename(Name word, Name as) { engine::Own<Tree>().renamed.emplace_back(word, as); }
 
 std::string Renamed(Name name) {
   std::string own(name);
-  for (const auto& [word, as] : Own().renamed)
+  for (const auto& [word, as] : engine::Own<Tree>().renamed)
     if (const size_t at = FindWord(own, word, as); at != Name::npos)
       own.replace(at, word.size(), as);
   return own;
 }
 
 void Create(Kind kind, Name object, Name parent, const Props& props) {
-  if (object.empty() || object == Own().root->name) return;
+  if (object.empty() || object == engine::Own<Tree>().root->name) return;
   const std::string name = Renamed(object);
   const std::string above(parent);  // it may lie in what is deleted now
   if (Exists(name)) Delete(name);
-  Node& node = Own().Add(kind, name);
+  Node& node = engine::Own<Tree>().Add(kind, name);
   Attach(name, above);
   Apply(node, props);
 }
@@ -285,7 +284,7 @@ void Attach(Name object, Name parent) {
   Node* const above = Find(parent);
   if (!node || !above || LiesIn(*above, *node)) return;
   TakeOff(*node);
-  Own().Hang(*node, *above);
+  engine::Own<Tree>().Hang(*node, *above);
   Sort(*node);
   UnseenChanges().changed = true;
 }
@@ -299,7 +298,7 @@ void Detach(Name object) {
 
 void Delete(Name object) {
   Node* const node = LookUp(object);
-  if (!node || node == Own().root) return;
+  if (!node || node == engine::Own<Tree>().root) return;
   TakeOff(*node);
   Remove(*node);
   UnseenChanges().changed = true;
@@ -360,10 +359,11 @@ void EndScene() {
   EndCourses();
   flights::EndLevel();
   input::EndLevel();
-  scene::Own().nodes.clear();
-  scene::Own().renamed.clear();
-  scene::Own().parts.clear();
-  scene::Own().PlantRoots();
+  scene::Tree& tree = Own<scene::Tree>();
+  tree.nodes.clear();
+  tree.renamed.clear();
+  tree.parts.clear();
+  tree.PlantRoots();
   scene::UnseenChanges().changed = true;
 }
 

@@ -21,7 +21,7 @@ using Time = std::filesystem::file_time_type;
 using Key = std::tuple<std::string, Time, Time, Complete>;
 std::map<Key, File> files_read;
 
-struct Fields {
+struct SceneFiles {
   Complete complete = nullptr;
   std::map<std::string, const File*, std::less<>> loaded;  // by path
   std::set<std::string, std::less<>> mentioned;
@@ -147,12 +147,12 @@ void Follow(const std::vector<Object>& before, const std::vector<Object>& now) {
 
 }  // namespace
 
-void Use(Complete complete) { engine::Own<Fields>().complete = complete; }
+void Use(Complete complete) { engine::Own<SceneFiles>().complete = complete; }
 
 const File* Read(Name path) {
   const std::filesystem::path place = files::Asset(path, ".yaml");
   if (place.empty()) return nullptr;
-  const Complete complete = engine::Own<Fields>().complete;
+  const Complete complete = engine::Own<SceneFiles>().complete;
   const std::string folder(path.substr(0, path.rfind('/') + 1));
   const Key key = {place.string(), std::filesystem::last_write_time(place),
                    pictures::Written(folder), complete};
@@ -165,7 +165,7 @@ const File* Read(Name path) {
 }
 
 bool Mentions(Name object) {
-  auto& mentioned = engine::Own<Fields>().mentioned;
+  auto& mentioned = engine::Own<SceneFiles>().mentioned;
   if (mentioned.empty()) GatherAll(mentioned);
   return mentioned.contains(object);
 }
@@ -173,7 +173,7 @@ bool Mentions(Name object) {
 bool Load(Name path) {
   const File* const file = Read(path);
   if (!file) return false;
-  engine::Own<Fields>().loaded.insert_or_assign(std::string(path), file);
+  engine::Own<SceneFiles>().loaded.insert_or_assign(std::string(path), file);
   for (const auto& [key, text] : file->texts)
     for (const std::string& one : {key, scene::Renamed(key)}) strings::Add(one, text, key);
   for (const Object& object : file->objects) Create(object, object.in);
@@ -184,7 +184,7 @@ bool Load(Name path) {
 
 bool Renew() {
   if (!pictures::Renew()) return false;
-  for (auto& [path, file] : engine::Own<Fields>().loaded) try {
+  for (auto& [path, file] : engine::Own<SceneFiles>().loaded) try {
       const File* const now = Read(path);
       if (!now || now == file) continue;
       Follow(file->objects, now->objects);

@@ -54,10 +54,10 @@ std::optional<double> StageWidth(bool widescreen) {
   return widescreen ? kWideStage : kNarrowStage;
 }
 
-struct State {
+struct Settings {
   Values now = {.gamma = 1, .sfx = 1, .env = 1, .soundtrack = 1, .voice = 1};
 
-  State() {
+  Settings() {
     now.widescreen =
         display ? StageWidth(true).has_value() : engine::Options().width > kNarrowStage;
     const Value stored = saves::Read(kFile).value_or(Value());
@@ -68,18 +68,16 @@ struct State {
   }
 };
 
-State& Own() { return engine::Own<State>(); }
-
 bool ChangeFullscreen(bool on) {
   if (display && !display->Fullscreen(on)) return false;
-  Own().now.fullscreen = on;
+  engine::Own<Settings>().now.fullscreen = on;
   return true;
 }
 
 bool ChangeWidescreen(bool on) {
   const std::optional<double> width = StageWidth(on);
   if (!width) return false;
-  Own().now.widescreen = on;
+  engine::Own<Settings>().now.widescreen = on;
   if (*width != device::Width()) {
     CurrentGame().Resize(*width);
   } else {
@@ -96,7 +94,7 @@ void Report(bool fullscreen, bool widescreen) {
 }  // namespace
 
 void Set(const Wishes& wishes) {
-  Values& now = Own().now;
+  Values& now = engine::Own<Settings>().now;
   const bool fullscreen = wishes.fullscreen.value_or(now.fullscreen) != now.fullscreen;
   const bool widescreen = wishes.widescreen.value_or(now.widescreen) != now.widescreen;
   Wishes at_once = wishes;
@@ -111,11 +109,11 @@ void Set(const Wishes& wishes) {
   Report(full_done, wide_done);
 }
 
-const Values& Get() { return Own().now; }
+const Values& Get() { return engine::Own<Settings>().now; }
 
 void Store() {
   Value stored = Value::object();
-  Each(Own().now, Own().now,
+  Each(Get(), Get(),
        [&](const char* name, const auto& value, const auto&) { stored[name] = value; });
   saves::Write(kFile, stored);
 }
@@ -124,8 +122,8 @@ void Connect(Display* connected) { display = connected; }
 Display* Connected() { return display; }
 
 void FullscreenChanged(bool on) {
-  if (Own().now.fullscreen == on) return;
-  Own().now.fullscreen = on;
+  if (engine::Own<Settings>().now.fullscreen == on) return;
+  engine::Own<Settings>().now.fullscreen = on;
   Report(true, false);
 }
 
@@ -136,7 +134,7 @@ namespace platform::engine {
 void ApplyScreenMode() {
   const settings::Values stored = settings::Get();
   if (stored.fullscreen && !settings::ChangeFullscreen(true))
-    settings::Own().now.fullscreen = false;
+    Own<settings::Settings>().now.fullscreen = false;
   if (stored.widescreen && device::Width() <= settings::kNarrowStage)
     settings::ChangeWidescreen(true);
 }

@@ -24,13 +24,11 @@ struct File {
   std::optional<double> length;
 };
 
-struct Fields {
+struct Mixer {
   std::map<std::string, File, std::less<>> files;
   Imitations imitations;
   bool all_paused = false, muted = false;
 };
-
-Fields& Own() { return engine::Own<Fields>(); }
 
 // Read from the file itself, so that sounds end at the same moment with and without a loudspeaker.
 std::optional<double> Length(const files::Path& file) {
@@ -41,7 +39,7 @@ std::optional<double> Length(const files::Path& file) {
 }
 
 const File& Find(const std::string& name) {
-  auto& files = Own().files;
+  auto& files = engine::Own<Mixer>().files;
   if (const auto known = files.find(name); known != files.end()) return known->second;
   File found;
   for (const Name ending : {".ogg", ".wav"}) {
@@ -49,7 +47,7 @@ const File& Find(const std::string& name) {
   }
   if (!found.path.empty()) {
     found.length = Length(found.path);
-  } else if (!Own().imitations) {  // nothing stands in for it
+  } else if (!engine::Own<Mixer>().imitations) {  // nothing stands in for it
     log::Line("sound: no file " + name);
   }
   return files.emplace(name, found).first->second;
@@ -60,7 +58,7 @@ double LengthOf(const File& file, Channel channel) {
 }
 
 double Volume(Channel channel) {
-  if (Own().muted) return 0;
+  if (engine::Own<Mixer>().muted) return 0;
   const auto& now = settings::Get();
   switch (channel) {
     case Sfx:
@@ -86,7 +84,8 @@ class Sound final : public engine::Course {
         loop_(loop) {
     outlasts_level = true;  // EndSounds stops it, since the loudspeaker must hear of it
     if (!speaker || speaker->Missing()) return;
-    if (file.path.empty() && Own().imitations) imitation_ = Own().imitations(channel, name);
+    if (file.path.empty() && engine::Own<Mixer>().imitations)
+      imitation_ = engine::Own<Mixer>().imitations(channel, name);
     audible_ = !file.path.empty() || !imitation_.empty();
     if (!imitation_.empty() && !this->end && channel != Music) length = engine::Micro(kImitated);
   }
@@ -113,7 +112,7 @@ class Sound final : public engine::Course {
     if (audible_) speaker->Volume(number, Volume(channel_));
   }
   void UpdatePause() {
-    held = paused || Own().all_paused;
+    held = paused || engine::Own<Mixer>().all_paused;
     if (audible_) speaker->Pause(number, held);
   }
 
@@ -152,18 +151,18 @@ void Pause(Name name, bool on) {
 }
 
 void PauseAll(bool on) {
-  Own().all_paused = on;
+  engine::Own<Mixer>().all_paused = on;
   engine::ForEach<Sound>([](Sound& sound) { sound.UpdatePause(); });
 }
 
-bool AllPaused() { return Own().all_paused; }
+bool AllPaused() { return engine::Own<Mixer>().all_paused; }
 
 void Mute(bool on) {
-  Own().muted = on;
+  engine::Own<Mixer>().muted = on;
   engine::VolumesChanged();
 }
 
-bool Muted() { return Own().muted; }
+bool Muted() { return engine::Own<Mixer>().muted; }
 
 bool Missing() { return speaker ? speaker->Missing() : config::Number("sound.missing", 0) == 1; }
 
@@ -176,7 +175,7 @@ bool Playing(Name path) {
 
 void Connect(Speaker* connected) { speaker = connected; }
 
-void Use(Imitations imitations) { Own().imitations = std::move(imitations); }
+void Use(Imitations imitations) { engine::Own<Mixer>().imitations = std::move(imitations); }
 
 }  // namespace platform::sound
 
@@ -188,7 +187,7 @@ void VolumesChanged() {
 
 void EndSounds() {
   ForEach<sound::Sound>([](sound::Sound& sound) { sound.Stop(sound::kFade); });
-  sound::Own().all_paused = false;
+  Own<sound::Mixer>().all_paused = false;
 }
 
 }  // namespace platform::engine

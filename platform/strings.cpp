@@ -13,7 +13,7 @@ namespace {
 
 using Table = std::map<std::string, std::string, std::less<>>;
 
-struct Fields {
+struct Texts {
   Table entries;
   Table translated;
   std::set<std::string, std::less<>> reported;
@@ -43,11 +43,11 @@ std::string Fill(const std::string& text, const std::array<Name, 5>& params) {
 }
 
 std::string LookUp(Name key, const std::array<Name, 5>& params) {
-  Fields& own = engine::Own<Fields>();
-  const auto found = own.entries.find(key);
-  if (found != own.entries.end()) return Fill(found->second, params);
+  Texts& texts = engine::Own<Texts>();
+  const auto found = texts.entries.find(key);
+  if (found != texts.entries.end()) return Fill(found->second, params);
   if (!LooksLikeKey(key)) return std::string(key);
-  if (own.reported.emplace(key).second) log::Line("strings: no text for " + std::string(key));
+  if (texts.reported.emplace(key).second) log::Line("strings: no text for " + std::string(key));
   return {};
 }
 
@@ -95,17 +95,17 @@ void Load(Name path) {
   for (const auto& [key, text] : Read(path)) Add(key, text);
 }
 
-void Translate(Name path) { engine::Own<Fields>().translated = Read(path); }
+void Translate(Name path) { engine::Own<Texts>().translated = Read(path); }
 
 void Add(Name key, Name text, Name original) {
-  Fields& own = engine::Own<Fields>();
-  const auto found = own.translated.find(original.empty() ? key : original);
-  own.entries.insert_or_assign(std::string(key),
-                               found == own.translated.end() ? std::string(text) : found->second);
+  Texts& texts = engine::Own<Texts>();
+  const auto found = texts.translated.find(original.empty() ? key : original);
+  texts.entries.insert_or_assign(
+      std::string(key), found == texts.translated.end() ? std::string(text) : found->second);
 }
 
 std::string Get(Name key) { return LookUp(key, {}); }
-bool Has(Name key) { return engine::Own<Fields>().entries.contains(key); }
+bool Has(Name key) { return engine::Own<Texts>().entries.contains(key); }
 
 std::string Shown(const scene::State& text) {
   if (text.raw) return text.text;

@@ -13,10 +13,10 @@ namespace common {
 namespace {
 
 std::map<int, std::string>& Jumps() {
-  struct Fields {
+  struct Levels {
     std::map<int, std::string> levels;
   };
-  return modules::State<Fields>().levels;
+  return modules::State<Levels>().levels;
 }
 
 bool IsSet(const Value& entry, const char* flag) { return entry.value(flag, 0) == 1; }
@@ -71,10 +71,10 @@ Names Done() {
 }
 
 bool& catching_up() {
-  struct Fields {
+  struct CatchingUp {
     bool on = false;
   };
-  return modules::State<Fields>().on;
+  return modules::State<CatchingUp>().on;
 }
 
 }  // namespace

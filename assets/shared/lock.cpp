@@ -24,19 +24,19 @@ struct Locks {
   std::shared_ptr<int> grips = std::make_shared<int>(0);
   std::map<std::string, std::weak_ptr<Grip>> by_place;
 };
-Locks& TheLocks() { return modules::State<Locks>(); }
+Locks& locks() { return modules::State<Locks>(); }
 
 }  // namespace
 
 Hold Lock() {
-  std::weak_ptr<Grip>& here = TheLocks().by_place[common_impl::PlaceInFront()];
+  std::weak_ptr<Grip>& here = locks().by_place[common_impl::PlaceInFront()];
   std::shared_ptr<Grip> grip = here.lock();
-  if (!grip) here = grip = std::make_shared<Grip>(TheLocks().grips);
+  if (!grip) here = grip = std::make_shared<Grip>(locks().grips);
   interface::LockShow();
   return grip;
 }
 
-bool IsLocked() { return *TheLocks().grips > 0; }
+bool IsLocked() { return *locks().grips > 0; }
 
 Fn Locked(const Fn& then) {
   return [hold = std::make_shared<Hold>(Lock()), then] {
@@ -46,12 +46,12 @@ Fn Locked(const Fn& then) {
 }
 
 void EndLocks(const std::string& place) {
-  if (const auto held = TheLocks().by_place.extract(place))
+  if (const auto held = locks().by_place.extract(place))
     if (const std::shared_ptr<Grip> grip = held.mapped().lock()) grip->End();
 }
 
 void EndAllLocks() {
-  for (const auto& [place, held] : std::exchange(TheLocks().by_place, {}))
+  for (const auto& [place, held] : std::exchange(locks().by_place, {}))
     if (const std::shared_ptr<Grip> grip = held.lock()) grip->End();
 }
 

@@ -25,10 +25,10 @@ void ProjectSet() {
 }
 
 bool& is_inmenunow() {
-  struct Fields {
+  struct Menu {
     bool running = false;
   };
-  return modules::State<Fields>().running;
+  return modules::State<Menu>().running;
 }
 
 void MenuLoad(const std::string& origin, const Names& modules) {

@@ -228,10 +228,10 @@ Value& progress_common(const std::string& type) {
 GameMode GetGameMode() { return GameMode(profiles::profile_global().value("gamemode", 0)); }
 
 std::string& resetprogress() {
-  struct Fields {
+  struct Reset {
     std::string type;
   };
-  return modules::State<Fields>().type;
+  return modules::State<Reset>().type;
 }
 
 void ProgressReset(const std::string& type) {

@@ -61,10 +61,10 @@ void ScriptError(const Value& report) {
 
 // Told once a level: the game goes on, and tries again at every room.
 void NotSaved(const Value&) {
-  struct Fields {
+  struct Warning {
     bool told = false;
   };
-  if (!std::exchange(modules::State<Fields>().told, true)) DialogWindowShow("common", "notsaved");
+  if (!std::exchange(modules::State<Warning>().told, true)) DialogWindowShow("common", "notsaved");
 }
 
 }  // namespace

@@ -15,11 +15,11 @@ constexpr char kHub[] = "room_hub";  // holds what is not on screen
 constexpr char kBlack[] = "spr_room_black_screen";
 constexpr double kFade = 0.5;
 
-struct Manager {
+struct Passage {
   std::string current, next;
   enum { Still, ToBlack, FromBlack } phase = Still;
 };
-Manager& Own() { return modules::State<Manager>(); }
+Passage& passage() { return modules::State<Passage>(); }
 
 void FadeBlack(double from, double to, Fn end) {
   scene::Set(kBlack, {.active = true, .visible = true, .x = 512, .y = 384});
@@ -34,10 +34,10 @@ void ExpectZones(const std::string& room) {
 }
 
 void Arrived() {
-  Manager& own = Own();
-  own.phase = Manager::Still;
+  Passage& own = passage();
+  own.phase = Passage::Still;
   modules::Hook(own.current, "Open");
-  if (own.phase != Manager::Still) return;  // it has sent the player on
+  if (own.phase != Passage::Still) return;  // it has sent the player on
   ExpectZones(own.current);
   scene::Set(own.current, {.active = true, .input = true});
   scene::Set(kBlack, {.active = false, .visible = false});
@@ -45,18 +45,18 @@ void Arrived() {
 }
 
 void AtBlack() {
-  Manager& own = Own();
+  Passage& own = passage();
   if (!own.current.empty()) {
     modules::Hook(own.current, "Close");
     scene::Attach(own.current, kHub);
     scene::Set(own.current, {.active = true});
   }
   own.current = own.next;
-  own.phase = Manager::FromBlack;
+  own.phase = Passage::FromBlack;
   common::SaveGame();
   scene::Attach(own.current, "level_layer");
   modules::Hook(own.current, "PreOpen");
-  if (own.phase != Manager::FromBlack) return;
+  if (own.phase != Passage::FromBlack) return;
   scene::Expect(own.current);  // once more: a board has all its pieces now
   scene::Set(own.current, {.active = false, .visible = true, .input = false, .alpha = 1});
   FadeBlack(1, 0, Arrived);
@@ -64,15 +64,15 @@ void AtBlack() {
 
 // Asked again on the way out, the player arrives at the later room.
 void Switch(const std::string& room) {
-  Manager& own = Own();
+  Passage& own = passage();
   own.next = room;
-  if (own.phase == Manager::ToBlack) return;
+  if (own.phase == Passage::ToBlack) return;
   scene::Attach(kBlack, "level_layer");
   if (own.current.empty()) return AtBlack();
-  double darkness = own.phase == Manager::FromBlack ? scene::Get(kBlack).alpha : 0;
+  double darkness = own.phase == Passage::FromBlack ? scene::Get(kBlack).alpha : 0;
   // Behind a film that fades out the old room is not seen again.
   if (!interface::GetDialogVideoActive().empty()) darkness = 1;
-  own.phase = Manager::ToBlack;
+  own.phase = Passage::ToBlack;
   modules::Hook(own.current, "PreClose");
   scene::Set(own.current, {.active = false, .input = false});
   FadeBlack(darkness, 1, AtBlack);
@@ -80,11 +80,11 @@ void Switch(const std::string& room) {
 
 }  // namespace
 
-std::string GetCurrent() { return Own().current; }
-bool IsSwitching() { return Own().phase != Manager::Still; }
+std::string GetCurrent() { return passage().current; }
+bool IsSwitching() { return passage().phase != Passage::Still; }
 void Define(const std::string& object) { scene::Attach(object, kHub); }
-void SetCurrentRoomActive(bool on) { scene::Set(Own().current, {.active = on}); }
-void SetCurrentRoomInput(bool on) { scene::Set(Own().current, {.input = on}); }
+void SetCurrentRoomActive(bool on) { scene::Set(passage().current, {.active = on}); }
+void SetCurrentRoomInput(bool on) { scene::Set(passage().current, {.input = on}); }
 
 }  // namespace room
 

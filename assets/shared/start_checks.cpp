@@ -9,12 +9,12 @@ struct Checks {
   bool may_show_windows = true;
   bool wait_for_box = false;  // about the screen
 };
-Checks& Own() { return modules::State<Checks>(); }
+Checks& checks() { return modules::State<Checks>(); }
 
 void CheckScreen() {
   LogTrace("[ 2 ] Проверка на автоматическую смену фуллскрина.");
   is_enabled_show_window() = true;
-  Own().wait_for_box = true;
+  checks().wait_for_box = true;
   device::ForcedFullscreen() ? DialogWindowShow("togglescreen") : GoOnWithStartChecks();
 }
 
@@ -29,10 +29,10 @@ void CheckLoudspeaker() {
 
 }  // namespace
 
-bool& is_enabled_show_window() { return Own().may_show_windows; }
+bool& is_enabled_show_window() { return checks().may_show_windows; }
 
 void GoOnWithStartChecks() {
-  if (std::exchange(Own().wait_for_box, false)) CheckLoudspeaker();
+  if (std::exchange(checks().wait_for_box, false)) CheckLoudspeaker();
 }
 
 void CheckAtFirstOpening() {

@@ -31,27 +31,27 @@ struct Stack {
   std::string frozen_room;
   std::set<std::string> moving;
 };
-Stack& Own() { return modules::State<Stack>(); }
+Stack& stack() { return modules::State<Stack>(); }
 
 std::string Word(const std::string& zone) { return common::GetObjectName(zone); }
 
 void Opened(const std::string& zone) {
   scene::Set(zone, {.input = true, .cached = false});
   modules::Hook(zone, "Open");
-  Own().moving.erase(zone);
+  stack().moving.erase(zone);
 }
 
 void WakeRoom() {
   scene::Set(kContainer, {.active = false, .visible = false, .input = false});
   scene::Detach(kDim);
   // The player may have left for another room meanwhile, which wakes by itself.
-  if (room::IsSwitching() || room::GetCurrent() != Own().frozen_room) return;
+  if (room::IsSwitching() || room::GetCurrent() != stack().frozen_room) return;
   room::SetCurrentRoomActive(true);
   room::SetCurrentRoomInput(true);
 }
 
 void Closed(const std::string& zone) {
-  std::vector<Zone>& zones = Own().zones;
+  std::vector<Zone>& zones = stack().zones;
   interface::HideFrameSubroom(zone);
   scene::Set(zone, {.cached = false});
   modules::Hook(zone, "Close");
@@ -65,11 +65,11 @@ void Closed(const std::string& zone) {
       zones.end());
   scene::Set(kCatcher, {.z = double(zones.size())});
   if (zones.empty()) WakeRoom();
-  Own().moving.erase(zone);
+  stack().moving.erase(zone);
 }
 
 void ZoomIn(const Zone& zone) {
-  Own().moving.insert(zone.name);
+  stack().moving.insert(zone.name);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 0}, {kTime, 1, 1}});
   anim::Run(zone.name, anim::Place,
             {{0, 0, zone.start.x, zone.start.y}, {kTime, 1, zone.target.x, zone.target.y}});
@@ -86,7 +86,7 @@ void ZoomIn(const Zone& zone) {
 }
 
 void ZoomOut(const Zone& zone, bool over_another) {
-  Own().moving.insert(zone.name);
+  stack().moving.insert(zone.name);
   anim::Run(zone.name, anim::Alpha, {{0, 0, 1}, {kTime, 0, 0}});
   anim::Run(zone.name, anim::Place,
             {{0, 0, zone.target.x, zone.target.y}, {kTime, 0, zone.start.x, zone.start.y}});
@@ -96,7 +96,7 @@ void ZoomOut(const Zone& zone, bool over_another) {
 }
 
 void Close(const std::string& name, bool over_another) {
-  std::vector<Zone>& zones = Own().zones;
+  std::vector<Zone>& zones = stack().zones;
   const auto zone =
       std::find_if(zones.begin(), zones.end(), [&](const Zone& one) { return one.name == name; });
   if (zone == zones.end()) return;
@@ -110,11 +110,11 @@ void Close(const std::string& name, bool over_another) {
 }  // namespace
 
 void Define(const std::string& zone) { modules::Define(zone); }
-bool IsAnim() { return !Own().moving.empty(); }
+bool IsAnim() { return !stack().moving.empty(); }
 
 void Open(const std::string& name, const std::string& frame, Point start, Point target,
           std::optional<Point> close_button) {
-  Stack& own = Own();
+  Stack& own = stack();
   own.frozen_room = room::GetCurrent();
   own.zones.push_back({name, start, target});
   const double depth = double(own.zones.size());
