@@ -16,20 +16,34 @@ def down():
         s.shell('stone', 'flags', 'plain', wall_tall=14, wall_lit=.34)
         with s.quiet(.2): window(s, 560, 214, 30, 66, 24, True, 'woods', (1, 1), 'stone', lead=True)
     s.ray((150, -60), (620, 520), 150, 380, op=.5)
-    step = lambda i: (150 + i * 104, 372 + i * 44)
-    edge = [(-20, 372)] + [p for i in range(9) for p in ((step(i)[0], step(i)[1]), (step(i)[0], step(i)[1] + 44))]
-    s.p(edge + [(1400, edge[-1][1]), (1400, 790), (-20, 790)], s.slant(s.t('stone', .5), s.t('stone', .2),
-        s.t('stone', .08)), s.t('stone', .02), 4)
-    for i in range(9):
-        x, y = step(i)
-        s.p(rect(x - 112, y - 8, x + 10, y + 8), s.across(s.t('stone', .6), s.t('stone', .86)), s.t('stone', .02), 3)
-        for k in range(1, 7 - i // 2): s.p([(x - 104 + k % 2 * 40, y + k * 44), (x - 104 + k % 2 * 40, y + k * 44 + 40)],
-            'none', s.t('stone', .03), 3, .5)
+    stairs()
     s.glow(1250, 560, 420, 360, s.m['lamp'][2], .55)
-    with s.g(at=(636, 206), scale=.285):
-        figures.side(s, 'james', 'walk', 'worried', True, arms=((30, 96), (8, 24)), legs=((30, 4, -4), (-14, -40, 20)),
+    with s.g(at=(657, 227), scale=.285):
+        figures.side(s, 'james', 'walk', 'worried', True, arms=((30, 96), (8, 24)), legs=((38, 16, 0), (44, -62, 34)),
             hold=lambda s, x, y: s.lay(things.ticket, x + 30, y - 40, 2, -16, colour='#3f6fb0'))
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .5), (s.m['dark'], 0), (s.m['lamp'][2], .06)))
+
+
+def stairs():
+    """Along the wall, down to our right: the light from below falls on what rises, that of the window on what lies."""
+    steps = [(-58 + i * 104, 308 + i * 44) for i in range(13)]  # the left end of each, and how high it lies
+    inner = lambda x, y: (x + (683 - x) * .07, y - 24)  # at the wall
+    foot = [inner(x, y) for x, y in steps]
+    s.p([(x - 30, y - 40) for x, y in foot] + foot[::-1], s.m['dark'], op=.34)
+    for i, (x, y) in enumerate(steps[:-1]):
+        end = x + 104
+        s.p([(x, y), (end, y), inner(end, y), inner(x, y)],
+            s.across(s.t('stone', .86 - i * .03), s.t('stone', .7 - i * .03)), s.t('stone', .02), 2)
+        if end < 683: s.p([(end, y), (end, y + 44), inner(end, y + 44), inner(end, y)],
+            mix(s.t('stone', .4), s.m['lamp'][2], .1 + i * .05), s.t('stone', .02), 2)
+    side = [p for x, y in steps for p in ((x, y), (x + 104, y))] + [(1400, 800), (-60, 800)]
+    s.p(side, s.across(s.t('stone', .3), s.t('stone', .2), mix(s.t('stone', .3), s.m['lamp'][1], .3)),
+        s.t('stone', .02), 3)
+    with s.inside(side):
+        for i, (x, y) in enumerate(steps):
+            s.p([(-60, y + 44), (x + 104, y + 44)], 'none', s.t('stone', .02), 3, .7)
+            for k in range(-60 + i % 2 * 60, x + 104, 120): s.p([(k, y), (k, y + 44)], 'none', s.t('stone', .02), 3, .7)
+    for x, y in steps: s.p([(x + 2, y + 2), (x + 102, y + 2)], 'none', s.t('stone', .95), 3, .8)
 
 
 def empty():
