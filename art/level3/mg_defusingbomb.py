@@ -45,11 +45,9 @@ def hollow():
 
 
 def way_back():
-    """A gap in the wall's foot: the lit cabin behind it."""
-    s.p(rect(286, 546, 366, 634), '#4a2818', INK, 3)
-    s.p(rect(294, 554, 358, 626), s.down('#ffd98a', '#c86a4a', '#6a2438'))
-    s.p(rect(304, 568, 338, 626), '#5c3424', INK, 2)
-    s.oval(332, 600, 3, None, '#ffe39a')
+    """The same plate as beside the searches."""
+    s.solid('M280 560H372V620H280Z', 'iron', 2)
+    s.solid([(296, 590), (324, 570), (324, 581), (356, 581), (356, 599), (324, 599), (324, 610)], 'brass', 1.6)
 
 
 def case():
