@@ -57,9 +57,11 @@ def backdrop():
 def changes():
     with s.g('spr_darkannaroom_zz_woodpanel_picture_on'): s.disc(PHOTO[0], PHOTO[1] - 46, 4, 'brass')
     with s.g('spr_darkannaroom_photo'), s.g(at=PHOTO): own.photo(s)
-    with s.g('anm_darkannaroom_picture_down'):
-        for x, y, turn in ((0, 0, 0), (4, 6, 16), (0, 90, 34), (-10, 340, 12)):
-            with s.still(), s.g(at=(PHOTO[0] + x, PHOTO[1] + y), turn=turn): own.photo(s)
+    with s.g('anm_darkannaroom_picture_down'):  # it hangs by one corner, falls ever faster, and jumps once
+        for start, x, y, turn in ((0, 0, 0, 0), (.14, 4, 6, 18), (.26, 3, 5, 11), (.4, 4, 8, 20), (.5, 2, 50, 25),
+                (.6, -2, 160, 30), (.7, -8, 340, 20), (.8, -9, 322, 15), (.9, -10, 340, 12)):
+            at = PHOTO[0] + x, PHOTO[1] + y
+            with s.still(start, (*at, turn)), s.g(at=at, turn=turn): own.photo(s)
     with s.g('spr_darkannaroom_zz_woodpanel_picture_off'), s.g(at=(PHOTO[0] - 10, PHOTO[1] + 340), turn=12):
         own.photo(s)
         s.p('M-40 -28L-6 4L10 -12L40 26M-6 4L-18 30', 'none', '#ffffff', 2.4)
