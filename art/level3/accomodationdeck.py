@@ -210,7 +210,7 @@ def lock_tentacles(s, which=(1, 2, 3, 4), size=1.14):
 def knob_on(s, size=.62): s.lay(items.gold_knob, *KNOB, size, high=0)
 
 
-def cabin_behind(s):
+def cabin_behind(s, leaf=True):
     """The door stands open to the left."""
     s.p(rect(-116, -184, 116, 240), s.down('#5a2a3c', '#a8503e', '#5a3028'), s.t('wood', .02), 2)
     s.p([(-116, 240), (-60, 172), (116, 172), (116, 240)], s.t('wood', .6))
@@ -221,6 +221,7 @@ def cabin_behind(s):
         s.disc(59, y + 2, 5, 'brass', None, 1)
     s.lay(things.candle, 58, 62, .9, high=0)
     s.glow(58, 28, 34, 40, '#fff0b8', .95)
+    if not leaf: return
     s.p([(-116, -184), (-62, -150), (-62, 206), (-116, 240)], s.across('#4d7a8c', '#1e384c'), '#0c1622', 3)
     s.disc(-72, 50, 7, 'gold', 12)
 

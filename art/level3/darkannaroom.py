@@ -41,7 +41,7 @@ def panel_shut(s):
 def piece_in(s, which, x=0, y=0, turn=0): s.lay(items.panel_piece, x, y, 2, turn, high=0, which=which)
 
 
-def bomb(s):
+def bomb(s, door=True):
     """Four dials, four lamps and far too many wires. The door is open, turned inwards."""
     s.p(rect(-152, -152, 152, 152), s.down('#1c1020', '#38182a'))
     for x, y, colour in ((-60, -150, '#c8372f'), (-10, -150, '#e8b45a'), (50, -150, '#4c9a70'), (110, -150, '#3a7f9c')):
@@ -55,6 +55,7 @@ def bomb(s):
         s.mark(f'M{x} 4L{x + (8, -10, 12, -4)[i]} {(-10, -6, 8, -12)[i]}', INK, 4, 1)
         s.solid(f'M{x - 17} 46H{x + 17}V78H{x - 17}Z', ('#c8372f', '#e8b45a', '#4c9a70', '#3a7f9c')[i], 1.6)
     s.glow(52, -50, 50, 50, '#ff6a4d', .8)
+    if not door: return
     s.p([(-152, -152), (-104, -130), (-104, 130), (-152, 152)], s.across('#96572b', '#4a2818'), s.t('wood', .02), 3)
     s.disc(-114, 0, 6, 'gold', 10, 1.2)
 
@@ -187,15 +188,18 @@ def letter_in(s, which, size=.72, up=0):
     s.lay((items.letter_g, items.letter_a)[which], BOX[0] - 50 + 100 * which, BOX[1] + 7 - up, size, high=0)
 
 
-def box_open(s):
-    """The lid stands up behind. What lies in it is seen above the front."""
+def box_open(s, far=1):
+    """The lid stands up behind, and the front has sunk: as far as told. What lies in it is seen above the front."""
     x, y = BOX
+    front = y - 50 * (1 - far)
     s.shadow(x, y + 66, 130, 14, .5)
-    s.solid(f'M{x - 108} {y - 40}V{y - 110}Q{x} {y - 140} {x + 108} {y - 110}V{y - 40}Z', '#4a3280', 2.6)
-    s.p(rect(x - 96, y - 102, x + 96, y - 30), s.down('#c9a0e0', '#7a4fa0'))
+    with s.g(at=(0, y - 40), scale=(1, far)):
+        s.solid(f'M{x - 108} 0V-70Q{x} -100 {x + 108} -70V0Z', '#4a3280', 2.6)
+        s.p(rect(x - 96, -62, x + 96, 10), s.down('#c9a0e0', '#7a4fa0'))
     s.p(rect(x - 108, y - 44, x + 108, y + 6), s.m['dark'], s.t('gold', .7), 4)
-    s.solid(f'M{x - 108} {y}H{x + 108}V{y + 64}H{x - 108}Z', '#5a3f96', 2.6)
-    for thing, at in ((items.letter_g, x - 50), (items.letter_a, x + 50)): s.lay(thing, at, y + 32, .5, high=0)
+    s.solid(f'M{x - 108} {n(front)}H{x + 108}V{y + 64}H{x - 108}Z', '#5a3f96', 2.6)
+    for thing, at in ((items.letter_g, x - 50), (items.letter_a, x + 50)):
+        s.lay(thing, at, (front + y) / 2 + 32, .72 - .22 * far, high=0)
 
 
 def in_box(s):

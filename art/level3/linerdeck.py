@@ -125,14 +125,14 @@ def panel_with_hollows(s):
     s.p(f'M{x - 50} {y - 38}l10 -15l10 15ZM{x - 50} {y + 38}l10 15l10 -15Z', s.t('gold', .85), s.t('gold', .02), 1.6)
 
 
-def gate(s, shut=True):
-    """A lattice that slides to the left. Behind it is the shaft, or the cabin with its lamp."""
+def gate(s, shut=1):
+    """A lattice that slides to the left, as far as told. Behind it is the shaft, or the cabin with its lamp."""
     lamp = s.m['lamp']
-    s.p(DOOR, s.down(s.m['dark'], s.t('wall', .2)) if shut else s.down(lamp[4], lamp[3], lamp[2]), s.t('wood', .02), 3)
-    if shut:
+    s.p(DOOR, s.down(s.m['dark'], s.t('wall', .2)) if shut == 1 else s.down(lamp[4], lamp[3], lamp[2]), s.t('wood', .02), 3)
+    if shut == 1:
         for x in (-96, 16): s.p([(x, -44), (x, 234)], 'none', s.t('iron', .34), 5)
     else: cabin(s)
-    wide, many = (218, 7) if shut else (56, 7)
+    wide, many = 56 + 162 * shut, 7
     step = wide / many
     for i in range(many):
         x = -148 + i * step

@@ -7,6 +7,9 @@ from places import *
 s = Place(CHAPTER['three'], (-70, -90, 830, 500), (380, 200), 900, seed=6, w=760, h=520)
 
 
+OPEN = 78  # degrees, into the cabin
+
+
 def here(): return hall.on_wall(s, 380, 260, -15)
 
 
@@ -27,8 +30,11 @@ with s.g('zz_darkannaroomdoor'):
 with s.g('spr_darkannaroomdoor_door'), here(): hall.door_leaf(s)
 with s.g('spr_darkannaroomdoor_door_open'), here(): hall.cabin_behind(s)
 with s.g('anm_darkannaroomdoor_door_open'):
-    with s.still(), here(): shut()
-    with s.still(.6), here(): hall.cabin_behind(s)
+    for turn in in_steps(0, OPEN, steps=14):
+        with s.still():
+            with here(): hall.cabin_behind(s, False)
+            with s.turned(380, 0, -15), s.turned(-114, 0, turn), s.g(at=(114, 260)): shut()
+    with s.still(), here(): hall.cabin_behind(s)
 with here():
     hall.glows(s, 'anm_darkannaroomdoor_octopus_hh', *hall.LOCK, 96)
     hall.glows(s, 'anm_darkannaroomdoor_hanle_hh', *hall.KNOB, 56)

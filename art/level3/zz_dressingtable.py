@@ -30,7 +30,8 @@ with s.g('anm_dressingtable_open_box'):
     with s.still(), here():
         own.box_shut(s)
         for which in (0, 1): own.letter_in(s, which)
-    with s.still(.5), here(): own.box_open(s)
+    for far in in_steps(.04, 1):
+        with s.still(), here(): own.box_open(s, far)
 for which, name in enumerate('ga'):
     with here(): own.glows(s, f'anm_dressingtable_hh_{name}', own.BOX[0] - 50 + 100 * which, own.BOX[1] + 7, 56)
     with s.g(f'anm_dressingtable_use_{name}'):

@@ -43,7 +43,7 @@ with s.g('zz_elevator'):
     sand_bucket()
 with s.g('spr_elevator_clockbutton'): s.lay(deck.items.clock_button, 80, 386, .84, 24, high=0)
 with s.g('anm_elevator_text_add'):
-    for shut in (True, False):
+    for shut in (1, *in_steps(.99, 0, steps=12)):  # the cabin comes, and the lattice slides
         with s.still(), here(): deck.gate(s, shut)
 with here():
     deck.glows(s, 'anm_elevator_arrow_hh', *DIAL, 74)

@@ -64,8 +64,11 @@ for which, (x, y) in enumerate(((0, -70), (80, 30), (-70, 40)), 1):
         for part in in_steps(1, 0):
             with s.still(), here(): own.piece_in(s, which, x * part, y * part, 20 * part)
 with s.g('anm_woodpanel_panel_door_open'):
-    with s.still(), here(): whole()
-    with s.still(.5), here(): own.bomb(s)
+    for turn in in_steps(0, 78, steps=14):
+        with s.still():
+            with here(): own.bomb(s, False)
+            with turned(), s.turned(-152, 0, turn), s.g(at=(152, 256)): whole()
+    with s.still(), here(): own.bomb(s)
 with s.g('spr_woodpanel_marineamulet'):
     s.disc(104, 330, 7, 'brass')
     s.lay(items.marine_amulet, 104, 392, 1.2)
