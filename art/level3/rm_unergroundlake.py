@@ -21,6 +21,43 @@ def near(name, draw, at, scale=1, **look):
 def edge(mat): return t(s, mat, .03)
 
 
+# ---- The fall: its foot at 0 0
+
+def waterfall(w, h, phase=0):
+    """Streaks of water, thin at both ends, over a veil that is clear at its edges. Mist hides its foot."""
+    body = lake.sheet_of_water(w, h)
+    veil = smooth(body[:5]) + 'L' + smooth(body[5:])[1:] + f'Q0 {n(-h * 1.07)} {n(body[0][0])} {n(body[0][1])}Z'
+    deep, pale, light = t(s, 'water', .62), t(s, 'sky', .8), '#ffffff'
+    s.p(veil, s.across((0, pale, .1), (.16, pale, .8), (.5, pale, .95), (.84, pale, .8), (1, pale, .1)))
+    s.p(veil, s.down((0, light, .9), (.16, light, .3), (.5, deep, .25), (.8, light, .1), (1, light, .8)))
+    s.oval(0, -h * .3, w * .25, h * .27, s.round((t(s, 'water', .08), .62), (t(s, 'water', .2), .36),
+        (t(s, 'water', .3), 0)))  # the gap behind it is guessed
+    rnd = random.Random(40 + phase)
+    many, thick = (56, 1) if w < 240 else (76, 1.3)
+    for colour, share, op in ((deep, .6, .6), (pale, 1, .8), (light, 1, .85)):
+        for i in range(int(many * share)):
+            u = (i + rnd.uniform(.1, .9)) / int(many * share) * 2.1 - 1.05
+            a = rnd.uniform(0, .6)
+            b = min(1, a + rnd.uniform(.3, .8))
+            x = lambda k: u * w * (.33 + .15 * k * k)
+            way = f'M{n(x(a))} {n(h * (a - 1))}Q' + ' '.join(f'{n(x(k))} {n(h * (k - 1))}' for k in ((a + b) / 2, b))
+            s.p(cast.brushed(way, thick * (b - a) * rnd.uniform(4, 10)), colour, op=op * rnd.uniform(.5, 1))
+    mist(w, rnd)
+
+
+def mist(w, rnd):
+    """It rises where the water strikes, and drops leap out of it."""
+    s.glow(0, -w * .06, w * .95, w * .34, '#ffffff', .8)
+    cloud = s.round((0, '#ffffff', .95), (.5, '#ffffff', .6), (1, t(s, 'sky', .9), 0))
+    for i in range(15):
+        x = (i / 14 * 2 - 1) * w * .56
+        r = w * rnd.uniform(.1, .17) * (1.2 - abs(x) / w)
+        s.oval(x, -r * .3 + rnd.uniform(-.02, .04) * w, r * 1.5, r, cloud)
+    for _ in range(26):
+        x, up = rnd.gauss(0, w * .34), rnd.uniform(.02, .2) * w
+        s.oval(x, -up, w * rnd.uniform(.004, .011), None, '#ffffff', op=rnd.uniform(.5, 1))
+
+
 # ---- The monument: 200 x 440, its foot at 0 0
 
 def block(x0, y0, x1, y1, lit=.6, w=2.4):
@@ -223,7 +260,7 @@ def nearer(shore, seed, fall=None):
     s.p(rect(-10, shore, 770, 530), s.down(t(s, 'sky', .62), t(s, 'cloth2', .5), t(s, 'cloth2', .22)))
     lake.shine_on_water(s, x, shore + 6, 510, 260, 70, s.m['light'], .6, seed)
     if fall:
-        with s.g(at=(x, y)): lake.fall(s, w, h)
+        with s.g(at=(x, y)): waterfall(w, h)
     dim.pool(s, 380, 220, 400, .8, .66, 0)
 
 
@@ -262,7 +299,7 @@ def place():
         lake.passage(s, WIDE, HIGH)
     with s.g('vid_unergroundlake_waterfall'):
         for phase in range(3):
-            with s.still(), s.g(at=FALL): lake.fall(s, WIDE, HIGH, phase)
+            with s.still(), s.g(at=FALL): waterfall(WIDE, HIGH, phase)
     near('zz_waterfall_back', lambda: lake.frozen(s, WIDE, HIGH), FALL)
     near('zz_waterfall_spear', lambda: lake.frozen(s, WIDE, HIGH, 1), FALL)
     with s.g('vid_unergroundlake_ice_water'):

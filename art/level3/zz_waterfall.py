@@ -19,7 +19,7 @@ def frozen(up=1.0, broken=0):
 
 
 def flowing(phase):
-    with here(): lake.fall(s, WIDE, HIGH, phase)
+    with here(): room.waterfall(WIDE, HIGH, phase)
 
 
 def stone_table(x, y, w):
@@ -43,11 +43,17 @@ def spout(x, y, way=1):
 
 
 def jet():
-    stone_table(*JET, 170)
-    d = f'M{JET[0] + 50} 176Q{JET[0] - 4} 170 {JET[0] - 2} {JET[1] + 4}'
-    for colour, w in ((t('cloth2', .6), 30), (t('sky', .86), 25), ('#ffffff', 9)): s.p(d, 'none', colour, w)
-    s.glow(JET[0], JET[1] + 4, 80, 24, '#ffffff', .9)
-    spout(JET[0] + 50, 176, -1)
+    """It leaps from the rock, and opens as it falls."""
+    x, y = JET
+    stone_table(x, y, 170)
+    s.p(f'M{x + 52} 164Q{x - 12} 158 {x - 18} {y + 4}H{x + 16}Q{x + 12} 196 {x + 54} 190Z',
+        s.down((t('sky', .92), .95), (t('sky', .7), .85), (t('sky', .9), .9)))
+    for i, colour in enumerate((t('cloth2', .6), '#ffffff', t('sky', .95), '#ffffff', t('cloth2', .66), '#ffffff')):
+        way = f'M{x + 50} {168 + i * 4}Q{x - 10 + i * 4} {166 + i * 6} {x - 16 + i * 6} {y + 2}'
+        s.p(room.cast.brushed(way, 7), colour, op=.85)
+    s.glow(x, y + 2, 70, 26, '#ffffff', .95)
+    for dx, dy in ((-34, -12), (-24, -26), (24, -20), (38, -8)): s.oval(x + dx, y + dy, 2.6, None, '#ffffff', op=.9)
+    spout(x + 50, 176, -1)
 
 
 def bucket(water=False, **look):
