@@ -443,17 +443,20 @@ def ghost_arm(s, arm, wave):
         sway = wave * (t if arm[-1][1] > 0 else 2 * t * (1 - t))  # what holds the chandelier does not let go
         points.append((x + 15 * sway * math.sin(4 * t), y + 9 * sway))
     thick = [58 * (1 - at / way[-1]) + 5 for at in way]
-    left, right = cast.sides(points, thick)
-    suckers, at = '', 0
-    for a, b, before in zip(left[6:-2], right[6:-2], left[5:]):
-        at += math.dist(a, before)
-        r = math.dist(a, b) * .13
-        if at < r * 3.4 or r < 1.2: continue
-        at = 0
-        suckers += circle(r, a[0] + (b[0] - a[0]) * .26, a[1] + (b[1] - a[1]) * .26)
+    # The suckers have their places on it, however it moves.
+    suckers, free = '', 0
+    still, moved = zip(*cast.sides(arm, thick)), list(zip(*cast.sides(points, thick)))
+    last = arm[0]
+    for i, (edge, other) in enumerate(still):
+        free, last = free + math.dist(edge, last), edge
+        r = math.dist(edge, other) * .13
+        if i < 6 or free < r * 3.4 or r < 1.2: continue
+        free = 0
+        (x, y), (u, v) = moved[i]
+        suckers += circle(r, x + (u - x) * .26, y + (v - y) * .26)
     with s.g():
         shining(s, cast.tube(points, thick), s.down(mix(GHOST[3], GHOST[4], .3), GHOST[2]), 20)
-        s.p(suckers, GHOST[5], GHOST[1], 1, .85)
+        s.p(suckers, GHOST[5], op=.8)
 
 
 def thrown_net(s, down):

@@ -118,14 +118,17 @@ def struck():
     s.p('M-6 -84l-34 -34M-6 -84l2 -50M-6 -84l-50 4M-6 -84l-30 34M-6 -84l40 -36', 'none', '#ffffff', 5)
 
 
+SWAYS = 0, .3, .6, .3, 0, -.3, -.6, -.3  # small steps: its arms are not to be seen twice
+
+
 def kraken():
-    film('start', dict(op=.1), dict(op=.4, wave=1), dict(op=.8, wave=-1, angry=True), dict(op=.8))
-    film('idle', dict(), dict(wave=1), dict(), dict(wave=-1), dict())
+    film('start', dict(op=.1), dict(op=.4, wave=.6), dict(op=.8, wave=-.6, angry=True), dict(op=.8))
+    film('idle', *(dict(wave=wave) for wave in SWAYS))
     film('hh', dict(), dict(wave=2, angry=True), dict())
-    film('use_net', *(dict(net=net, wave=wave, angry=True) for net, wave in zip(in_steps(.2, 1), (1, 0, -1, 0) * 2)))
-    film('net_idle', dict(net=1), dict(net=1, wave=1), dict(net=1))
+    film('use_net', *(dict(net=net, wave=wave, angry=True) for net, wave in zip(in_steps(.2, 1), (.6, 0, -.6, 0) * 2)))
+    film('net_idle', *(dict(net=1, wave=wave) for wave in SWAYS))
     film('net_hh', dict(net=1), dict(net=1, wave=2, angry=True), dict(net=1))
-    film('dead', dict(net=1, harpoon=True, angry=True), dict(net=1, harpoon=True, op=.5, wave=1), dict(op=.25, wave=2),
+    film('dead', dict(net=1, harpoon=True, angry=True), dict(net=1, harpoon=True, op=.5, wave=.6), dict(op=.25, wave=2),
         dict(op=.04, wave=2))
 
 
