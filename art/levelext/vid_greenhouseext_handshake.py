@@ -11,43 +11,96 @@ def together():
     bars(s)
 
 
-def sleeve(cloth):
-    """It comes up from a corner, with the folds of a thick coat."""
-    s.p('M-760 -60Q-480 -112 -196 -92L-180 92Q-470 130 -760 190Z', s.down(cloth[5], (.3, cloth[3], 1), cloth[0]), INK, 3.4)
-    for x, y, l in ((-260, -60, 92), (-330, -30, 120), (-410, -66, 104), (-520, -20, 130), (-610, -70, 120)):
-        s.p(f'M{x} {y}q-26 {l * .5} -4 {l}', 'none', cloth[0], 4, .55)
-        s.p(f'M{x + 7} {y + 4}q-22 {l * .4} -6 {l * .8}', 'none', cloth[5], 2.4, .5)
-    s.p('M-740 -44Q-480 -94 -210 -78', 'none', cloth[5], 5, .6)
+def fold(cloth, a, b, bow, wide):
+    """Cloth that is pushed together: widest in its middle, and lit on its left."""
+    (x0, y0), (x1, y1) = a, b
+    x, y = (x0 + x1) / 2, (y0 + y1) / 2
+    s.p(f'M{x0} {y0}Q{x + bow} {y} {x1} {y1}Q{x + bow + 2 * wide} {y} {x0} {y0}Z', cloth[0], op=.42)
+    s.p(f'M{x0 - 4} {y0}Q{x + bow - 6} {y} {x1 - 3} {y1}', 'none', cloth[5], 3, .22)
+
+
+def arm(outline, cloth, folds, rim):
+    """It comes up from a corner and grows narrower towards the hand."""
+    s.p(outline, s.down(cloth[4], (.38, cloth[3], 1), (.72, cloth[2], 1), cloth[0]), INK, 3.4)
+    with s.inside(outline):
+        for one in folds: fold(cloth, *one)
+    s.p(rim, 'none', cloth[5], 4, .7)
+
+
+def one_light(*colours):
+    """For a hand and its thumb: where one begins and the other ends is no line."""
+    return s.grad('linear', 'gradientUnits="userSpaceOnUse" x1="640" y1="240" x2="740" y2="490"', colours)
+
+
+def his_hand(skin):
+    """It lies behind hers: we see its wrist, and below her hand the fingers that close around it."""
+    s.p('M930 300C880 296 842 286 800 292C752 300 716 330 700 372L716 452C790 462 850 448 914 424Z', skin(), INK, 3.4)
+    s.p('M898 408C868 420 834 430 800 434', 'none', cast.SKIN['brown'][1], 3, .6)
+
+
+FINGERS = (574, 424, 78, 40), (616, 418, 88, 41), (659, 423, 84, 39), (699, 436, 66, 34)  # tip, how long, how wide
+
+
+def his_fingers():
+    brown = cast.SKIN['brown']
+    for x, y, long, w in FINGERS[::-1]:
+        with s.g(at=(x, y), turn=-19):
+            s.p(f'M{-w / 2} {w * .42}C{-w / 2} {-w * .16} {w / 2} {-w * .16} {w / 2} {w * .42}L{w * .56} {long - 14}'
+                f'Q{w * .5} {long + 4} 0 {long + 5}Q{-w * .5} {long + 4} {-w * .56} {long - 14}Z',
+                s.slant(brown[5], (.4, brown[3], 1), brown[1]), INK, 3)
+            s.p(f'M{-w * .27} {w * .46}Q{-w * .29} {w * .12} 0 {w * .11}Q{w * .29} {w * .12} {w * .27} {w * .46}'
+                f'Q0 {w * .62} {-w * .27} {w * .46}Z', brown[5], brown[2], 1.8)
+            s.p(f'M{-w * .3} {long * .62}Q0 {long * .68} {w * .3} {long * .62}', 'none', brown[1], 2.4, .7)
+
+
+MITTEN = ('M512 336C548 306 604 290 660 294C716 298 766 322 794 362C816 394 818 436 792 456C764 476 700 480 640 478'
+    'C592 478 556 474 528 462Z')
+HIS_THUMB = 'M824 302C798 302 774 312 752 322C722 336 696 342 672 354C648 366 644 390 666 398C696 406 728 396 758 386C784 378 804 380 830 392'
+HER_THUMB = 'M580 300C604 262 650 240 704 242C752 244 800 262 822 288C838 310 822 334 794 330C760 326 730 312 700 314C678 316 664 324 656 338'
 
 
 def hands():
     garden(s, .4)
     s.glow(683, 370, 420, 300, s.m['light'], .7)
-    brown, red = cast.SKIN['brown'], cast.RED  # she keeps her mittens on
-    skin = lambda: s.slant(brown[5], (.45, brown[3], 1), brown[1])
+    brown, red, navy = cast.SKIN['brown'], cast.RED, cast.NAVY  # she keeps her mittens on
+    skin = lambda: one_light((0, brown[5], 1), (.5, brown[3], 1), (1, brown[1], 1))
+    wool = one_light((0, red[5], 1), (.34, red[3], 1), (.7, red[2], 1), (1, red[0], 1))
     s.shadow(683, 640, 420, 30, .4)
-    with s.g(at=(690, 372), scale=(-1, 1)), s.g(turn=-9):
-        sleeve(cast.NAVY)
-        s.p('M-214 -98Q-190 -104 -166 -96Q-150 0 -160 96Q-184 104 -208 98Q-196 0 -214 -98Z',
-            s.down(cast.NAVY[5], cast.NAVY[3], cast.NAVY[0]), INK, 3.4)
-        s.p('M-166 -62Q-100 -84 -36 -78Q40 -64 70 -20L60 64Q-20 96 -90 74Q-130 66 -160 68Z', skin(), INK, 3.4)
-    # The tips of his fingers come out below her hand.
-    for x, y, turn in ((560, 452, 20), (602, 466, 12), (646, 472, 4), (688, 468, -6)):
-        with s.g(at=(x, y), turn=turn):
-            s.p('M-21 -34V2Q-20 24 0 25Q21 24 22 2V-34Z', skin(), INK, 3.2)
-            s.p('M-9 12Q0 19 10 12', 'none', brown[5], 3, .6)
-    with s.g(at=(676, 378), turn=-9):
-        sleeve(red)
-        s.p('M-170 -70Q-90 -98 -10 -84Q92 -70 128 -30Q146 10 118 44Q70 84 -30 84Q-110 84 -168 74Z',
-            s.slant(red[5], (.4, red[3], 1), red[0]), INK, 3.4)
-        s.p('M-120 -66Q-40 -84 40 -66Q92 -52 112 -24', 'none', '#ffc0a0', 5, .6)
-        s.p('M-96 60Q-20 72 60 56', 'none', red[0], 4, .6)
-        cast.wool(s, [(-214, -92), (-158, -88), (-152, 92), (-206, 98)], 5, cast.LAMB, 3, .98)
-        s.p('M-76 -70Q-50 -128 20 -134Q66 -132 64 -104Q58 -84 18 -84Q-16 -78 -34 -46Z',
-            s.slant(red[5], (.5, red[3], 1), red[1]), INK, 3.4)
-    # His thumb lies on hers.
-    s.p('M820 316Q770 268 708 276Q672 284 678 310Q690 330 726 322Q764 324 790 362Z', skin(), INK, 3.4)
-    s.p('M690 296Q694 284 712 284', 'none', brown[5], 4, .7)
+    his_hand(skin)
+    arm('M1390 452C1260 388 1090 326 934 292L908 438C1040 482 1190 566 1330 700H1390Z', navy, (
+        ((984, 296), (972, 420), -20, 8), ((1040, 496), (1076, 400), 18, 9), ((1150, 340), (1140, 440), -24, 9),
+        ((1226, 600), (1270, 470), 22, 12)),
+        'M1380 458C1254 396 1096 338 956 306')
+    s.p('M886 282Q916 276 948 286Q934 366 914 448Q884 450 856 438Q878 360 886 282Z',
+        s.down(navy[5], (.4, navy[3], 1), navy[0]), INK, 3.4)
+    s.p('M892 292Q914 288 938 294', 'none', '#dcecff', 3, .7)
+    for x, y in ((908, 340), (895, 396)):
+        s.oval(x, y, 11, None, s.slant(*METAL['gold'][:3]), INK, 2.6)
+        s.oval(x, y, 5, None, 'none', METAL['gold'][3], 1.6)
+
+    arm('M-30 488C100 410 300 344 480 318L506 476C340 520 190 590 60 700H-30Z', red, (
+        ((432, 318), (446, 430), 18, 8), ((386, 516), (346, 412), -22, 9), ((262, 370), (276, 476), 22, 9),
+        ((190, 610), (140, 480), -26, 12)),
+        'M-20 494C104 420 296 356 456 332')
+    s.p(MITTEN, wool, INK, 3.4)
+    with s.inside(MITTEN):
+        s.p('M728 292C748 340 742 420 716 486L830 490V330Z', red[0], op=.2)  # bent around his hand
+        for x, y, long, w in FINGERS:
+            with s.g(at=(x - 7, y - 5), turn=-19): s.p(rounded(-w * .56, 0, w * .56, long + 40, 18), red[0], op=.4)
+        with s.g(at=(-4, 15)): s.p(HIS_THUMB + 'Z', red[0], op=.5)
+    his_fingers()
+    cast.wool(s, [(470, 300), (508, 298), (536, 306), (552, 384), (554, 470), (528, 484), (492, 488), (480, 400)], 9,
+        cast.LAMB, 3, .98)
+    # His thumb lies on her hand, and hers lies across it.
+    s.p(HIS_THUMB + 'Z', skin())
+    s.p(HIS_THUMB, 'none', INK, 3.4)
+    s.p('M662 376Q660 362 676 358L700 353Q711 365 700 378L678 386Q664 388 662 376Z', brown[5], brown[2], 1.8)
+    s.p('M764 334Q774 350 768 370', 'none', brown[1], 2.6, .7)
+    with s.inside(HIS_THUMB + 'Z'), s.g(at=(2, 14)): s.p(HER_THUMB + 'Z', brown[0], op=.5)
+    s.p(HER_THUMB + 'Q606 344 580 300Z', wool)
+    s.p('M584 306Q610 342 652 338', 'none', red[1], 2.6, .7)
+    s.p(HER_THUMB, 'none', INK, 3.4)
+    s.p('M614 282C636 262 668 252 704 254C744 256 780 268 802 286', 'none', '#ffc0a0', 4, .6)
     bars(s)
 
 
