@@ -95,17 +95,35 @@ def lid(s, x, y=0):
 
 # ---- The stone gate, barred with bones
 
-def tusk(s, l, bend, w=13):
-    s.solid(f'M0 {-w}Q{n(l * .6)} {n(bend - w * .9)} {l} {n(-bend * .5)}Q{n(l * .6)} {n(bend + w * .7)} 0 {w}Z', BONE,
-        2.4)
-    s.mark(f'M{n(l * .1)} {n(-w * .4)}Q{n(l * .55)} {n(bend - w * .4)} {n(l * .8)} {n(bend * .2)}', '#fffaf0', 2.4, .7)
+# Half of a rib: how far along it, and how thick there. Its head sits on the wall, its tip meets the other half.
+RIB = ((-.04, 0), (-.09, .9), (-.04, 1.8), (.05, 1.5), (.13, 1), (.36, .8), (.7, .8), (.88, 1), (.95, 1.4), (1, .9),
+    (1.01, 0))
+
+
+def rib(s, long, rise, w=7.4):
+    def at(far, out):
+        """On its bow, and `out` beside it."""
+        x, slope = far * long, math.cos(far * 1.5) * 1.5 * rise / long
+        k = math.hypot(1, slope)
+        return x - out * w * slope / k, -rise * math.sin(far * 1.5) - out * w / k
+    s.solid(smooth([at(far, out) for far, out in RIB] + [at(far, -out) for far, out in RIB[-2:0:-1]], True), BONE, 2.2)
+    s.mark(smooth([at(far, .36) for far in (.12, .34, .6, .82)]), '#fffaf0', 2.6, .85)
+    s.mark(smooth([at(far, -.5) for far in (.2, .44, .7, .86)]), '#7a5c44', 2, .45)
+    s.mark(smooth([at(-.03, .5), at(.03, 0), at(-.02, -.5)]), '#7a5c44', 2, .6)
 
 
 def bones(s, apart=0):
-    """They reach across from both sides. `apart`: 1 when something has pushed them away."""
-    for i, y in enumerate((-76, -26, 24, 74)):
-        with s.g(at=(-112, y), turn=-56 * apart): tusk(s, 172 - 60 * apart, 16)
-        with s.g(at=(112, y + 26), turn=56 * apart): tusk(s, 60 * apart - 172, 16)
+    """The ribs of something large bar the door. `apart`: 1 when something has pushed them away."""
+    s.shadow_of(ribs, 5, 9, op=.4, apart=apart)
+    ribs(s, apart)
+
+
+def ribs(s, apart):
+    for y in (-104, -62, -19, 25, 68):
+        for side in (-1, 1):
+            with s.g(at=(side * 119, y + 34 + side * 3), scale=(-side, 1)), s.g(turn=-58 * apart):
+                rib(s, 118 - 36 * apart, 34)
+        if not apart: s.disc(0, y, 5, '#b59a74', 8, 2)
 
 
 def sapling(s, grown=1):
