@@ -273,14 +273,69 @@ def cliffs():
         .46, .36, .06, 18)
 
 
+HEWN = [(236, 446), (238, 250), (262, 206), (302, 188), (342, 204), (366, 250), (368, 446)]
+
+
 def way_up():
-    """Steps to the throne hall, which is lit."""
-    s.glow(300, 330, 170, 210, t('lamp', .6), .8)
-    s.p([(238, 470), (240, 270), (266, 226), (304, 212), (340, 228), (364, 272), (366, 470)],
-        s.down(t('lamp', .94), t('lamp', .62), t('wood', .3)), t('stone', .2), 12)
-    for i in range(7):
-        y, wide = 460 - i * 22, 60 - i * 4
-        s.p(rect(302 - wide, y - 12, 302 + wide, y + 12), s.down(t('stone', .96), t('stone', .4)), edge('stone'), 2)
+    """Steps to the throne hall, which is lit. They are cut into the rock, and so is their arch."""
+    def inward(x, y, part): return x + (683 - x) * part, y + (320 - y) * part
+
+    s.p(HEWN, s.across(t('stone', .16), t('stone', .4), mix(t('stone', .7), t('lamp', .6), .5)), edge('stone'), 4)
+    with s.inside(HEWN):
+        for x, y in HEWN[1:5]: s.p([(x, y), inward(x, y, .13)], 'none', edge('stone'), 2.4, .7)
+        far = [inward(x, y, .13) for x, y in HEWN]
+        s.p(far, s.down(t('lamp', .86), t('lamp', .7), t('lamp', .5)), edge('stone'), 2.4)
+        s.glow(336, 270, 50, 60, '#fffbe0', .9)
+        for i in range(7, -1, -1):  # the higher, the further away
+            (left, y), back = inward(234, 438 - i * 17, .016 * i), inward(234, 438 - i * 17, .016 * (i + 1))
+            s.p(rect(left, y, 380, y + 24), s.across(t('stone', .3), mix(t('stone', .5), t('lamp', .5), .1 + .05 * i)),
+                edge('stone'), 2)
+            s.p([(back[0], y - 7 + i * .7), (380, y - 7 + i * .7), (380, y), (left, y)],
+                s.across(mix(t('stone', .6), t('lamp', .6), .3), t('lamp', .72 + .02 * i)), edge('stone'), 1.8)
+
+
+def doorstep():
+    """Before the arch the rock is level, worn, and warm from the light."""
+    lake.rock(s, [(196, 448), (232, 438), (372, 438), (414, 448), (424, 472), (400, 500), (200, 500), (180, 474)], 34, .4,
+        .3, .5, 11)
+    s.p([(232, 438), (372, 438), (412, 450), (398, 462), (206, 462), (194, 450)],
+        s.down(t('stone', .92), t('stone', .66)), edge('stone'), 2.4)
+    s.p([(240, 440), (366, 440), (392, 460), (222, 460)], s.down((t('lamp', .8), .8), (t('lamp', .66), .1)))
+    s.glow(304, 452, 130, 40, t('lamp', .6), .5)
+
+
+def brow():
+    """Rough blocks around the arch catch the light that comes out."""
+    s.glow(300, 320, 190, 220, t('lamp', .56), .6)
+    for i, (x, y, w, h) in enumerate(((220, 412, 40, 62), (222, 346, 36, 66), (222, 284, 38, 58), (236, 224, 44, 56),
+            (274, 184, 50, 40), (330, 184, 52, 42), (368, 226, 44, 56), (382, 286, 38, 60), (384, 348, 36, 64),
+            (384, 412, 40, 62))):
+        block = [(x + w * u, y + h * v) for u, v in ((-.5, .46), (-.44, -.44), (.1, -.52), (.5, -.36), (.46, .5))]
+        lake.rock(s, block, 30, .56, .34, .1, i + 30)
+        s.p(block, 'none', edge('stone'), 2)
+
+
+def let_in():
+    """The cabinet stands out of the rock, on a ledge. Light comes over the lake and throws its shadow to the right."""
+    x0, y0, x1, y1 = 938, 337, 1126, 522
+    s.shadow(x1 + 14, (y0 + y1) / 2 + 14, 96, 150, .9, s.m['dark'])
+    s.shadow(1030, y1 + 36, 190, 20, .9, s.m['dark'])
+    s.p([(x0 + 4, y0), (x0 - 17, y0 + 12), (x0 - 17, y1 - 6), (x0 + 4, y1)], s.across(t('stone', .96), t('stone', .78)),
+        edge('stone'), 2)
+    for y in (406, 466): s.p([(x0 - 16, y), (x0, y + 2)], 'none', edge('stone'), 2)
+    front = [(x0 - 38, y1 + 10), (1010, y1 + 13), (x1 + 34, y1 + 10), (x1 + 30, y1 + 24), (x1 + 14, y1 + 36),
+        (1060, y1 + 33), (x0 - 10, y1 + 37), (x0 - 32, y1 + 26)]
+    lake.rock(s, front, 40, .42, .3, .5, 5)
+    s.p(front, 'none', edge('stone'), 2.4)
+    s.p([(x0 - 26, y1 - 8), (x1 + 18, y1 - 8), (x1 + 34, y1 + 11), (1010, y1 + 14), (x0 - 38, y1 + 11)],
+        s.across(t('stone', .96), t('stone', .7), t('stone', .4)), edge('stone'), 2.4)
+    s.p([(x0 - 14, y1 - 4), (x1, y1 - 4), (x1 + 16, y1 + 5), (x0 + 4, y1 + 5)], s.m['dark'], op=.45)
+    lake.moss_patch(s, x1 + 8, y1 + 12, 60, 3)
+
+
+def light_on_the_arch():
+    s.glow(352, 330, 90, 170, t('lamp', .6), .42)
+    s.p([(368, 250), (368, 444)], 'none', t('lamp', .8), 3, .8)
 
 
 def backdrop():
@@ -294,7 +349,10 @@ def backdrop():
     lake.shore(s, lit=.5, edge=[(-10, 460), (120, 470), (226, 466), (340, 480), (404, 508), (424, 570), (480, 622),
         (600, 646), (740, 640), (820, 606), (870, 556), (950, 530), (1040, 516), (1150, 510), (1260, 490), (1376, 480)])
     cliffs()
-    with s.g('grm_undergroundlakeext_thronehallext'), s.g(at=(0, -30)): way_up()
+    brow()
+    doorstep()
+    with s.g('grm_undergroundlakeext_thronehallext'): way_up()
+    light_on_the_arch()
     for i, (x, y, w) in enumerate(((250, 640, 90), (500, 652, 90), (890, 664, 100), (1150, 620, 90))):
         lake.moss_patch(s, x, y, w, i)
     lake.pebbles(s, ((770, 694, 17), (802, 700, 10), (1130, 650, 18)))
@@ -302,6 +360,7 @@ def backdrop():
     with s.g('gzz_undergroundlakeext_thicketext'), s.g(at=THICKET, scale=AFAR[2]):
         thicket()
         with s.g(at=(178, 34), scale=.66): dug_earth()
+    let_in()
     with s.g('gzz_undergroundlakeext_stonecupext'):
         with s.g(at=DOOR, scale=AFAR[4]): niche()
         with s.g(at=CUP, scale=AFAR[3]): cup()

@@ -72,13 +72,18 @@ def sign(number, x, y, size):
 def picture(size=1.5, y=258): s.lay(items.wall_picture, 500, y, size, high=.5)
 
 
-def chains():
-    """The stone frame hangs on them."""
-    for x in (282, 718):
-        for i in range(5):
-            for c, w in ((INK, 8), (room.t('iron', .7), 4)): s.oval(x, i * 17 - 20, 4 if i % 2 else 8, 12, 'none', c, w)
-        s.oval(x, 62, 15, None, s.slant(room.t('iron', .8), room.t('iron', .3)), INK, 3)
-        s.oval(x, 60, 6, None, INK)
+def let_in():
+    """The stone frame stands out of the rock, on a ledge. Its shadow falls to the right."""
+    s.shadow(752, 290, 90, 290, .9, s.m['dark'])
+    s.p([(268, 30), (238, 50), (238, 478), (268, 494)], s.across(room.t('stone', .96), room.t('stone', .76)),
+        room.edge('stone'), 4)
+    for y in (214, 357): s.p([(240, y - 3), (266, y + 2)], 'none', room.edge('stone'), 4)
+    front = [(196, 504), (460, 508), (790, 504), (790, 540), (206, 540)]
+    lake.rock(s, front, 60, .4, .3, .3, 5)
+    s.p(front, 'none', room.edge('stone'), 4)
+    s.p([(226, 478), (790, 478), (790, 505), (460, 510), (194, 505)], s.across(room.t('stone', .96), room.t('stone', .7),
+        room.t('stone', .4)), room.edge('stone'), 4)
+    lake.moss_patch(s, 216, 504, 80, 3)
 
 
 with s.g('zz_stonecupext'):
@@ -87,8 +92,8 @@ with s.g('zz_stonecupext'):
     lake.shore(s, [(-10, 420), (160, 414), (330, 440), (560, 470), (770, 462)], 540, 64, .5)
     with s.g(at=(236, 424)): lake.fall(s, 84, 470)
     shade.pool(s, 330, 240, 76, .8)
+    let_in()
     at_door(room.niche)
-    chains()
     with s.g('spr_stonecupext_basin'): in_cup(room.cup)
 room.answers('anm_stonecupext_hh_lavastone', lambda: in_cup(room.ice), lambda: s.glow(*MOUTH, 100, 40, '#ffffff', .8))
 with s.g('vid_stonecupext_lavastone'):
