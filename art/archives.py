@@ -18,11 +18,12 @@ def near(seed=4, colours=TONIGHT):
     return Place(colours, (-80, -60, 840, 430), (380, 220), 900, seed=seed, w=760, h=520)
 
 
-def walls(s, lit=.4):
-    """The two sides have shelves up to the arches; in the middle of the far wall stands a round window."""
+def walls(s, lit=.4, left=(286, 150, 20)):
+    """The two sides have shelves up to the arches; in the middle of the far wall stands a round window.
+    `left`: where the shelves of that side are."""
     s.shell('stone', 'chequer', 'vault', wall_lit=lit, floor_lit=.6)
     with s.quiet(.2, .5):
-        for x in (286, 150, 20): bookshelf(s, s.strip(x), w=104, h=290, rows=6)
+        for x in left: bookshelf(s, s.strip(x), w=104, h=290, rows=6)
         for x in (1210, 1330): bookshelf(s, s.strip(x), w=96, h=290, rows=6)
 
 

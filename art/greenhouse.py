@@ -267,11 +267,12 @@ def film():
     return s
 
 
-def garden(s, dark):
+PLANTS = (150, 600, 420, 'fern'), (400, 520, 250, 'palm'), (980, 520, 260, 'broad'), (1230, 610, 430, 'palm')
+
+
+def garden(s, dark, plants=PLANTS):
     """The greenhouse behind those who are seen, the darker the worse it stands."""
     glasshouse(s, 120, 58, sun=(330, 90))
     with s.quiet(.3, .5):
-        for x, y, h, kind in ((150, 600, 420, 'fern'), (400, 520, 250, 'palm'), (980, 520, 260, 'broad'),
-                (1230, 610, 430, 'palm')):
-            plant(s, x, y, h, kind)
+        for one in plants: plant(s, *one)
     s.p(rect(0, 0, 1366, 768), '#120a24', op=dark)

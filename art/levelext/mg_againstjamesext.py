@@ -8,15 +8,15 @@ LIGHT, GREEN, SMOKE = '#ffe9a0', '#6dffb0', '#7a3fc8'
 
 
 def scenery():
-    garden(s, .4)
+    garden(s, .4, [(340, 528, 190, 'fern'), *PLANTS[1:]])  # none before the door
     # Light cannot be pressed: it leaves the way back free.
     with s.g('grd_againstjamesext_back'): s.glow(X, 640, 420, 110, '#8a5be0', .5)
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .6), (s.m['dark'], 0), (s.m['dark'], .6)))
 
 
 def way_back():
-    """The door to the corridor, as it stands in the greenhouse."""
-    door(s, 330, w=92, h=216, rise=48, frame='stone', kind='planks')
+    """The door to the corridor, in the left wall as always."""
+    door(s, s.strip(224), w=94, h=286, rise=60, frame='stone', kind='planks')
 
 
 def board():

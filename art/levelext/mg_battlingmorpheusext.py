@@ -13,22 +13,15 @@ HAND = 551, 520
 
 
 def scenery():
-    own.walls(s, .3)
+    own.walls(s, .3, (150, 20))
     s.finish()
     s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.46)
     s.glow(421, 330, 300, 340, '#8a5cf0', .5)
 
 
 def way_back():
-    """The hall's own door, between the shelves. On narrow screens buttons lie below it."""
-    x, y = 236, 492
-    s.p(arched(x, y, 92, 150, 46), s.t('stone', .7), s.t('stone', .02), 3)
-    leaf = arched(x, y, 66, 134, 33)
-    s.p(leaf, s.across(s.t('wood', .8), s.t('wood', .5)), s.t('wood', .02), 2.4)
-    with s.inside(leaf):
-        for u in (-11, 11): s.p([(x + u, y), (x + u, y - 134)], 'none', s.t('wood', .1), 2.4)
-        for v in (30, 94): s.p(rect(x - 33, y - v - 6, x + 33, y - v + 6), s.t('iron', .6), s.t('iron', .02), 2)
-    s.oval(x + 22, y - 62, 4, None, s.t('gold', .8), INK, 1.6)
+    """A door like the hall's other one, which the board hides. On narrow screens buttons lie below it."""
+    door(s, s.strip(252), w=104, h=240, rise=52, frame='stone', kind='planks')
 
 
 def plate():
