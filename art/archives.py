@@ -72,6 +72,67 @@ def side_light(s, hour='#081430'):
     shade.colour(s, 330, 230, hour, None, .88, .3)
 
 
+# ---- Smoke: one cloud that rolls upwards. Its outline is a row of billows, and every few of them curl in.
+
+SMOKE = ['#1e174e', '#40338a', '#6b59ba', '#a390e2', '#e0d6ff']
+
+
+def curl(s, x, y, way, r, colour, w, op, turns=1.1, lead=0):
+    """From there a line goes on and rolls in on itself, thinner and thinner. `lead`: how long it only sways before."""
+    outer, inner, side, count = [], [], math.copysign(1, turns), lead + 26
+    for i in range(count + 1):
+        thick = w * (1 - i / count) ** .8 / 2
+        outer.append((x + math.sin(way) * thick, y - math.cos(way) * thick))
+        inner.append((x - math.sin(way) * thick, y + math.cos(way) * thick))
+        left = min(1, (count - i) / 26) ** .85
+        way += -.09 * side if i < lead else turns * math.tau / 26
+        x, y = x + math.cos(way) * r * left * .24 * abs(turns), y + math.sin(way) * r * left * .24 * abs(turns)
+    s.p(smooth([*outer[::2], *inner[::-2]], True), colour, op=op)
+
+
+def cloud(s, x, y, wide, tall, phase=0):
+    """Its foot at x, y. `phase` from 0 to 1 rolls each billow to where the next one was."""
+    dark, low, own, light, rim = SMOKE
+    count = max(5, round(tall / 66))
+
+    def side(way, up):
+        """On the outline: it spreads on the floor, rises, swells, and leans away as it grows thin."""
+        up += .03 * math.sin(up * 17 + way)
+        half = .33 + .64 * max(0, 1 - up) ** 4.5 + .24 * math.exp(-((up - .66) / .2) ** 2)
+        half = (half + .05 * math.sin(up * 13 + way)) * min(1, max(0, 1.03 - up) * 3) ** .7
+        return x + wide * (.2 * math.sin(up * 6.4 - .2) + way * half), y - 12 - tall * up
+
+    left = [side(-1, (i + phase) / count) for i in range(count)]
+    right = [side(1, (i + (phase + .5) % 1) / count) for i in range(count)]
+    ring = [*left, *right[::-1], *((x + wide * v, y + 5 * (i % 2)) for i, v in enumerate((.62, .24, -.2, -.68)))]
+    # Each billow: from where to where, how long and in which direction. They swell outwards, clockwise.
+    rows = [(a, b, math.dist(a, b), math.atan2(b[1] - a[1], b[0] - a[0])) for a, b in zip(ring, ring[1:] + ring[:1])]
+    outline = f'M{n(ring[0][0])} {n(ring[0][1])}' + ''.join(f'A{n(d * .55)} {n(d * .55)} 0 0 1 {n(b[0])} {n(b[1])}'
+        for _, b, d, _ in rows) + 'Z'
+
+    s.glow(x + wide * .1, y - tall * .46, wide * 1.7, tall * .7, own, .46)
+    # Wisps that leave it: how high, where between its sides, and how they go on.
+    for up, part, way, r, turns, lead in ((.86, .7, -1.1, 36, -1.1, 16), (.62, .84, -.7, 26, -1.1, 14),
+            (.42, .1, -2.5, 25, 1.1, 14)):
+        (l, v), (u, _) = side(-1, up), side(1, up)
+        curl(s, l + (u - l) * part, v, way, r, light, 22, .34, turns, lead)
+    s.p(outline, s.down((0, own, .12), (.3, own, .42), (.7, low, .62), (1, dark, .62)))
+    with s.inside(outline):
+        for i in range(count * 2 + 1):  # what rolls within: dark below, light on its shoulder
+            up = (i / 2 + phase) / count
+            (l, b), (r, _) = side(-1, min(1, up)), side(1, min(1, up))
+            at, size = l + (r - l) * (.3, .7)[i % 2], (r - l) * .32 + 10
+            s.oval(at + size * .2, b + size * .5, size, size * .8, s.round((0, dark, .5), (.6, dark, .26),
+                (1, dark, 0)))
+            s.oval(at - size * .2, b - size * .2, size * .8, size * .7, s.round((0, light, .44), (1, light, 0)))
+        for a, b, d, way in rows:
+            u, v = (a[0] + b[0]) / 2 + math.sin(way) * d * .1, (a[1] + b[1]) / 2 - math.cos(way) * d * .1
+            s.oval(u, v, d * .62, d * .6, s.round((0, light, .5), (.6, own, .26), (1, own, 0)))
+    s.p(outline, 'none', s.down((rim, .3), (rim, .75), (light, .5)), 2.2)
+    for i, (_, (u, v), d, way) in enumerate(rows[:count * 2]):
+        if (i + 1) % 3: curl(s, u, v, way + 1.14, min(d * .53, 40), rim, 4.4, .75)
+
+
 def crow(s):
     """It sits where a candle stood."""
     s.wire('M-5 26V42M9 26V42M-12 43H2M3 43H16', 4, 'iron', 1.2)

@@ -121,37 +121,16 @@ def puff(x, y, r, op=.9):
     s.oval(x, y, r, r * .9, s.round((0, '#b9aee0', op), (.45, '#7b6db4', op * .7), (1, '#3c3270', 0)))
 
 
-def curl(x, y, r, way, turn):
-    """A wisp that rolls in on itself."""
-    pts = [(x + way * r * (1 - k / 15) * math.cos(turn + k * .52), y + r * .9 * (1 - k / 15) * math.sin(turn + k * .52))
-        for k in range(14)]
-    s.p(smooth(pts), 'none', '#3a2d78', 9, .55)
-    s.p(smooth([(u - 2, v - 3) for u, v in pts]), 'none', '#c4b4f4', 4.5, .75)
+SMOKE = X + 56, 596, 190, 480  # its foot, how wide, how tall
 
 
 def smoke():
-    """It fills the passage and rolls out of it: one cloud, thin at its edges, that rolls in on itself."""
-    rnd = random.Random(11)
-    balls = []
-    for i in range(72):
-        up = i / 71
-        wide = 120 * (1 - up) ** 2 + 62 + 70 * max(0, up - .55)
-        balls.append((X + 56 + 26 * math.sin(up * 4.6) + wide * math.cos(i * 2.4), 566 - 440 * up + rnd.uniform(-10, 10),
-            rnd.uniform(40, 62) * (1.1 - .25 * up)))
+    """It fills the passage and rolls out of it."""
     with s.g('vid_archivesext_smoke'):
-        for shift in (0, 1, 2):
+        for phase in (0, .33, .67):
             with s.still():
-                s.glow(X + 56, 350, 300, 380, '#7b5fd0', .5)
-                s.shadow(X + 56, 600, 210, 20, .5)
-                now = [(x + 9 * math.cos((shift + i % 3) * 2.1), y + 9 * math.sin((shift + i % 3) * 2.1), r)
-                    for i, (x, y, r) in enumerate(balls)]
-                for x, y, r in now: s.oval(x, y, r * 1.22, r * 1.12, '#7a68bd', op=.13)
-                for x, y, r in now: s.oval(x, y, r, r * .92, '#54459a')
-                for x, y, r in now[::2]:
-                    s.oval(x + r * .14, y - r * .16, r * .86, r * .8, s.round((0, '#9a88da', .85), (.65, '#7161b4', .7),
-                        (1, '#54459a', 0)))
-                for k, (x, y, r) in enumerate(((30, 150, 52), (98, 236, 44), (30, 318, 50), (104, 404, 56), (0, 470, 60),
-                        (140, 520, 46))): curl(X + x, y, r, (1, -1)[k % 2], k + shift * .35)
+                s.shadow(SMOKE[0], SMOKE[1] + 4, 230, 20, .5)
+                own.cloud(s, *SMOKE, phase)
 
 
 def shade(smoke=True, mood='calm'):

@@ -13,7 +13,7 @@ s = Place(TONIGHT, seed=2)
 def wide():
     room.s = own.hall_within(s)
     room.passage_open()
-    for i in range(16): room.puff(340 + i * 67 % 260, 520 - i * 22, 70 + i * 13 % 40)
+    own.cloud(s, *room.SMOKE, .4)
     room.shade(True, 'talk')
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="34%" cy="48%" r="66%"', ((0, s.m['dark'], 0),
         (1, s.m['dark'], .8))))

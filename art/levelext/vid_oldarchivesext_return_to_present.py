@@ -45,16 +45,12 @@ def library():
 def present():
     """The same hall, old again. Mist of the other time still hangs at the edges. Brown is where he was, and she runs on."""
     room.s = own.hall_within(s)
-    own.walls(room.s)
-    room.young_wall()
-    room.clock_case()
+    room.passage_open()
     clear = 0, '#d8fff0', 0
     s.p(rect(0, 0, 1366, 768), s.grad('radial', 'cx="50%" cy="52%" r="60%"', (clear, (.4, '#d8fff0', .1),
         (1, '#d8fff0', .9))))
     for x, way in ((330, 1), (1036, -1)): own.cobweb(s, x, 100, way)
-    for i in range(48):
-        up = i / 47
-        room.puff(room.X + 60 * up + (170 - 90 * up) * math.cos(i * 2.4), 560 - 430 * up, 112 - 30 * up, .5)
+    own.cloud(s, *room.SMOKE)
     s.shadow(290, 606, 74, 12, .6)
     with s.g(at=(280, 288), scale=.24): figures.side(s, 'brown', 'talk', 'angry')
     s.shadow(910, 640, 120, 14, .5)
