@@ -64,9 +64,15 @@ def right(s):
     s.p('M30 42Q150 18 256 36', 'none', '#d8b8ea', 3, .8)
 
 
-def opened(s):
-    left(s)
-    right(s)
+def opening(far):
+    """Its cover turns over, and the folder comes to the middle."""
+    def draw(s):
+        spine, seen = -200 * (1 - far), math.cos(math.pi * far)
+        with s.g(at=(spine, 0), scale=(1.42 - .42 * far, 1)): right(s)
+        with s.g(at=(spine, 0), scale=(max(.01, abs(seen)), 1)):
+            if seen < 0: return left(s)
+            with s.g(at=(200, 0)): locked(s)
+    return draw
 
 
 def pinned(draw, turn=0):
@@ -105,7 +111,7 @@ def staff(s):
 with part(s, 'anm_deploy_inv_darkannafolder_folder_without_right_side'): left(s)
 with part(s, 'anm_deploy_inv_darkannafolder_right_side_with_key_and_paper'): right(s)
 answer(s, 'anm_deploy_inv_darkannafolder_hh_for_amulet', closed, wide=110)
-film(s, 'anm_deploy_inv_darkannafolder_using_of_brooch', locked, opened, starts=(0, .55))
+film(s, 'anm_deploy_inv_darkannafolder_using_of_brooch', *map(opening, in_steps(0, 1, steps=14)))
 for i, (name, draw, turn) in enumerate((('artifact', amulet, -5), ('report', report, 3), ('photo', staff, -3))):
     with part(s, f'spr_deploy_inv_darkannafolder_{name}', -236 + 88 * i, 90): pinned(draw, turn)(s)
 with part(s, 'spr_deploy_inv_darkannafolder_suitcasekey', 90, 66):
