@@ -285,6 +285,38 @@ def trunk(s):
     s.p('M-70 104Q0 84 74 102L88 118Q0 132 -84 120Z', s.t('wood', .8), s.t('wood', .02), 4)  # a flat root
 
 
+# Where each bough leaves the trunk and how it goes on, and how thick it is.
+BOUGHS = (((-20, -420), (-110, -520), (-230, -556), (-370, -540)), 54), (((30, -470), (130, -570), (280, -600),
+    (430, -560)), 52), (((50, -300), (150, -372), (250, -384), (350, -350)), 34)
+
+
+def boughs(s):
+    for pts, w in BOUGHS: root(s, pts, w)
+
+
+def twigs(s):
+    """On both sides of each bough and at its end. The lower ones hang."""
+    r = random.Random(9)
+    for pts, w in BOUGHS:
+        for i in range(10):
+            k = min(2.999, 3 * (.36 + i * .072 + r.uniform(-.02, .02)))
+            (x, y), (u, v) = pts[int(k):int(k) + 2]
+            ahead, below = math.degrees(math.atan2(v - y, u - x)), 1 if (i % 2) == (u > x) else -1
+            hangs = below == (1 if u > x else -1)
+            way = ahead + (below * r.uniform(34, 78) if i < 9 else 0)
+            twig(s, x + (u - x) * (k % 1), y + (v - y) * (k % 1), way, r.uniform(84, 132) * (1 if hangs else .8),
+                r.uniform(.26, .36) + .08 * (not hangs))
+
+
+def twig(s, x, y, way, long, lit):
+    a = math.radians(way)
+    at = lambda k: (x + math.cos(a) * long * k, y + math.sin(a) * long * k + 16 * k * k)
+    s.p(smooth([at(0), at(.5), at(1)]), 'none', s.t('wood', .1), 7)
+    for i, k in enumerate((.28, .46, .64, .82)):
+        for side in (-1, 1): leaf(s, *at(k), 46 - i * 3, way + side * (62 - i * 6), .4, lit=lit + .05 * i + .07 * (side < 0))
+    leaf(s, *at(.96), 48, way + 6, .4, lit=lit + .22)
+
+
 def bark(s):
     """Deep, and lit from the right."""
     r = random.Random(3)

@@ -22,14 +22,22 @@ def hall():
 
 
 def way_out():
-    """Down to the lake: its light plays on the steps."""
+    """Steps lead down to the lake, which lies under its rocks and throws light on them."""
     x = s.strip(WAY)
     doorway(s, x, None, 118, 236, 60, True, 'stone', 'dark')
-    with s.wall(x), s.inside(arched(x, s.back[3], 118, 236, 60, True)):
-        s.p(rect(x - 60, 190, x + 60, 432), s.down('#0c2a2c', '#1f5153', '#438079'))
-        s.p(rect(x - 60, 316, x + 60, 432), s.down('#c8f6e0', '#58b8a8', '#1f5a58'))
-        for i in range(6):
-            s.p(f'M{x - 56 + i * 17 % 40:.0f} {326 + i * 10}q9 -5 18 0t18 0t18 0', 'none', '#f4fff0', 2, .7)
+    with s.wall(x), s.inside(arched(x, s.back[3], 118, 236, 60, True)), s.facing(x, 300):  # as high as our eyes
+        s.p(rect(-70, -170, 70, 4), s.down('#0a2226', '#1c4c50', '#5aa898'))
+        for pts in ([(-70, 4), (-70, -60), (-44, -44), (-30, -16), (-6, 4)], [(70, 4), (70, -90), (40, -70), (34, -26), (10, 4)]):
+            s.p(pts, s.down('#183a40', '#2c5c5e'))
+        s.p(rect(-70, 2, 70, 130), s.down('#d8fff0', (.16, '#7cd0bc', 1), (.6, '#2f7f7a', 1), '#174a4e'))
+        for i in range(26):
+            y = 5 + 92 * (i / 26) ** 1.5
+            long = 5 + y * .2
+            s.p([(-56 + i * 37 % 104, y), (-56 + i * 37 % 104 + long, y)], 'none', '#f4fff0', 1 + y * .014, .75)
+        for y, high, lit in ((98, 12, .3), (114, 16, .42), (136, 70, .56)):
+            s.p(rect(-80, y + high * .5, 80, y + 90), s.t('stone', lit - .22), s.t('stone', .02), 2)
+            s.p(rect(-80, y, 80, y + high * .62), s.across(mix(s.t('stone', lit + .3), own.LAKE, .4),
+                s.t('stone', lit + .16)), s.t('stone', .02), 2)
 
 
 def at(place): return s.g(at=place[0], scale=place[1])
@@ -119,10 +127,10 @@ with s.g('rm_mtsanctuaryext'):
     s.shine(WAY, 330, 330, 300, own.LAKE, .4)
     with s.g('grm_mtsanctuaryext_undergroundlakeext'): way_out()
     with s.g('gzz_mtsanctuaryext_wallwithwritingsext'), at(WALL): own.slab(s)
-    with at(TREE): own.sanctuary.boughs(s)
+    with at(TREE): own.boughs(s)
     overgrown()
     with s.g('gzz_mtsanctuaryext_treeext'): tree()
-    with at(TREE): own.sanctuary.leaves(s)
+    with at(TREE): own.twigs(s)
     s.ray((900, -60), (740, 560), 130, 420, op=.5)
     with s.g('gzz_mtsanctuaryext_knightmortalremainsext'): knight()
     with s.g('gzz_mtsanctuaryext_emptytombext'): tomb()
