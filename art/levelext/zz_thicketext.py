@@ -11,14 +11,32 @@ TWIGS, EARTH = (260, 250), (590, 372)
 TOPS = -86, -60, -98, -70, -92, -56, -80  # of the twigs: none as long as the next
 
 
+def withy(x, y, tip, top, bend=0, cut=False):
+    """From its foot up, thinner and thinner, with buds. Cut, it ends in pale wood."""
+    at = lambda k: (x + (tip - x) * k + bend * math.sin(k * math.pi), y + (top - y) * k)
+    wide = lambda k: 6.4 - 3.6 * k * (not cut)
+    up = [at(i / 6) for i in range(7)]
+    s.solid(smooth([(u - wide(i / 6), v) for i, (u, v) in enumerate(up)] + [(u + wide(i / 6), v)
+        for i, (u, v) in reversed(list(enumerate(up)))], True), '#b9743c', 1.8)
+    for i in range(1, 6):
+        u, v = at(i / 6.4)
+        side = 1 if (i + int(x)) % 2 else -1
+        s.p(f'M{n(u + side * 4)} {n(v + 5)}q{side * 8} -4 {side * 3} -13Z', '#e0a860', INK, 1.4)
+    u, v = at(1)
+    if cut: s.oval(u, v, 6.4, 3.4, '#f4deb0', INK, 1.6)
+    for turn in () if cut else (-34, 4, 38):
+        with s.g(at=(u, v + 4), turn=turn): s.p('M0 2Q9 -16 0 -38Q-9 -16 0 2Z', s.down(room.t('leaf', .92),
+            room.t('leaf', .66)), room.t('leaf', .05), 1.6)
+
+
 def twigs(bound=0, cut=False):
     """`bound`, from 0 to 1: how close they stand together."""
     x, y = TWIGS
     s.glow(x, y, 130, 130, '#fff0b8', .3)
-    for i, top in enumerate(TOPS):
+    for i in (0, 6, 1, 5, 2, 4, 3):  # the outer ones stand behind
         side = i - 3
-        foot, tip = side * (13 - 5 * bound), side * (27 - 14 * bound)
-        s.wire(f'M{x + foot:.0f} {y + 84}L{x + tip:.0f} {y + (-20 if cut else top)}', 10, '#d09a5c')
+        withy(x + side * (13 - 5 * bound), y + 86 - abs(side) * 5, x + side * (29 - 16 * bound), y + (-20 if cut else TOPS[i]),
+            side * 5 * (1 - bound), cut)
     if bound == 1:
         s.solid(f'M{x - 34} {y + 14}Q{x} {y + 24} {x + 34} {y + 14}L{x + 32} {y + 52}Q{x} {y + 62} {x - 32} {y + 52}Z',
             '#241c20')
@@ -28,7 +46,8 @@ def twigs(bound=0, cut=False):
 def stubs():
     """What is left in the bush when the brush is cut."""
     x, y = TWIGS
-    for i in range(7): s.wire(f'M{x - 33 + i * 11} {y + 92}l{(i - 3) * 2} -26', 10, '#d09a5c')
+    for i in (0, 6, 1, 5, 2, 4, 3): withy(x - 33 + i * 11, y + 92 - abs(i - 3) * 4, x - 33 + i * 11 + (i - 3) * 2, y + 66
+        - abs(i - 3) * 4, 0, True)
 
 
 def pit(part=1):
