@@ -153,6 +153,13 @@ def fire():
     s.lay(items.fire_stone, X + 84, FOOT - 80, 1.3, high=0)
 
 
+def way_back():
+    """A plate with an arrow, screwed to the easel."""
+    s.shadow(332, 628, 62, 10, .7)
+    s.solid('M284 562H376V622H284Z', 'iron', 2)
+    s.solid([(300, 592), (328, 572), (328, 583), (360, 583), (360, 601), (328, 601), (328, 612)], 'brass', 1.6)
+
+
 def paints():
     for k, letter in enumerate('gwy', 1):
         with s.g(f'spr_paintingext_pot_{k}'): pot(346 + 92 * (k - 1), PAINT[letter])
@@ -173,10 +180,7 @@ def place():
         with s.still(.8): hollow()
     with s.g('spr_paintingext_winduphandleext'): key()
     with s.g('spr_paintingext_firestoneext'): fire()
-    with s.g('grm_paintingext_thronehallext'):  # the way back
-        s.solid('M294 648V570Q329 518 364 570V648Z', '#7a7b5f', 2.4)
-        s.solid('M304 648V574Q329 536 354 574V648Z', '#5e412b', 2)
-        s.disc(343, 610, 4, 'gold')
+    with s.g('grm_paintingext_thronehallext'): way_back()
     paints()
     s.save()
 
