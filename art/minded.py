@@ -39,11 +39,11 @@ def coffee(s, x, y, size=1.):
 
 def at_her_desk(s, mood='calm', mugs=1):
     """She stands behind it, and the lamp lights her from below."""
-    person(s, 430, 700, 470, cast.stand, 'dark', mood, ('down', 'down'), amulet=False)
-    desk(s, 440, 668, 360, 120, 110)
-    s.glow(300, 490, 260, 200, s.m['lamp'][4], .4)
-    lamp(s, 290, 538, 110)
-    for i in range(mugs): coffee(s, 466 + i * 44, 540 - i % 2 * 8, .8)
+    person(s, 430, 600, 378, cast.stand, 'dark', mood, ('down', 'down'), amulet=False)
+    desk(s, 440, 668, 360, 156, 110)
+    s.glow(300, 454, 260, 200, s.m['lamp'][4], .4)
+    lamp(s, 290, 502, 110)
+    for i in range(mugs): coffee(s, 466 + i * 32, 500 - i % 2 * 7, .54)
 
 
 def sofa(s, x, y, w=470):

@@ -6,8 +6,8 @@ import things
 from places import *
 
 s = Place(CHAPTER['one'], (262, 84, 1110, 436), (683, 262), 1000, (-.3, -.7, .6), seed=5)
-TABLE = 1008, 664, 262, 112, 108  # where it stands, its width, height and depth
-DESK = 410, 674, 322, 128, 116
+TABLE = 1008, 664, 262, 150, 108  # where it stands, its width, height and depth
+DESK = 410, 674, 322, 158, 116
 
 
 # ---- The wall
@@ -237,12 +237,16 @@ def figure(x, y, h, who, mood='calm', **more):
     s.shadow = keep
 
 
-def james(mood, arms=('down', 'hip'), **more): figure(1026, 545, 309, 'james', mood, arms=arms, **more)
-def brown(mood, arms=('hip', 'down'), **more): figure(1106, 551, 301, 'brown', mood, arms=arms, turn=-9, **more)
+def james(mood, arms=('down', 'hip'), **more): figure(1026, 538, 309, 'james', mood, arms=arms, **more)
+def brown(mood, arms=('hip', 'down'), **more): figure(1106, 540, 301, 'brown', mood, arms=arms, turn=-9, **more)
 
 
 def card_in_hand(s, x, y):
-    with s.g(at=(x, y - 20)): s.lay(office.access_card, 0, 0, 2.1, -8, who='brown')
+    """Between his fingers and the thumb."""
+    with s.g(at=(x + 4, y + 56)): s.lay(office.access_card, 0, 0, 2.1, -8, who='brown')
+    skin = cast.SKIN['ruddy']
+    for colour, w in ((INK, 24), (skin[3], 18), (skin[4], 7)):
+        s.p(f'M{n(x - 16)} {n(y - 40)}Q{n(x - 24)} {n(y - 10)} {n(x - 12)} {n(y + 12)}', 'none', colour, w)
 
 
 def blink(name, draw, eyes):
@@ -255,19 +259,19 @@ def blink(name, draw, eyes):
 
 def people():
     # James has been counting folders. His hand hides its edge.
-    with s.apart('spr_qvoffice_james_and_brown_port'): s.lay(office.shut_folder, 982, 416, .5, 98)
+    with s.apart('spr_qvoffice_james_and_brown_port'): s.lay(office.shut_folder, 984, 419, .5, 94)
     with s.apart('anm_qvoffice_james_background'): james('calm')
     with s.apart('anm_qvoffice_james_dg'):
         james('talk', ('out', 'hip'))
     for name, mood in (('anm_qvoffice_brown_stat', 'calm'), ('anm_qvoffice_brown_stat2', 'glad')):
         with s.apart(name): brown(mood)
-    blink('vid_qvoffice_james_blink', james, rect(1007, 255, 1051, 269))
-    blink('vid_qvoffice_brown_blink', brown, rect(1084, 269, 1131, 283))
+    blink('vid_qvoffice_james_blink', james, rect(1007, 248, 1051, 262))
+    blink('vid_qvoffice_brown_blink', brown, rect(1084, 258, 1131, 272))
     with s.apart('anm_qvoffice_brown_cart'):
         with s.still(): brown('talk')
         with s.still(): brown('glad', ('ahead', 'down'), hold=card_in_hand)
-    with s.apart('spr_qvoffice_brownaccesscard'): s.lay(office.access_card, 1148, 405, .5, -8, who='brown')
-    for who, draw, face in (('james', james, rect(998, 229, 1057, 291)), ('brown', brown, rect(1077, 238, 1137, 305))):
+    with s.apart('spr_qvoffice_brownaccesscard'): s.lay(office.access_card, 1143, 415, .44, -8, who='brown')
+    for who, draw, face in (('james', james, rect(998, 222, 1057, 284)), ('brown', brown, rect(1077, 227, 1137, 294))):
         with s.apart(f'vid_qvoffice_{who}_int'):
             for start, mood in ((0, 'talk'), (.3, 'glad'), (.5, 'talk'), (.85, 'glad')):
                 with s.still(start), s.inside(face): draw(mood)
@@ -405,7 +409,7 @@ def sheet(signed, up=0):
     with s.g(at=(x, y - up), scale=(1, .56 + up * .003)): s.lay(office.report, 0, 0, .95, 4, signed=signed)
 
 
-INKWELL, PAD = (374, 532), (461, 538)
+INKWELL, PAD = (374, 502), (461, 508)
 
 
 def on_desk():
@@ -429,7 +433,7 @@ def on_desk():
             sheet(True)
             pen(PAD[0] + 24, PAD[1] + 8, 40)
     for name, thing, size in (('replace', office.cactus, .84), ('collect', office.cat, .88)):
-        with s.apart(f'spr_qvoffice_{name}_morph_item'): s.lay(thing, 544, 500 if thing == office.cactus else 499, size)
+        with s.apart(f'spr_qvoffice_{name}_morph_item'): s.lay(thing, 544, 470 if thing == office.cactus else 469, size)
 
 
 # ---- What lies on the table
@@ -461,17 +465,17 @@ def lies(thing, x, y, size=1, turn=0, **look):
 
 
 def table_things():
-    x, y = TABLE[0], 536
+    x, y = TABLE[0], 498
     with s.apart('obj_qvoffice_clk_book'): thick_book()
     with s.apart('anm_qvoffice_turning_pages'):
         with s.still():
             thick_book()
             with on_table():
-                s.p([(-56, -144), (-70, -206), (-6, -206), (56, -144)], s.slant(s.t('cloth', .8), s.t('cloth', .4)),
+                s.p([(-56, -182), (-70, -244), (-6, -244), (56, -182)], s.slant(s.t('cloth', .8), s.t('cloth', .4)),
                     s.t('cloth', .02), 2)
         with s.still(): lies(things.open_book, x, y - 8, 1.02)
-    with s.apart('spr_qvoffice_qvamulet'): lies(office.amulet, x - 94, y + 2, .78, 10)
-    with s.apart('spr_qvoffice_annaaccesscard'): lies(office.access_card, x + 96, y + 4, .74, -12, who='anna')
+    with s.apart('spr_qvoffice_qvamulet'): lies(office.amulet, x - 94, y - 4, .78, 10)
+    with s.apart('spr_qvoffice_annaaccesscard'): lies(office.access_card, x + 94, y - 3, .74, -12, who='anna')
 
 
 def hand():
@@ -537,6 +541,7 @@ def room():
         fireplace(s, s.strip(1232), w=170, h=160)
         with s.quiet(.2, .7): s.lay(things.ship_bottle, 1222, 252, .66, 2)
         carpet(s, 716, 640, 560, 360)
+        for x, y in ((1026, 538), (1106, 540)): s.shadow(x - 8, y, 58, 13, .7)  # of those who stand by the fire
         s.beam(520, 322, 190, 214, .84, .5, (3, 2), .24, '#ffe6c0', air=0)
         s.shine(1150, 400, 420, 320, None, .34)
         s.shine(520, 250, 300, 240, '#ffe6c0', .2)
