@@ -18,7 +18,7 @@ constexpr const char* kRegrowth = "tmr_treehouse_timer";
 constexpr double kRegrowthSeconds = 5;
 constexpr int kNodes = 20;
 
-// Where branches lead to from each node, the first of which is 1.
+// Where branches lead to from each node, the first of which is 1. They are drawn so.
 const std::array<std::vector<int>, kNodes> kBranches = {
     {{2, 7},           {1, 3, 5, 9},      {2, 4, 6},       {3, 6, 10},       {2, 7, 8},
      {3, 4, 9, 10},    {1, 5, 8, 12, 13}, {5, 7, 9, 11},   {2, 6, 8, 11},    {4, 6, 14, 15},
@@ -35,18 +35,6 @@ Point PlaceOf(const std::string& object) {
 }
 
 double Direction(Point from, Point to) { return -std::atan2(to.y - from.y, to.x - from.x); }
-
-// The scene data has one, 100 long.
-void DrawBranch(int from, int to) {
-  const std::string one = "spr_treehouse_branch";
-  const std::string branch = one + "_" + std::to_string(100 * from + to);
-  const Point a = PlaceOf(Button(from)), b = PlaceOf(Button(to));
-  scene::Clone(one, branch, kBoard);
-  scene::Set(branch, {.x = (a.x + b.x) / 2,
-                      .y = (a.y + b.y) / 2,
-                      .scale_x = std::hypot(b.x - a.x, b.y - a.y) / 100,
-                      .angle = Direction(a, b)});
-}
 
 // Saved: for each node whether a thorn grows there, and the node that the glove is on.
 class Thorns : public Board {
@@ -67,10 +55,7 @@ class Thorns : public Board {
     for (int node = 1; node <= kNodes; ++node) {
       interface::Button(Button(node), [this, node] { Go(node); });
       anim::Loop(Light(node), anim::Alpha, {{0, 0, 1}, {0.3, 3, 0.2}, {0.6, 3, 1}});
-      for (const int other : kBranches[node - 1])
-        if (other > node) DrawBranch(node, other);
     }
-    scene::Delete("spr_treehouse_branch");
   }
 
   // The ends of the branches that lead on from the glove light up.
