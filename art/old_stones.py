@@ -168,33 +168,54 @@ HEAD = [(-108, 20), (-112, -80), (-84, -142), (0, -168), (84, -140), (110, -78),
     (-70, -4)]
 
 
+def inscription(s):
+    """Across the whole upper part, within a line that follows its edge."""
+    for dy, colour, op in ((1.6, MOSSY[5], .5), (0, MOSSY[0], .9)):
+        with s.g(at=(0, dy)):
+            s.p('M-92 -6L-96 -74L-74 -126L0 -149L74 -124L94 -74L90 -14', 'none', colour, 3, op)
+            s.p('M-94 -34H91', 'none', colour, 3, op)
+            for i, sign in enumerate((4, 11, 2, 0, 10)):
+                with s.g(at=(-75 + i * 32, -108 - (8, 20, 26, 20, 8)[i]), scale=1.16): s.p(SIGNS[sign], 'none', colour, 4.4, op)
+
+
 def stone_head(s, lift=0, turn=0, glow=0):
     """The upper part, as it was."""
     with s.g(at=(0, -lift), turn=turn):
-        s.facets(HEAD, 40, MOSSY, .68, .3, .1, seed=9)
+        s.facets(HEAD, 62, MOSSY, .68, .16, .16, seed=9)
+        inscription(s)
         s.p(HEAD, 'none', INK, 3)
-        carved(s, -44, -104, .9, (1,))
-        carved(s, 0, -116, .9, (4,))
-        carved(s, 44, -104, .9, (6,))
-        crack = 'M-108 20L-70 -4L-30 20L12 -10L60 14L104 -6'
-        s.p(crack, 'none', '#2fc48a', 9, .35 + glow * .4)
-        s.p(crack, 'none', '#c8ffe0', 3)
+        for d in ('M-108 20L-70 -4L-30 20L12 -10L60 14L104 -6', *CRACKS):
+            s.p(d, 'none', '#2fc48a', 9, .35 + glow * .4)
+            s.p(d, 'none', '#c8ffe0', 3)
 
 
-PIECES = (([(-60, -34), (10, -52), (56, -14), (40, 40), (-44, 42)], -46, 92, 0), ([(-40, -44), (36, -40), (58, 18),
-    (10, 48),
-    (-50, 26)], 46, 84, 3), ([(-50, -34), (24, -46), (54, 8), (20, 50), (-44, 44)], 2, 40, 1), ([(-34, -20), (26, -28),
-    (40, 16), (-26, 24)], 130, 122, 5), ([(-30, -18), (22, -22), (32, 18), (-24, 20)], -132, 122, 2))
+CRACKS = 'M-111 -50L-62 -64L-2 -58L48 -74L108 -56', 'M-16 -163L8 -112L-2 -58L12 -10'
+# It has broken into four slabs: where their middle was, and where and how each lies now.
+SLABS = (([(-111, -50), (-112, -80), (-84, -142), (-16, -163), (8, -112), (-2, -58), (-62, -64)], (-56, -104), (-46, 58), -20),
+    ([(-16, -163), (0, -168), (84, -140), (110, -78), (108, -56), (48, -74), (-2, -58), (8, -112)], (52, -108), (42, 62), 13),
+    ([(-108, 20), (-111, -50), (-62, -64), (-2, -58), (12, -10), (-30, 20), (-70, -4)], (-52, -22), (-92, 120), 9),
+    ([(12, -10), (-2, -58), (48, -74), (108, -56), (104, -6), (60, 14)], (54, -30), (62, 124), -7))
+
+
+def slab(s, outline, middle, turn, lie=0., edge=INK):
+    """Around 0 0: with its part of the inscription, and as thick as a hand. `lie`: how flat."""
+    a = math.radians(-turn)
+    u, v = (math.sin(a) * -15, math.cos(a) * 15)  # down, however it is turned
+    with s.g(turn=turn), s.g(at=(-middle[0], -middle[1])):
+        below = [(x + u, y + v) for x, y in outline]
+        for k in range(len(outline)):
+            b, c = outline[k], outline[(k + 1) % len(outline)]
+            s.p([b, c, below[(k + 1) % len(outline)], below[k]], tone(MOSSY, .26), edge, 2.4)
+        s.facets(outline, 62, MOSSY, .72 - .1 * lie, .14, .16, seed=9)
+        with s.inside(outline): inscription(s)
+        s.p(outline, 'none', edge, 2.6)
 
 
 def rubble(s, t=0):
     """What the stone has lost. With t it flies back to its place."""
-    for i, (points, x, y, sign) in enumerate(PIECES):
-        u, v = ((-50, -50), (50, -50), (0, -116), (64, -104), (-64, -104))[i]
-        with s.g(at=(x + (u - x) * t, y + (v - y) * t), turn=(i * 37 - 60) * (1 - t) * .5):
-            s.facets(points, 30, MOSSY, .7, .3, .1, seed=i)
-            s.p(points, 'none', '#8fffc8' if t else INK, 3)
-            if i < 3: carved(s, 0, -26, .8, (sign,))
+    for i, (outline, (u, v), (x, y), turn) in enumerate(SLABS):
+        with s.g(at=(x + (u - x) * t, y + (v - y) * t), scale=(1, (.66 if i > 1 else .92) * (1 - t) + t)):
+            slab(s, outline, (u, v), turn * (1 - t), i > 1, '#8fffc8' if t else INK)
 
 
 # ---- The pond
