@@ -274,8 +274,7 @@ def table_changes():
 def blaze(k):
     """Dinner burns."""
     s.glow(768, 420, 260, 170, s.m['lamp'][2], .6)
-    aboard.fire(s, 652, 884, 436, 104, k + 3, 34)
-    aboard.fire(s, 640, 896, 456, 74, k + 13, 30)
+    aboard.fire(s, 646, 890, 456, 132, k + 3, 32)
 
 
 def the_other(s, mood): cast.dark(s, mood, amulet=False)

@@ -94,8 +94,7 @@ def lamp_there(): s.lay(things.oil_lamp, *LAMP, 1.5, high=0)
 
 def blaze(k, strong=1):
     s.glow(380, 200, 470, 260, s.m['lamp'][2], .6 * strong)
-    aboard.fire(s, 30, 730, 256, 230 * strong, k + 3, 78)
-    aboard.fire(s, 4, 756, 318, 170 * strong, k + 13, 70)
+    aboard.fire(s, 10, 750, 318, 290 * strong, k + 3, 84, 56)
 
 
 def foam(much, seed=2):
