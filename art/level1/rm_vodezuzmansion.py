@@ -117,6 +117,11 @@ def middle():
 def balcony():
     with s.g('grm_vodezuzmansion_mcgraystudy'):
         with s.g(at=DOOR, scale=.56): shutters(s)
+    ledge()
+
+
+def ledge():
+    """Of the balcony, and what keeps one from falling off it."""
     s.p([(760, 268), (918, 268), (926, 284), (752, 284)], s.down(STONE[5], STONE[3]), INK, 1.8)
     for x in (772, 892): s.p(f'M{x} 284H{x + 16}L{x + 13} 312Q{x + 2} 306 {x} 284Z', s.across(STONE[4], STONE[2]),
         INK, 1.4)
@@ -125,18 +130,23 @@ def balcony():
 
 def tree():
     """An old oak, and what was built in it. Its foot is behind the wall."""
+    far_wall()
+    trunk()
+    for i, (x, y, rx, ry) in enumerate(((66, 214, 76, 48), (176, 158, 80, 46), (404, 150, 60, 38), (110, 112, 96, 62),
+            (330, 92, 88, 54), (222, 60, 106, 62))): foliage(s, x, y, rx, ry, i, lit=.46 + .02 * i)
+
+
+def trunk():
     s.p('M176 528Q214 500 218 420Q216 300 140 190L184 172Q236 240 262 300Q286 236 340 180L372 196Q316 270 306 380'
         'Q304 480 330 528Z', s.across(BARK[4], BARK[3], BARK[1]), INK, 2.4)
     for d in ('M226 520Q250 420 232 320', 'M276 520Q284 420 276 330', 'M250 530Q262 450 254 390',
         'M200 240Q222 280 228 330'):
         s.p(d, 'none', BARK[1], 2.6, .7)
-    for i, (x, y, rx, ry) in enumerate(((66, 214, 76, 48), (176, 158, 80, 46), (404, 150, 60, 38), (110, 112, 96, 62),
-            (330, 92, 88, 54), (222, 60, 106, 62))): foliage(s, x, y, rx, ry, i, lit=.46 + .02 * i)
 
 
 def cemetery():
     """Graves behind a wall; its gate stands in the middle."""
-    for x, h in ((196, 40), (440, 36), (470, 28)):
+    for x, h in ((196, 40), (430, 36)):
         s.p(f'M{x - 13} 470V{470 - h}Q{x} {452 - h} {x + 13} {470 - h}V470Z', s.across(STONE[4], STONE[2]), INK, 1.3)
     wall_goes_back()
     for x0, x1 in ((-10, 268), (402, 470)):
@@ -147,20 +157,43 @@ def cemetery():
                 STONE[1],
                 1.6, .6)
         s.p([(x0, 505), (x1, 505)], 'none', STONE[1], 1.6, .6)
+    corner()
 
 
 def wall_goes_back():
     """Round the corner to the trees, so that the gate is the only way in."""
-    s.p([(468, 536), (468, 470), (548, 436), (548, 462)], s.across(tone(STONE, .34), tone(STONE, .16)), INK, 1.8)
-    s.p([(464, 476), (464, 465), (548, 431), (548, 437)], s.across(STONE[4], STONE[2]), INK, 1.4)
-    s.p([(468, 505), (548, 449)], 'none', STONE[0], 1.6, .6)
-    for x in (492, 516, 534):
-        u = (x - 468) / 80
-        s.p([(x, 474 - 36 * u), (x, 503 - 54 * u)], 'none', STONE[0], 1.5, .6)
+    at = lambda u, v: (468 + 80 * u, 536 - 66 * v - u * (74 - 40 * v))  # v is 0 at its foot, 1 below the coping
+    s.p([at(0, 0), at(0, 1), at(1, 1), at(1, 0)], s.across(tone(STONE, .36), tone(STONE, .2)), INK, 1.8)
+    s.p([at(0, .5), at(1, .5)], 'none', STONE[0], 1.6, .6)
+    for i, u in enumerate((.2, .4, .58, .72, .85)): s.p([at(u, .04 + .5 * (i % 2)), at(u, .46 + .5 * (i % 2))], 'none',
+        STONE[0], 1.5, .6)
+    s.p([at(0, .98), at(0, 1.16), at(1.02, 1.16), at(1.02, .98)], s.across(STONE[4], STONE[2]), INK, 1.4)
+
+
+def corner():
+    """Of the wall: a pier a little higher than it."""
+    s.p([(456, 538), (456, 458), (482, 458), (482, 538)], s.across(tone(STONE, .72), tone(STONE, .5), tone(STONE, .26)), INK, 1.8)
+    for i, y in enumerate((478, 498, 518)):
+        s.p([(457, y), (481, y)], 'none', STONE[0], 1.6, .5)
+        s.p([(464 + i % 2 * 10, y), (464 + i % 2 * 10, y + 18)], 'none', STONE[0], 1.4, .5)
+    s.p([(451, 460), (487, 460), (484, 450), (454, 450)], s.across(STONE[5], STONE[3], STONE[2]), INK, 1.6)
+
+
+def far_wall(x0=-10, x1=552):
+    """The same wall on the far side of the graves, below the trees."""
+    s.p([(x0, 463), (x0, 440), (x1, 440), (x1, 463)], s.down(tone(STONE, .4), tone(STONE, .24)), INK, 1.2)
+    s.p([(x0, 442), (x1, 442), (x1, 437), (x0, 437)], tone(STONE, .66), INK, 1)
+    for x in range(6, 552, 22): s.p([(x, 444), (x, 452)], 'none', STONE[0], 1, .4)
+    s.p([(x0, 452), (x1, 452)], 'none', STONE[0], 1, .4)
 
 
 def cemetery_gate():
-    s.p([(284, 542), (284, 440), (386, 440), (386, 542)], s.down((SKY[3], .9), (SKY[2], .9), (GRASS[3], 1)))
+    behind = [(284, 542), (284, 440), (386, 440), (386, 542)]
+    s.p(behind, s.down(GRASS[3], GRASS[2], GRASS[2]))
+    with s.inside(behind):
+        far_wall(280, 390)
+        trunk()
+        s.oval(300, 536, 90, 14, GRASS[2])
     for x, h in ((312, 34), (352, 42)):
         s.p(f'M{x - 11} 520V{520 - h}Q{x} {504 - h} {x + 11} {520 - h}V520Z', s.across(STONE[5], STONE[3]), INK, 1.2)
     with s.g(at=(335, 488), scale=.5):
@@ -247,6 +280,7 @@ def by_night():
         lean = (x - MOON[0]) / (y - MOON[1]) * long
         s.p([(x - half, y), (x + half, y), (x + half * 1.4 + lean, y + long), (x - half * 1.4 + lean, y + long)],
             s.down((SKY[0], .6), (SKY[0], 0)))
+    s.p([(472, 536), (550, 462), (548, 500), (452, 624)], s.down((SKY[0], .5), (SKY[0], 0)))  # of the wall that goes back
 
 
 def on_water():

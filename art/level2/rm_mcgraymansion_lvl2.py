@@ -36,7 +36,8 @@ def balcony():
 def cemetery_gate():
     """Both wings have swung inwards, and the screen on the pillar is content."""
     with s.g('grm_mcgraymansion_lvl2_mcgraycemetery_lvl2'):
-        s.p([(284, 546), (284, 420), (386, 420), (386, 546)], s.down(SKY[3], SKY[2], MOSS[3], MOSS[2]))
+        s.p([(284, 546), (284, 438), (386, 438), (386, 546)], s.down(SKY[3], SKY[2], MOSS[3], MOSS[2]))
+        with s.inside([(284, 546), (284, 438), (386, 438), (386, 546)]): house.far_wall(280, 390)
         s.p('M322 474H348L384 548H286Z', s.down((STONE[5], .9), (STONE[4], .9)))
         for x, y, h in ((303, 492, 34), (366, 486, 30), (318, 470, 18), (352, 468, 16)):
             s.p(f'M{x - h * .3} {y}V{y - h}Q{x} {y - h * 1.45} {x + h * .3} {y - h}V{y}Z', s.across(STONE[5], STONE[3]),
