@@ -11,19 +11,51 @@ LYING, STANDING = ('...#', '.##.', '#.#.', '##.#'), ('##..', '#..#', '.#.#', '.#
 
 
 def scenery():
-    night(s, 1366, 560, None, 90)
-    s.glow(120, 30, 520, 420, '#bfe4f5', .4)
-    woods(s, -10, 1376, 470, 190, mix(SKY[2], SKY[3], .4), 3)
-    s.p('M0 300Q380 286 760 300V768H0Z', s.down(GRASS[4], GRASS[3], GRASS[1], GRASS[0]))
-    with s.g('grm_breakingsecurity_vodezuzmansion'), s.g(at=(276 - 886 * .24, 222 - 243 * .24), scale=.24):
+    """The grounds as they lie behind the gate's pillar: oak, house and woods under the same moon."""
+    night(s, 1366, 470, (300, 150, 24), 90)
+    woods(s, -10, 1376, 396, 220, mix(SKY[2], SKY[3], .45), 3)
+    s.glow(210, 360, 260, 60, '#9fc9dc', .4)
+    woods(s, -20, 700, 404, 140, SKY[1], 8)
+    woods(s, 1100, 1376, 470, 230, SKY[1], 5)
+    s.p('M0 392Q200 376 420 390H760V768H0Z', s.down(GRASS[4], GRASS[3], GRASS[2], GRASS[1]))
+    with s.g('grm_breakingsecurity_vodezuzmansion'), s.g(at=(262 - 886 * .34, 398 - 456 * .34), scale=.34):
         mansion.house()
-    s.p('M254 278Q250 340 196 400T60 580L-10 660V768H190Q250 600 272 460T276 278Z', s.down((STONE[4], .8),
-        (STONE[3], .9)))
+        with s.g(at=mansion.DOOR, scale=.56): shutters(s)
+        mansion.ledge()
+        mansion.porch()
+    way()
+    under_oak()
     s.p('M1140 300H1376V768H1140Z', s.down(GRASS[2], GRASS[0]))
     with s.g(at=(1290, 420), scale=1.9):
         name_over_gate(s)
         iron_gate(s)
     with s.g(at=(768, 800), scale=3.1): pillar(s, 300, 252)
+
+
+def way():
+    """From the house to where we stand, with the moon on it."""
+    s.p('M252 399H276Q288 452 246 512Q196 588 190 768H-10V700Q60 590 170 508Q244 452 252 399Z', s.down((tone(STONE, .74), .95),
+        (tone(STONE, .56), .9), (tone(STONE, .34), .9)))
+    rnd = random.Random(4)
+    for _ in range(70):
+        t = rnd.random()
+        s.oval(262 - 190 * t ** 1.4 + rnd.uniform(-9 - 60 * t, 9 + 60 * t), 412 + 330 * t, 1 + 4 * t, .6 + 1.6 * t, STONE[4],
+            op=.4)
+    for _ in range(170):
+        y = 404 + 350 * rnd.random() ** 1.3
+        x, h = rnd.uniform(0, 380), 2 + (y - 396) * .05
+        s.p(f'M{n(x)} {n(y)}q{n(h * .2)} {n(-h)} {n(h * .7)} {n(-h * 1.6)}', 'none', GRASS[4], 1.4, .5)
+    for x, y, rx in ((330, 470, 34), (364, 520, 46)):
+        s.shadow(x - 10, y + rx * .5, rx * 1.3, rx * .26, .6)
+        foliage(s, x, y, rx, rx * .6, int(x), lit=.42)
+
+
+def under_oak():
+    """Dark leaves over us, and its trunk at the edge."""
+    s.p('M-10 768V60H30Q66 300 52 470Q46 640 96 768Z', s.across(BARK[2], BARK[1], BARK[0]), INK, 2.4)
+    dark = ['#03070a', '#050d10', '#081519', '#0c2022', '#12302f', '#1b4440']
+    for i, (x, y, rx, ry) in enumerate(((226, 10, 84, 40), (20, 150, 90, 54), (110, 50, 150, 70), (20, 60, 130, 90))):
+        foliage(s, x, y, rx, ry, 30 + i, dark, .62)
 
 
 def cut(x0, y0, x1, y1): return [(x0, y0), (x1, y0), (x1, y1), (x0, y1)]
