@@ -7,6 +7,16 @@ from grounds import *
 s = Sheet(1366, 768, 9)
 
 
+def wall(x0, x1, foot=626, tall=206):
+    """To both sides of the gate. Nobody gets in past it."""
+    s.p(rect(x0, foot - tall, x1, foot), s.down(tone(STONE, .5), tone(STONE, .26)), INK, 3)
+    for row in range(1, 4): s.p([(x0, foot - tall + row * 52), (x1, foot - tall + row * 52)], 'none', STONE[0], 2.6, .6)
+    for row in range(4):
+        for x in range(int(x0) + 40 + row % 2 * 50, int(x1), 104):
+            s.p([(x, foot - tall + row * 52), (x, min(foot, foot - tall + row * 52 + 52))], 'none', STONE[0], 2.4, .5)
+    s.p(rect(x0, foot - tall - 14, x1, foot - tall + 10), s.down(STONE[5], STONE[3]), INK, 3)
+
+
 def gate(shut=False):
     night(s, 1366, 470, (1080, 176, 40), 90)
     woods(s, -10, 1376, 470, 230, SKY[1], 5)
@@ -15,6 +25,7 @@ def gate(shut=False):
         s.p(f'M{x - 26} 480V{480 - h}Q{x} {444 - h} {x + 26} {480 - h}V480Z', s.across(STONE[5], STONE[3]), INK, 2)
     s.p('M560 500H806L980 768H380Z', s.down((STONE[5], .8), (STONE[3], .8)))
     with s.g(at=(683, 420), scale=(1.9, 1.5)): name_over_gate(s)
+    for x0, x1 in ((-10, 400), (966, 1376)): wall(x0, x1)
     for x in (430, 936):
         with s.g(at=(x, 640), scale=1.5): pillar(s, 270, 84)
     if shut:
