@@ -18,7 +18,7 @@ def scenery():
     woods(s, -20, 700, 404, 140, SKY[1], 8)
     woods(s, 1100, 1376, 470, 230, SKY[1], 5)
     s.p('M0 392Q200 376 420 390H760V768H0Z', s.down(GRASS[4], GRASS[3], GRASS[2], GRASS[1]))
-    with s.g('grm_breakingsecurity_vodezuzmansion'), s.g(at=(262 - 886 * .34, 398 - 456 * .34), scale=.34):
+    with s.g('grm_breakingsecurity_vodezuzmansion'), s.g(at=(273 - 886 * .31, 398 - 456 * .31), scale=.31):
         mansion.house()
         with s.g(at=mansion.DOOR, scale=.56): shutters(s)
         mansion.ledge()
@@ -34,7 +34,7 @@ def scenery():
 
 def way():
     """From the house to where we stand, with the moon on it."""
-    s.p('M252 399H276Q288 452 246 512Q196 588 190 768H-10V700Q60 590 170 508Q244 452 252 399Z', s.down((tone(STONE, .74), .95),
+    s.p('M253 399H273Q286 452 246 512Q196 588 190 768H-10V700Q60 590 170 508Q244 452 252 399Z', s.down((tone(STONE, .74), .95),
         (tone(STONE, .56), .9), (tone(STONE, .34), .9)))
     rnd = random.Random(4)
     for _ in range(70):

@@ -58,7 +58,7 @@ def gangway():
     boarding.side_of_ship(s)
     s.p('M-20 604Q300 590 700 612Q1000 632 1386 616V768H-20Z', s.down(S[5], S[4], S[2]))
     s.p('M-20 604Q300 590 700 612Q1000 632 1386 616', 'none', '#ffffff', 4)
-    boarding.gangway(s, (('brown', .44, boarding.with_case('#3f6b4a')), ('james', .76, boarding.with_case('#34568f'))))
+    boarding.gangway(s, (('brown', .54, boarding.with_case('#3f6b4a')), ('james', .84, boarding.with_case('#34568f'))))
     for _ in range(80): s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 660), rnd.uniform(1.4, 4), None, '#ffffff',
         op=rnd.uniform(.4, .95))
     bars(s)
@@ -115,12 +115,13 @@ def they_look():
 
 def tickets():
     """A fan in Anna's hand: her fingers are behind it, her thumb lies on it."""
-    s.p('M404 600C420 540 440 490 462 462C482 440 516 450 514 482C512 530 470 590 440 630Z',
-        s.slant('#c0524c', '#b5363a', '#6a1f2c'), INK, 4.5)
-    for turn in (-30, -8, 14):
-        a = math.radians(turn)
-        s.lay(items.ticket, 372 + 124 * math.sin(a), 594 - 124 * math.cos(a), 2.1, turn - 74)
-    with s.g(at=(378, 544), turn=-10, scale=1.5): office.glove(s)
+    with s.g(at=(414, 486), scale=.88):
+        s.p('M26 56C42 -4 62 -54 84 -82C104 -104 138 -94 136 -62C134 -14 92 46 62 86Z', s.slant('#c0524c', '#b5363a', '#6a1f2c'), INK,
+            4.5)
+        for turn in (-30, -8, 14):
+            a = math.radians(turn)
+            s.lay(items.ticket, 124 * math.sin(a) - 6, 50 - 124 * math.cos(a), 2.1, turn - 74)
+        with s.g(turn=-10, scale=1.5): office.glove(s)
     films.flakes(s, 30, seed=5)
 
 
