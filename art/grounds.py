@@ -164,14 +164,15 @@ def foliage(s, x, y, rx, ry, seed=1, ramp=GRASS, lit=.5):
 
 
 def thorn(s):
-    """A knot of thorns on the branches."""
-    for i in range(7):
-        a = i * 51.4 + 10
-        x, y = things.polar(24, a)
-        u, v = things.polar(7, a + 90)
-        s.solid(f'M{u:.1f} {v:.1f}L{x:.1f} {y:.1f}L{-u:.1f} {-v:.1f}Z', '#b0455c', 1.3)
-    s.disc(0, 0, 10, '#7a2a48', None, 1.5)
-    s.dot(-3, -3, 3, '#ffc0c8', .8)
+    """A knot of thorns on the branches: hooked, long and short."""
+    for i in range(8):
+        a, long = i * 45 + 10, 26 if i % 2 else 19
+        (x, y), (mx, my) = things.polar(long, a + 8), things.polar(long * .55, a - 8)
+        u, v = things.polar(6.5, a + 90)
+        s.solid(f'M{n(u)} {n(v)}Q{n(mx + u * .5)} {n(my + v * .5)} {n(x)} {n(y)}Q{n(mx - u * .7)} {n(my - v * .7)} {n(-u)} {n(-v)}Z',
+            '#b0455c' if i % 2 else '#8e3a54', 1.3)
+    s.solid('M-11 1Q-12 -9 -3 -11Q8 -13 11 -3Q13 8 4 11Q-8 13 -11 1Z', '#7a2a48', 1.5)
+    s.mark('M-5 5Q-7 -4 1 -5Q7 -4 5 2Q3 6 -1 3', '#e08a9a', 1.8, .8)
 
 
 def tree_house(s):
@@ -199,17 +200,42 @@ def tree_house(s):
     s.board((-222, 160), (222, 160), 24, WOOD, .7, True, 3)
 
 
-def brambles(s, seed=3, count=16, wide=210, high=180):
+# Of the tree house from near: its knots, and which of them a vine joins, see the game.
+KNOTS = ((70, 95), (220, 95), (370, 95), (520, 95), (150, 175), (450, 175), (60, 255), (225, 255), (300, 175), (555, 255),
+    (390, 255), (60, 335), (230, 335), (400, 335), (570, 335), (140, 405), (320, 405), (60, 472), (230, 472), (400, 472))
+VINES = (102, 107, 203, 205, 209, 304, 306, 406, 410, 507, 508, 609, 610, 708, 712, 713, 809, 811, 911, 1014, 1015, 1113,
+    1114, 1216, 1316, 1317, 1415, 1417, 1520, 1618, 1619, 1719, 1819, 1920)
+
+
+def vine(s, ends, thick=1.):
+    """It bows from knot to knot."""
+    a, b = (KNOTS[k - 1] for k in divmod(ends, 100))
+    rnd, long, side = random.Random(ends), math.dist(a, b), 1 if ends % 2 else -1
+    ux, uy = (b[0] - a[0]) / long, (b[1] - a[1]) / long
+
+    def at(t, out=0.):
+        """Along the vine, and aside from it."""
+        bow = side * (.12 * long * math.sin(math.pi * t) + 4 * math.sin(math.tau * 1.5 * t)) + out
+        return a[0] + ux * long * t - uy * bow, a[1] + uy * long * t + ux * bow
+    for i in range(int(long / 21)):
+        t, way = (i + 1 + rnd.uniform(-.25, .25)) * 21 / long, 1 if i % 2 else -1
+        if not 14 < t * long < long - 14: continue
+        foot, tall = 5 / long, rnd.uniform(13, 18)
+        s.p([at(t - foot, way * 2), at(t + foot * 1.6, way * tall), at(t + foot, way * 2)], s.slant(VINE[5], VINE[4], VINE[2]),
+            VINE[0], 1.5)
+    d = smooth([at(i / 10) for i in range(11)])
+    for colour, w in ((VINE[0], 12.5), (VINE[2], 9), (VINE[3], 6)): s.p(d, 'none', colour, w * thick)
+    with s.g(at=(-1.2, -1.6)): s.p(d, 'none', VINE[5], 1.8 * thick, .8)
+    for x, y in (a, b): s.oval(x, y, 8.5, None, s.slant(VINE[5], VINE[3], VINE[1]), VINE[0], 2)  # left when a knot is cut
+
+
+def brambles(s):
     """They have overgrown the tree house."""
-    rnd = random.Random(seed)
-    for i in range(count):
-        x, y = rnd.uniform(-wide, wide), rnd.uniform(-high * .6, high)
-        a, b = rnd.uniform(-140, 140), rnd.uniform(-90, 90)
-        d = f'M{n(x)} {n(y)}q{n(a * .6)} {n(b - 60)} {n(a)} {n(b)}t{n(a * .5)} {n(b * .4)}'
-        s.p(d, 'none', VINE[0], 15)
-        s.p(d, 'none', VINE[2], 10)
-        s.p(d, 'none', VINE[4], 2.4, .7)
-        with s.g(at=(x + a * .4, y + b * .3 - 20)): thorn(s)
+    with s.g(at=(-289, -242), scale=.88):
+        for ends in VINES: vine(s, ends, 1.4)
+        for k, at in enumerate(KNOTS, 1):
+            if k not in (3, 8, 13, 14):
+                with s.g(at=at, turn=k * 37, scale=1.2): thorn(s)
 
 
 def shutters(s, w=150, h=190, state='closed'):

@@ -46,34 +46,6 @@ def scenery():
             (-6, 120, 60))): foliage(s, x, y, r, r * .6, i, lit=.5)
 
 
-# The knots, and which of them a vine joins, see the game.
-KNOTS = ((70, 95), (220, 95), (370, 95), (520, 95), (150, 175), (450, 175), (60, 255), (225, 255), (300, 175), (555, 255),
-    (390, 255), (60, 335), (230, 335), (400, 335), (570, 335), (140, 405), (320, 405), (60, 472), (230, 472), (400, 472))
-VINES = (102, 107, 203, 205, 209, 304, 306, 406, 410, 507, 508, 609, 610, 708, 712, 713, 809, 811, 911, 1014, 1015, 1113,
-    1114, 1216, 1316, 1317, 1415, 1417, 1520, 1618, 1619, 1719, 1819, 1920)
-
-
-def vine(a, b, seed):
-    """It bows from knot to knot, and is thicker where it began."""
-    rnd, long, side = random.Random(seed), math.dist(a, b), 1 if seed % 2 else -1
-    ux, uy = (b[0] - a[0]) / long, (b[1] - a[1]) / long
-
-    def at(t, out=0.):
-        """Along the vine, and aside from it."""
-        bow = side * (.12 * long * math.sin(math.pi * t) + 4 * math.sin(math.tau * 1.5 * t)) + out
-        return a[0] + ux * long * t - uy * bow, a[1] + uy * long * t + ux * bow
-    for i in range(int(long / 21)):
-        t, way = (i + 1 + rnd.uniform(-.25, .25)) * 21 / long, 1 if i % 2 else -1
-        if not 14 < t * long < long - 14: continue
-        foot, tall = 5 / long, rnd.uniform(13, 18)
-        s.p([at(t - foot, way * 2), at(t + foot * 1.6, way * tall), at(t + foot, way * 2)], s.slant(VINE[5], VINE[4], VINE[2]),
-            VINE[0], 1.5)
-    d = smooth([at(i / 10) for i in range(11)])
-    for colour, w in ((VINE[0], 12.5), (VINE[2], 9), (VINE[3], 6)): s.p(d, 'none', colour, w)
-    with s.g(at=(-1.2, -1.6)): s.p(d, 'none', VINE[5], 1.8, .8)
-    for x, y in (a, b): s.oval(x, y, 8.5, None, s.slant(VINE[5], VINE[3], VINE[1]), VINE[0], 2)  # left when a knot is cut
-
-
 def hand(x, y, turn=0): s.lay(items.gauntlet, x, y, .86, turn, high=0)
 
 
@@ -85,7 +57,7 @@ with s.g('zz_treehouse'):
         bramble()
         moonlit(s, 260, 210)
 for ends in VINES:
-    with s.g(f'spr_treehouse_branch_{ends}'): vine(KNOTS[ends // 100 - 1], KNOTS[ends % 100 - 1], ends)
+    with s.g(f'spr_treehouse_branch_{ends}'): vine(s, ends)
 for i in range(1, 21):
     with s.g(f'spr_treehouse_thorn_{i}'), s.g(at=(380, 260), turn=i * 37): thorn(s)
     with s.g(f'spr_treehouse_thorn_{i}_light'):
