@@ -223,22 +223,30 @@ def archivist_foot(s):
     s.mark('M-5 -26L5 -17L17 -19M-13 9L-3 -5L-11 -15', CRACK, 3, .9)
 
 
+def broken_open(s, edge, hollow):
+    """He is of thin clay, and empty."""
+    s.solid(edge, CRACK, 1.3)
+    s.patch(hollow, '#16302c')
+
+
 def archivist(s, head=True, arm=True, foot=True, cracks=False):
     """Whole, or without what has broken off; `cracks` before it is glued."""
     s.solid('M-30 38H30L36 54H-36Z' if foot else 'M-30 38H4L12 54H-36Z', 'brass')
     s.solid('M-14 -18Q-28 4 -28 39H' + ('28' if foot else '4L12 28L6 18L27 22') + 'Q26 0 14 -18Z', GLAZE)
     s.mark('M-17 4Q-20 22 -18 36M-6 20Q-8 28 -7 36', '#1e4a45', 2.2, .7)
-    if not foot: s.mark('M4 37L12 28L6 18L26 22', CRACK, 4, 1)
+    if not foot: s.mark('M4 38L12 28L6 18L26 22', CRACK, 2.8, 1)
     if head:
         with s.g(at=(0, -26)): archivist_head(s)
     else:
-        s.solid('M-16 -16L-10 -28L-3 -20L5 -30L16 -16Q0 -9 -16 -16Z', CRACK, 1.3)
-        s.solid('M-11 -15L-4 -11L3 -14L11 -15Q10 0 0 9Q-10 0 -11 -15Z', CRACK, 1.3)
+        s.mark('M-19 -6Q-8 8 0 9Q8 8 19 -6', 'gold', 3, 1)
+        broken_open(s, 'M-16 -15L-15 -22L-8 -20L-3 -22L3 -19L9 -25L14 -22L16 -15Q8 -7 0 -7Q-8 -7 -16 -15Z',
+            'M-12 -15Q-7 -19 0 -18Q8 -19 12 -16Q6 -10 0 -10Q-6 -10 -12 -15Z')
     if arm:
         with s.g(at=(-2, 12), scale=.86): archivist_arm(s)
     else:
-        s.solid('M13 -14L22 -8L24 4L16 0L11 4Z', CRACK, 1.3)
-        s.mark('M-23 13Q0 20 26 12', 'gold', 4, 1)
+        s.mark('M-23 17Q0 24 25 17', 'gold', 3.4, 1)
+        broken_open(s, 'M8 -8L14 -12L21 -6L25 4L24 14L17 16L14 12L7 9L9 3L6 -1Z',
+            'M12 -6Q20 -9 21 4Q22 13 17 12Q8 6 12 -6Z')
     if cracks: s.mark('M-14 -19L-5 -14L4 -19L14 -16M12 -12L20 -4L16 8M4 38L12 28L6 18L27 22', INK, 2, .9)
 
 
