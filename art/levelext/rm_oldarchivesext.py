@@ -45,29 +45,66 @@ def card_index():
         for i, metal in enumerate(own.METALS):
             with s.g(at=(36 + i * (fw - 72) / 2, 156)): own.drawer(s, metal, 56, 92)
     with s.wall(x): s.box(x - w / 2, BOTTOM - h, x + w / 2, BOTTOM, 0, 40, 'wood', .58, 2.4, front)
+
+
+def open_drawers():
+    x, w, h = INDEX
     for i, metal in enumerate(own.METALS):
         with s.apart('spr_oldarchivesext_zz_scrollcardindexext_' + metal), s.wall(x, 42):
             with s.g(at=(x - w / 2 + 36 + i * (w - 72) / 2, BOTTOM - h + 156)): own.open_drawer(s, metal, 1, 56, 92)
+
+
+def seal():
+    x = INDEX[0]
     with s.apart('spr_oldarchivesext_zz_scrollcardindexext_seal'), s.wall(x, 42):
         s.lay(items.archivist_seal, x - 74, BOTTOM - 14, .34, high=0)
 
 
 def alcove():
-    """Where centuries later there is a wall."""
+    """Where centuries later there is a wall. A lamp burns over the desk, between two curtains."""
     with s.wall(ARCH):
         surround(s, ARCH, BOTTOM, 150, 250, 74, 'stone')
         with s.hole(arched(ARCH, BOTTOM, 150, 250, 74), 40, s.across(s.t('stone', .2), s.t('stone', .5))):
-            s.p(rect(ARCH - 90, BOTTOM - 260, ARCH + 90, BOTTOM + 20), s.down(s.t('cloth2', .2), s.t('cloth2', .44)))
-            for x in range(ARCH - 80, ARCH + 90, 22):
-                s.p([(x, BOTTOM - 260), (x, BOTTOM)], 'none', s.t('cloth2', .1), 4, .5)
+            blocks(s, ARCH - 90, ARCH + 90, lit=.4, tall=30, y0=BOTTOM - 260, y1=BOTTOM - 8)
+            s.p(rect(ARCH - 90, BOTTOM - 260, ARCH + 90, BOTTOM), s.down((s.m['dark'], .7), (s.m['dark'], .1)))
+            s.p(rect(ARCH - 90, BOTTOM - 10, ARCH + 90, BOTTOM + 24), s.t('stone', .66), s.t('stone', .03), 2)
+            s.glow(ARCH - 4, BOTTOM - 168, 110, 130, s.m['lamp'][4], .7)
+            for side in (-1, 1): drawn_back(side)
+            hanging_lamp(ARCH - 4, BOTTOM - 160)
+
+
+def drawn_back(side):
+    """One of the curtains, tied to the side."""
+    x, top, tie = ARCH + side * 78, BOTTOM - 256, BOTTOM - 112
+    for i in range(5):  # from its edge to the wall, each fold over the one before
+        far, at, low = 62 - i * 13, 16 - i * 3, 26 - i * 6
+        s.p(f'M{x + side * 14} {top}H{x - side * far}Q{n(x - side * far * .9)} {tie - 70} {x - side * at} {tie}'
+            f'Q{x - side * (low + 4)} {tie + 60} {x - side * low} {BOTTOM - 4}H{x + side * 14}Z',
+            s.across(*[s.t('cloth', v) for v in (.66, .44, .3)][::-side]), s.t('cloth', .04), 1.8)
+    s.p([(x + side * 14, tie - 6), (x - side * 20, tie - 5), (x - side * 20, tie + 5), (x + side * 14, tie + 6)],
+        s.t('gold', .7), s.t('gold', .03), 1.8)
+
+
+def hanging_lamp(x, y):
+    """A bowl of oil on three chains."""
+    s.p([(x, BOTTOM - 260), (x, y - 34)], 'none', s.t('gold', .4), 3)
+    for u in (-16, 0, 16): s.p([(x, y - 34), (x + u, y)], 'none', s.t('gold', .5), 2)
+    flame(s, x, y, 20, glow=False)
+    s.p(f'M{x - 19} {y - 1}H{x + 19}Q{x + 14} {y + 13} {x} {y + 14}Q{x - 14} {y + 13} {x - 19} {y - 1}Z',
+        s.across(s.t('gold', .9), s.t('gold', .36)), s.t('gold', .02), 1.8)
 
 
 def lectern():
-    with s.spot(ARCH - 6, 470):
+    """A gilded desk on a foot of stone, its top towards us."""
+    x = ARCH - 6
+    with s.spot(x, 470):
         s.grounded(80, 50, 90)
         s.box(-18, -92, 18, 0, -34, 0, 'stone', .66)
         s.box(-44, -12, 44, 0, -44, 6, 'stone', .6)
-    own.stripped(s, [(ARCH - 60, 350), (ARCH + 48, 350), (ARCH + 60, 390), (ARCH - 72, 390)], 'gold', .5)
+    own.stripped(s, [(x - 66, 390), (x + 66, 390), (x + 62, 400), (x - 62, 400)], 'gold', .3)
+    own.stripped(s, [(x - 54, 350), (x + 54, 350), (x + 66, 390), (x - 66, 390)], 'gold', .56)
+    s.p([(x - 46, 356), (x + 46, 356), (x + 55, 383), (x - 55, 383)], s.t('wood', .5), s.t('gold', .1), 1.6)
+    s.p([(x - 54, 352), (x + 54, 352)], 'none', s.t('gold', 1), 2.4, .9)
 
 
 def records():
@@ -142,6 +179,8 @@ def room():
         alcove()
         with s.g('gzz_oldarchivesext_bookcaseext'): bookcase()
         with s.g('gzz_oldarchivesext_scrollcardindexext'): card_index()
+        open_drawers()
+        seal()
         with s.g('gho_oldarchivesext_ancientrecordsext'): lectern()
         with s.apart('spr_oldarchivesext_ancientrecords_ho'): records()
         banner(s, 594, 110, 44, 150, 'cloth', 3)

@@ -26,8 +26,7 @@ def library():
     """The letters have left the parchment and fade around her."""
     hall = young.s = Nameless(past.YOUNG, own.BACK, own.EYE, 900, seed=8, within=s)
     own.walls(hall, .5)
-    young.alcove()
-    young.bookcase()
+    for draw in (young.alcove, young.bookcase, young.card_index, young.open_drawers, young.lectern): draw()
     for x in (594, 838): banner(hall, x, 110, 44, 150, 'cloth', 3)
     torch(hall, 716, 186, 60)
     carpet(hall, 700, 580, 360, 130, 'cloth2')
