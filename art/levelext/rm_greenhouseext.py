@@ -95,6 +95,16 @@ def bench(x, y):
     with s.apart(ZZ + 'workcornerext_device'): put(104, held)
 
 
+def upturned_pot(x, y):
+    """Richard sits on it later."""
+    clay = s.across(s.t('clay', .86), s.t('clay', .6), s.t('clay', .34))
+    s.p(f'M{x - 22} {y - 38}L{x - 29} {y - 10}H{x + 29}L{x + 22} {y - 38}Z', clay, s.t('clay', .02), 2)
+    s.p(f'M{x - 34} {y - 13}Q{x} {y - 7} {x + 34} {y - 13}V{y - 2}Q{x} {y + 6} {x - 34} {y - 2}Z', clay,
+        s.t('clay', .02), 2)
+    s.oval(x, y - 38, 22, 6, s.t('clay', .84), s.t('clay', .02), 2)
+    s.oval(x, y - 38, 5, 1.8, s.t('clay', .04))
+
+
 # ---- What flies there
 
 def butterfly(x, y):
@@ -328,7 +338,7 @@ def room():
         person(s, *JAMES, cast.back, 'james')
     with s.quiet(.12, .7), s.spot(806, 650):
         s.grounded(50, 40, 20)
-    s.p('M784 612 H828 L838 650 H774 Z', s.across(s.t('clay', .8), s.t('clay', .4)), s.t('clay', .02), 2)
+    upturned_pot(806, 650)
     with s.g('gzz_greenhouseext_workcornerext'), s.g('obj_greenhouseext_bench'): bench(*BENCH)
     with s.g('gzz_greenhouseext_plantpatchext'): thorns(*BED)
     s.ray((300, -40), (720, 600), 260, 420, op=.42)
