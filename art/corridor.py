@@ -126,14 +126,35 @@ def ribs(s, apart):
         if not apart: s.disc(0, y, 5, '#b59a74', 8, 2)
 
 
+# From where each grows to where, and how thick it begins: roots, boughs, and last the trunk.
+SAPLING = (((0, 98), (-22, 106), (-46, 112)), 15), (((2, 98), (24, 108), (44, 110)), 14), (((-1, 62), (-32, 46),
+    (-66, 34)), 9), (((2, 52), (34, 34), (70, 22)), 10), (((-2, 26), (-30, -2), (-62, -32)), 12), (((3, 14), (34, -14),
+    (62, -50)), 12), (((-2, -18), (-20, -58), (-22, -100)), 10), (((2, -14), (18, -52), (28, -92)), 10), (((0, 110),
+    (-7, 60), (5, 10), (0, -40)), 27)
+
+
 def sapling(s, grown=1):
     """What becomes of the seeds."""
+    rnd = random.Random(4)
     with s.g(scale=grown):
-        s.wire('M0 110C-14 60 16 20 -4 -40C-10 -66 4 -90 0 -116', 15, '#7a5a34')
-        s.wire('M-2 30C-40 10 -56 -10 -74 -46M2 0C36 -16 50 -40 66 -72', 8, '#7a5a34')
-        for x, y, a in ((-74, -46, -140), (-60, -20, 170), (66, -72, -40), (50, -40, 10), (0, -116, -90),
-                (-6, -80, -160), (6, -70, -20), (-30, 10, 150), (30, -14, 30), (-74, -50, -70), (66, -76, -100)):
-            leaf(s, x, y, 46, a, .5, 'leaf', .66)
+        for pts, w in SAPLING: tapered(s, pts, w)
+        for pts, _ in SAPLING[2:-1]:
+            _, (x, y), (u, v) = pts
+            way = math.degrees(math.atan2(v - y, u - x))
+            for k in (-.4, 0, .4, .7, 1):
+                for side in (-58, 58) if k < 1 else (-70, -30, 4, 40, 78):
+                    leaf(s, x + (u - x) * k, y + (v - y) * k, rnd.uniform(21, 30), way + side + rnd.uniform(-14, 14),
+                        .42, 'leaf', rnd.uniform(.48, .76))
+
+
+def tapered(s, pts, w):
+    """Wood that grows thinner."""
+    edges = [], []
+    for i, (x, y) in enumerate(pts):
+        (a, b), (c, d) = pts[max(0, i - 1)], pts[min(len(pts) - 1, i + 1)]
+        k, half = math.hypot(c - a, d - b), w / 2 * (1 - .66 * i / (len(pts) - 1))
+        for edge, side in zip(edges, (-half, half)): edge.append((x + (b - d) / k * side, y + (c - a) / k * side))
+    s.solid(smooth([*edges[0], *edges[1][::-1]], True), '#8a6238', 1.8)
 
 
 def alarm(s, lit=True):
