@@ -104,13 +104,25 @@ def teeth(s, down=0):
         s.p('M-56 176V236M-28 176V236M0 176V236M28 176V236M56 176V236M-84 206H84', 'none', INK, 4)
 
 
-def gateway(s):
-    """Behind the upper face: green light, and the leaves of the door at its sides, with their signs."""
+def behind_face(s):
+    """Green light, and steps that lead up."""
     s.p(UPPER, s.down('#0c140a', '#2c4420', '#8aa850'), INK, 3)
     s.glow(0, -20, 110, 110, '#d8f08a', .8)
     for i in range(4):
         w, y = 78 - i * 12, 24 - i * 20
         s.p([(-w, y), (w, y), (w - 7, y - 18), (7 - w, y - 18)], s.down(MOSSY[4], MOSSY[2]), INK, 2)
+
+
+def gateway(s, wide=1.):
+    """Behind the upper face, whose leaves stand at its sides, with their signs. `wide`: how far they are open."""
+    behind_face(s)
+    if wide < 1:
+        for k in (-1, 1):
+            with s.g(at=(k * 132 * .68 * wide, 0), scale=(1 - .68 * wide, 1)), s.inside(rect(min(0, k * 140), -210, max(0, k * 140), 40)):
+                upper_face(s)
+                time_in(s)
+                life_in(s)
+        return
     for k, sign in ((-1, items.time_sign), (1, items.life_sign)):
         s.p([(k * 132, 30), (k * 132, -166), (k * 90, -146), (k * 90, 6)], s.across(tone(OLD, .7), tone(OLD, .44)),
             INK, 3)

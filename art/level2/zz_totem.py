@@ -53,7 +53,8 @@ with s.g('anm_totem_door'):
             time_in(s)
             life_in(s)
             answer(.5 * _, TIME, LIFE)
-    with s.still(), here(): gateway(s)
+    for wide in in_steps(.1, 1):
+        with s.still(), here(): gateway(s, wide)
 with s.g('anm_totem_door_1_hh'):
     for glow in (0, .7, 0):
         with s.still(), here():
