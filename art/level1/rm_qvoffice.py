@@ -443,10 +443,20 @@ def on_table(turn=0):
     return s.spot(x, y, turn)
 
 
-def thick_book():
+def thick_book(turned=None):
+    """`turned`: how far its cover is, in degrees."""
     h = TABLE[3]
     with on_table():
         s.box(-56, -h - 32, 56, -h, -96, -14, 'cloth', .56, 2, cover)
+        if turned is None: return
+        along = lambda x, up=0: [s.point(x, -h - 32 - up, z) for z in (-14, -96)]
+        page, spine = along(54), along(-56)
+        leaf = along(-56 + 112 * math.cos(math.radians(turned)), 112 * math.sin(math.radians(turned)))
+    s.p([*spine, *page[::-1]], s.slant(s.t('paper', .98), s.t('paper', .8)), s.t('paper', .05), 1.6)
+    (ax, ay), (bx, by), (cx, cy) = *spine, leaf[0]
+    inside = (cx - ax) * (by - ay) > (cy - ay) * (bx - ax)
+    s.p([*spine, *leaf[::-1]], s.slant(s.t('paper', .9), s.t('paper', .66)) if inside else s.slant(s.t('cloth', .76), s.t('cloth', .5)),
+        s.t('cloth', .02), 2.4)
 
 
 def cover(s, w, h, side):
@@ -468,11 +478,8 @@ def table_things():
     x, y = TABLE[0], 498
     with s.apart('obj_qvoffice_clk_book'): thick_book()
     with s.apart('anm_qvoffice_turning_pages'):
-        with s.still():
-            thick_book()
-            with on_table():
-                s.p([(-56, -182), (-70, -244), (-6, -244), (56, -182)], s.slant(s.t('cloth', .8), s.t('cloth', .4)),
-                    s.t('cloth', .02), 2)
+        for turned in range(10, 180, 20):
+            with s.still(): thick_book(turned)
         with s.still(): lies(things.open_book, x, y - 8, 1.02)
     with s.apart('spr_qvoffice_qvamulet'): lies(office.amulet, x - 94, y - 4, .78, 10)
     with s.apart('spr_qvoffice_annaaccesscard'): lies(office.access_card, x + 94, y - 3, .74, -12, who='anna')
