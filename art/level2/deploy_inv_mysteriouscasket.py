@@ -75,7 +75,8 @@ for i, x in ((1, -28), (2, 28)):
 with s.g(f'spr_{NAME}_fang'): s.lay(items.fang, X + 17 * K, Y + 54 * K, .62 * K, 10)
 with s.g(f'anm_{NAME}_casket_opening'):
     with s.still(): casket(fang_in=False, halves=(1, 2))
-    with s.still(.35): casket(fang_in=False, halves=(1, 2), lid=False)
+    for i, lid in enumerate(in_steps(.9, 0)):
+        with s.still(.2 + i * .05): casket(fang_in=False, halves=(1, 2), lid=round(lid, 3))
     with s.still(.75): board()
 with s.g(f'spr_{NAME}_cap_for_game'):
     board()

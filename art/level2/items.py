@@ -337,13 +337,11 @@ def amulet(s, part=0):
         s.patch('M-13 -3Q-12 -13 1 -14Q-6 -8 -7 1ZM13 3Q12 12 1 14Q8 8 8 0Z', '#d8ffe4')
 
 
-def casket(s, fang_in=True, halves=(), lid=True):
-    """That of the captain's chest. Both halves of the amulet open it; under the lid lies a lock of chips."""
-    if not lid:
-        s.solid([(-30, -56), (98, -28), (112, -58), (-14, -87)], '#6a5268')
-        s.solid([(-18, -59), (95, -34), (104, -54), (-9, -79)], '#8a3448', 1.4)
+def casket(s, fang_in=True, halves=(), lid=1.):
+    """That of the captain's chest. Both halves of the amulet open it; under the lid lies a lock of chips. `lid`: 1 is shut, 0 stands
+    behind it."""
     things.casket(s)
-    if not lid:
+    if lid < 1:
         s.solid([(-74, -20), (-26, -52), (82, -29), (38, 2)], '#3c2a3e', 1.4)
         s.mark('M-65 -20L-25 -47L73 -27L36 -3Z', '#d9a441', 1.8)
         chips = '#e0483c', '#ef8f2c', '#f4d24a', '#5cb85a', '#4a9ae0', '#a468d0', '#f4f4f4'
@@ -353,6 +351,11 @@ def casket(s, fang_in=True, halves=(), lid=True):
             s.mark(f'M{x - 6:.1f} {y + 4:.1f}L{x + 7:.1f} {y - 4:.1f}', '#0c0610', 10)
             s.disc(x, y - 1, 7.4, col, 5.6, 1.4)
             s.dot(x - 2, y - 3, 2.2, '#ffffff', .7, 1.3)
+    if lid < 1:
+        a = math.radians(112 * (1 - lid))
+        at = lambda u, v: (-26 + 108 * u - 47 * v * math.cos(a), -52 + 23 * u + 32 * v * math.cos(a) - 29 * v * math.sin(a))
+        s.solid([at(0, 0), at(0, 1), at(1, 1), at(1, 0)], '#6a5268' if lid < .6 else '#7a5238')
+        if lid < .6: s.solid([at(.06, .1), at(.06, .88), at(.94, .88), at(.94, .1)], '#8a3448', 1.4)
     s.disc(-26, 35, 33, 'gold')
     s.disc(-26, 35, 27, '#8a5aa0', None, 1.4)
     s.mark('M-24 9L-32 22L-21 33L-31 46L-25 61', '#2a1638', 4, .9)
