@@ -10,6 +10,7 @@
 #include "platform/display.h"
 #include "platform/engine.h"
 #include "platform/files.h"
+#include "platform/play/play.h"
 #include "platform/scene.h"
 #include "platform/settings.h"
 #include "platform/window/imitation.h"
@@ -29,10 +30,18 @@ void Send(SDL_EventType type, Point at = {}) {
   SDL_PushEvent(&event);
 }
 
-void SendKey(SDL_Keycode key, int with = 0) {
+void SendKey(SDL_Keycode key, int with = 0, bool held = false) {
   SDL_Event event = {.type = SDL_KEYDOWN};
+  event.key.repeat = held;
   event.key.keysym.sym = key;
   event.key.keysym.mod = Uint16(with);
+  SDL_PushEvent(&event);
+}
+
+void SendWheel(int right, int up) {
+  SDL_Event event = {.type = SDL_MOUSEWHEEL};
+  event.wheel.x = right;
+  event.wheel.y = up;
   SDL_PushEvent(&event);
 }
 
@@ -71,6 +80,9 @@ TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
     bus::Subscribe("pause_show_command", hears("pause"));
     bus::Subscribe("pause_hide_command", hears("go on"));
     bus::Subscribe("closing_message", hears("closing"));
+    bus::Subscribe("wheel_message", [&heard](const Value& wheel) {
+      heard.push_back(wheel["step"] == 1 ? "on" : "back");
+    });
     double now = 0;
     for (const auto& [width, height] : {std::pair{1500, 600}, {700, 900}})
       engine::After(now += 0.1, [=] {
@@ -84,6 +96,12 @@ TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
       SDL_PushEvent(&text);
       SendKey(SDLK_RETURN);
       SendKey(SDLK_RETURN, KMOD_LALT);
+      SendKey(SDLK_RETURN, KMOD_LALT, /*held=*/true);
+      SendWheel(0, 1);
+      SendWheel(0, -1);
+      SendWheel(1, 0);
+      SendWheel(-1, 0);
+      SendWheel(0, 0);
     });
     engine::After(0.4, [&] {
       if (settings::Get().fullscreen) heard.push_back("full screen");
@@ -93,13 +111,15 @@ TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
     engine::After(0.5, [] { Send(SDL_QUIT); });
   };
   EXPECT_EQ(window::Open({.strict = true}, furnish), 0);
-  EXPECT_EQ(heard, (Names{"press", "press", "Anna", "full screen", "pause", "go on", "closing"}));
+  EXPECT_EQ(heard, (Names{"press", "press", "Anna", "back", "on", "on", "back", "full screen",
+                          "pause", "go on", "closing"}));
 }
 
 TEST(Window, IsNotOpenedTwiceOverTheSameSavedGames) {
   const TemporaryFolder folder;
   ASSERT_TRUE(files::Claim(folder.path));
   EXPECT_EQ(window::Open({.saves = folder.path}, [] {}), 1);
+  EXPECT_EQ(play::PlayFiles({"tests/play/menu.play"}, {.saves = folder.path}, [] {}), 1);
 }
 
 // A sound file of one level all through.

@@ -4,6 +4,8 @@
 #include <cstdio>
 #include <cstdlib>
 
+#include "platform/files.h"
+
 namespace platform::play {
 namespace {
 
@@ -47,6 +49,10 @@ bool PlayFile(const std::string& file, Setup setup, const Fn& offer) {
 }  // namespace
 
 int PlayFiles(const Names& files, const Setup& setup, const Fn& offer) {
+  if (!setup.saves.empty() && !files::Claim(setup.saves)) {
+    std::fprintf(stderr, "mirelock: the game in %s is open\n", setup.saves.c_str());
+    return 1;
+  }
   int result = 0;
   for (const std::string& file : files)
     if (!PlayFile(file, setup, offer)) result = 1;

@@ -35,11 +35,20 @@ void Minimise(bool on) {
   sound::PauseAll(on || held);
 }
 
-void PressKey(Game& game, Monitor& monitor, const SDL_Keysym& key) {
+void PressKey(Game& game, Monitor& monitor, const SDL_KeyboardEvent& event) {
+  const SDL_Keysym& key = event.keysym;
   const bool alt = key.mod & KMOD_ALT;
-  if (alt && key.sym == SDLK_RETURN) return ToggleFullscreen(monitor);
+  if (alt && key.sym == SDLK_RETURN) {
+    if (!event.repeat) ToggleFullscreen(monitor);
+    return;
+  }
   const int code = KeyCode(key.sym);
   if (code && !(alt && input::KeyWithAlt(code))) game.Key(code);
+}
+
+// On is down or to the right.
+void TurnWheel(int on) {
+  if (on) bus::Send("wheel_message", {{"step", on > 0 ? 1 : -1}});
 }
 
 void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
@@ -63,9 +72,9 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
         game.Release(monitor.OnStage(event.button.x, event.button.y));
       return;
     case SDL_MOUSEWHEEL:
-      return bus::Send("wheel_message", {{"step", event.wheel.y < 0 ? 1 : -1}});
+      return TurnWheel(event.wheel.x - event.wheel.y);
     case SDL_KEYDOWN:
-      return PressKey(game, monitor, event.key.keysym);
+      return PressKey(game, monitor, event.key);
     case SDL_TEXTINPUT:
       return game.Type(event.text.text);
     default:
