@@ -9,13 +9,16 @@
 
 namespace {
 
-// They lie beside the program that was installed, or where it was built.
+// Where the program was installed, or where it was built.
 std::filesystem::path Assets() {
   std::error_code missing;
   const std::filesystem::path program = std::filesystem::read_symlink("/proc/self/exe", missing);
-  for (const std::filesystem::path& assets : {program.parent_path() / "assets", {ASSETS}})
+  const std::filesystem::path installed =
+      program.parent_path().parent_path() / "share/mirelock/assets";
+  for (const std::filesystem::path& assets : {installed, {ASSETS}})
     if (std::filesystem::is_regular_file(assets / "config.yaml", missing)) return assets;
-  throw std::runtime_error("its folder \"assets\" is neither beside the program nor at " ASSETS);
+  throw std::runtime_error("its folder \"assets\" is neither at " + installed.string() +
+                           " nor at " ASSETS);
 }
 
 }  // namespace
