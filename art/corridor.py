@@ -69,8 +69,10 @@ def little_door(s, kind):
         s.mark(CHAIN_OF_OFFICE, HOLLOW, 12, 1)
         s.patch('M-17 20H17V34L0 50L-17 34Z', HOLLOW)
     else:
-        s.solid('M-34 -22Q-36 -54 0 -54Q36 -54 34 -22V4Q34 40 0 54Q-34 40 -34 4Z', 'brass', 2)
-        s.mark('M-24 -24q9 -8 18 0M6 -24q9 -8 18 0M0 -20L-5 0H5M-12 36q12 6 24 0', INK, 4, .9)
+        s.solid('M-32 -30Q-34 -46 0 -48Q34 -46 32 -30V4Q34 40 0 54Q-34 40 -32 4Z', 'brass', 2)
+        s.mark('M-25 -22q9 -7 18 0M7 -22q9 -7 18 0M-22 -15h12M10 -15h12M-1 -20L-6 0H5', INK, 3.2, .85)
+        s.mark('M-22 26Q-18 40 -8 46M-8 28Q-8 40 -2 48M8 28Q8 40 3 48M22 26Q18 40 9 46', INK, 2.6, .7)
+        s.solid('M-35 -32Q-54 -42 -28 -52Q0 -58 28 -52Q54 -42 35 -32Q0 -44 -35 -32Z', 'gold', 2)
         for k in (-1, 1):  # a groove for each half, as bent as it was
             with s.g(at=(0, 14), scale=(k * .74, .74)):
                 s.mark('M5 -3Q20 -12 30 4Q40 18 50 6', '#ffe9b0', 13, .9)
