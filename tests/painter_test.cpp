@@ -354,6 +354,8 @@ TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {
   ASSERT_EQ(cut.size(), 2u);
   EXPECT_EQ(cut[0].size() % 2, 0u) << "a letter is torn apart";
   for (const std::string& line : cut) EXPECT_LE(window::TextSize(line, {.size = 20}).x, 90);
+  EXPECT_EQ(window::TextSize(cut[0] + cut[1], style).x, window::TextSize(cut[0], {.size = 20}).x)
+      << "a hyphen";
 }
 
 TEST(Fonts, LeaveNoWordAloneInTheLastLine) {

@@ -44,29 +44,44 @@ void Wrap(PangoLayout* text, const TextStyle& style) {
   };
   const int fewest = lines(style.wrap, PANGO_WRAP_WORD_CHAR);
   if (fewest == 1 || style.align != 1) return;
-  double narrow = 0, wide = style.wrap;
+  lines(0, PANGO_WRAP_WORD);
+  PangoRectangle longest_word;
+  pango_layout_get_extents(text, nullptr, &longest_word);
+  double narrow = double(longest_word.width) / PANGO_SCALE, wide = style.wrap;
   while (wide - narrow > 4) {
     const double middle = (narrow + wide) / 2;
-    PangoRectangle whole;
-    const bool more = lines(middle, PANGO_WRAP_WORD) > fewest;
-    pango_layout_get_extents(text, nullptr, &whole);
-    (more || whole.width > middle * PANGO_SCALE ? narrow : wide) = middle;
+    (lines(middle, PANGO_WRAP_WORD) > fewest ? narrow : wide) = middle;
   }
   lines(wide, PANGO_WRAP_WORD_CHAR);
 }
 
-// Letters that a font lacks come from the next that has them.
+bool IsLatin(const char* text) {
+  for (; *text; text = g_utf8_next_char(text)) {
+    const GUnicodeScript script = g_unichar_get_script(g_utf8_get_char(text));
+    if (script != G_UNICODE_SCRIPT_LATIN && script != G_UNICODE_SCRIPT_COMMON &&
+        script != G_UNICODE_SCRIPT_INHERITED)
+      return false;
+  }
+  return true;
+}
+
+// The game's own font has Latin letters only. A text with others takes its commas and figures from
+// their font, too, and letters that this one lacks come from the next that has them.
 Layout LaidOut(const std::string& text, const TextStyle& style) {
-  const bool typed = style.font.find("courier") != std::string::npos;
-  const Description font(pango_font_description_from_string(typed ? "DejaVu Sans Mono,monospace"
-                                                            : style.font.ends_with("_b")
-                                                                ? "Caladea,serif Bold"
-                                                                : "Caladea,serif"));
-  pango_font_description_set_absolute_size(font.get(), style.size * PANGO_SCALE);
   Layout layout(pango_layout_new(Context()));
+  pango_layout_set_text(layout.get(), text.c_str(), int(text.size()));
+  const Description font(pango_font_description_new());
+  pango_font_description_set_family_static(
+      font.get(), style.font.find("courier") != std::string::npos ? "DejaVu Sans Mono,monospace"
+                  : IsLatin(pango_layout_get_text(layout.get()))  ? "Caladea,serif"
+                                                                  : "serif");
+  if (style.font.ends_with("_b")) pango_font_description_set_weight(font.get(), PANGO_WEIGHT_BOLD);
+  pango_font_description_set_absolute_size(font.get(), style.size * PANGO_SCALE);
   pango_layout_set_font_description(layout.get(), font.get());
   pango_layout_set_alignment(layout.get(), PangoAlignment(style.align));
-  pango_layout_set_text(layout.get(), text.c_str(), int(text.size()));
+  const Owned<PangoAttrList, pango_attr_list_unref> plain(pango_attr_list_new());
+  pango_attr_list_insert(plain.get(), pango_attr_insert_hyphens_new(false));
+  pango_layout_set_attributes(layout.get(), plain.get());
   if (style.wrap > 0) Wrap(layout.get(), style);
   return layout;
 }
@@ -130,12 +145,21 @@ Picture DrawText(const std::string& text, const TextStyle& style, double scale) 
       reinterpret_cast<unsigned char*>(picture.pixels.data()), CAIRO_FORMAT_ARGB32, picture.width,
       picture.height, picture.width * int(sizeof(Pixel))));
   const Owned<cairo_t, cairo_destroy> pen(cairo_create(surface.get()));
-  cairo_translate(pen.get(), picture.width / 2.0, picture.height / 2.0);
   cairo_scale(pen.get(), scale, scale);
-  cairo_translate(pen.get(), -area.x - area.w / 2, -area.y - area.h / 2);
   cairo_set_source_rgb(pen.get(), 1, 1, 1);
-  // As outlines: other letters would be moved to whole pixels, and stand unevenly.
-  pango_cairo_layout_path(pen.get(), layout.get());
+  // As outlines: other letters would be moved to whole pixels, and stand unevenly. Only the lines
+  // begin on them, or they would be blurred.
+  const Owned<PangoLayoutIter, pango_layout_iter_free> line(pango_layout_get_iter(layout.get()));
+  do {
+    PangoRectangle own;
+    pango_layout_iter_get_line_extents(line.get(), nullptr, &own);
+    const double x = double(own.x) / PANGO_SCALE - area.x - area.w / 2;
+    const double y =
+        double(pango_layout_iter_get_baseline(line.get())) / PANGO_SCALE - area.y - area.h / 2;
+    cairo_move_to(pen.get(), std::round(picture.width / 2.0 + x * scale) / scale,
+                  std::round(picture.height / 2.0 + y * scale) / scale);
+    pango_cairo_layout_line_path(pen.get(), pango_layout_iter_get_line_readonly(line.get()));
+  } while (pango_layout_iter_next_line(line.get()));
   cairo_fill(pen.get());
   return outline ? Edged(picture, outline) : picture;
 }
