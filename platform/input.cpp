@@ -7,6 +7,7 @@
 #include "platform/engine.h"
 #include "platform/flights.h"
 #include "platform/input_events.h"
+#include "platform/letters.h"
 
 namespace platform::input {
 namespace {
@@ -189,9 +190,7 @@ void Key(int code) {
   if (code == kEnter) return Call(*field->node, &State::typed);
   if (code != kBackspace) return;
   std::string text = Begun(*field);
-  const auto continues = [&] { return (static_cast<unsigned char>(text.back()) & 0xC0) == 0x80; };
-  while (text.size() > 1 && continues()) text.pop_back();
-  if (!text.empty()) text.pop_back();
+  letters::RemoveLast(text);
   scene::Set(field->node->name, {.text = text});
 }
 

@@ -1,16 +1,26 @@
 #include <algorithm>
 
 #include "platform/engine.h"
+#include "platform/letters.h"
+#include "platform/pictures.h"
 #include "platform/scene_tree.h"
 #include "platform/texts.h"
 
+namespace platform::letters {
+
+static bool IsFirst(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
+
+size_t Count(Name text) { return static_cast<size_t>(std::ranges::count_if(text, IsFirst)); }
+
+void RemoveLast(std::string& text) {
+  while (!text.empty() && !IsFirst(text.back())) text.pop_back();
+  if (!text.empty()) text.pop_back();
+}
+
+}  // namespace platform::letters
+
 namespace platform::scene {
 namespace {
-
-double Letters(Name text) {
-  return static_cast<double>(std::ranges::count_if(
-      text, [](char c) { return (static_cast<unsigned char>(c) & 0xC0) != 0x80; }));
-}
 
 // Without a window every letter is as wide as the next.
 Point FixedWidth(Name text, double font_size, double wrap) {
@@ -24,7 +34,7 @@ Point FixedWidth(Name text, double font_size, double wrap) {
     ++lines;
     while (!line.empty()) {
       const size_t space = std::min(line.find(' '), line.size());
-      const double word = Letters(line.substr(0, space));
+      const auto word = double(letters::Count(line.substr(0, space)));
       const double with_word = filled == 0 ? word : filled + 1 + word;
       if (filled > 0 && with_word > fit) {
         ++lines;
@@ -41,15 +51,32 @@ Point FixedWidth(Name text, double font_size, double wrap) {
   return {widest * letter, lines * height};
 }
 
+// What a label has in the button, the row or the field that it lies in.
+double Room(const Node& label) {
+  constexpr double kMargin = 8, kEndless = 1e9;
+  const bool own = label.has_hit || label.kind == Field;
+  const Node* const on = own ? &label : label.parent;
+  const bool ends = on && (on->has_hit || (on->source && on->source->cut));
+  if (!ends || label.state.wrap > 0 || label.state.angle != 0) return kEndless;
+  const Rect area = HitArea(*on);
+  const double x = own ? 0 : label.state.x;
+  const double left = x - area.x - kMargin, right = area.x + area.w - x - kMargin;
+  const int align = label.state.align;
+  return align == 0 ? right : align == 2 ? left : 2 * std::min(left, right);
+}
+
 const Node::Lettering& Lettering(const Node& node) {
-  if (!node.lettering) {
-    const std::string text = strings::Shown(node.state);
-    const auto& measure = engine::Options().measure;
-    const Point size = text.empty() ? Point{}
-                                    : (measure ? measure : FixedWidth)(text, node.state.font_size,
-                                                                       node.state.wrap);
-    node.lettering = {text, size};
-  }
+  if (node.lettering) return *node.lettering;
+  const scene::State& state = node.state;
+  node.lettering = {strings::Shown(state), {}, state.font_size};
+  auto& [text, size, font_size] = *node.lettering;
+  if (text.empty()) return *node.lettering;
+  const auto& measure = engine::Options().measure;
+  size = (measure ? measure : FixedWidth)(text, font_size, state.wrap);
+  // Longer words, as other languages have them, have smaller letters.
+  const double share = std::clamp(Room(node) / size.x, 0.5, 1.0);
+  size = {size.x * share, size.y * share};
+  font_size *= share;
   return *node.lettering;
 }
 
@@ -57,5 +84,6 @@ const Node::Lettering& Lettering(const Node& node) {
 
 const std::string& ShownText(const Node& node) { return Lettering(node).text; }
 Point TextSize(const Node& node) { return Lettering(node).size; }
+double FontSize(const Node& node) { return Lettering(node).font_size; }
 
 }  // namespace platform::scene

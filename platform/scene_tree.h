@@ -56,6 +56,7 @@ struct Node {
   struct Lettering {
     std::string text;
     Point size;
+    double font_size;  // smaller than asked for where there is no room
   };
   mutable std::optional<Lettering> lettering;
 };
@@ -77,6 +78,7 @@ SceneChanges& UnseenChanges();
 
 const std::string& ShownText(const Node&);  // looked up, parameters filled in
 Point TextSize(const Node&);
+double FontSize(const Node&);
 
 Transform ToStage(const Node&);
 Point FromStage(const Node&, Point);  // in the object's own coordinates

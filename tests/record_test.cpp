@@ -2,6 +2,7 @@
 
 #include "assets/shared/core.h"
 #include "assets/shared/letters.h"
+#include "platform/letters.h"
 #include "tests/folder.h"
 #include "tests/house.h"
 
@@ -178,7 +179,7 @@ TEST(Letters, AreChangedAndTakenWhole) {
   }
   std::string name = "aé日";
   for (const char* left : {"aé", "a", "", ""}) {
-    common::RemoveLastLetter(name);
+    letters::RemoveLast(name);
     EXPECT_EQ(name, left);
   }
 }

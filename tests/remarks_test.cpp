@@ -3,6 +3,7 @@
 #include "assets/rules/puzzles.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
+#include "platform/letters.h"
 #include "platform/scene_tree.h"
 #include "platform/window/fonts.h"
 #include "tests/house.h"
@@ -78,9 +79,12 @@ TEST(Remarks, GoWithAPressOnTheBarAlone) {
 
 TEST(Remarks, LongOnesFitIntoTheBar) {
   Hall hall(interface::InterfaceWidget_BlackBarText, {.measure = window::Measure});
-  for (const size_t length : {20, 99, 150, 250}) {
+  const std::pair<const char*, size_t> remarks[] = {{"word ", 20},  {"word ", 99},
+                                                    {"word ", 150}, {"word ", 250},
+                                                    {"слово ", 99}, {"слово ", 250}};
+  for (const auto& [word, length] : remarks) {
     std::string text;
-    while (text.size() < length) text += "word ";
+    while (letters::Count(text) < length) text += word;
     interface::BBTShow(text);
     hall.game.Advance(2);
     const scene::Node &words = *scene::Find("txt_int_blackbartext"),
@@ -89,7 +93,7 @@ TEST(Remarks, LongOnesFitIntoTheBar) {
       const Rect area = scene::PictureArea(node);
       return scene::ToStage(node)({0, area.y + area.h}).y;
     };
-    EXPECT_LE(bottom(words), bottom(bar)) << length << " letters";
+    EXPECT_LE(bottom(words), bottom(bar)) << length << " letters of " << word;
   }
 }
 

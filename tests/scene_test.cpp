@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "platform/platform.h"
+#include "platform/scene_tree.h"
 #include "tests/folder.h"
 
 namespace platform {
@@ -126,6 +127,26 @@ TEST_F(SceneTest, ATextHasItsSizeAsSoonAsItIsWritten) {
   scene::Set("caption", {.text = "one two three", .wrap = 60});
   EXPECT_LE(scene::Size("caption").x, 60);
   EXPECT_GT(scene::Size("caption").y, small.y);
+}
+
+// Other languages have longer words for the same button.
+TEST_F(SceneTest, ALabelFitsIntoWhatItLiesIn) {
+  scene::Create(Group, "button", "level_layer", {.hit = Rect{-40, -20, 80, 40}});
+  const struct {
+    scene::Props label;
+    double widest;
+  } cases[] = {{{.font_size = 20, .align = 1}, 80},
+               {{.x = 10, .font_size = 20, .align = 1}, 60},
+               {{.x = -10, .font_size = 20, .align = 0}, 50},
+               {{.x = 10, .font_size = 20, .align = 2}, 50}};
+  for (const auto& [label, widest] : cases) {
+    scene::Create(scene::Text, "label", "button", label);
+    scene::Set("label", {.text = "Ok"});
+    EXPECT_EQ(scene::FontSize(*scene::Find("label")), 20);
+    scene::Set("label", {.text = "Задание"});
+    EXPECT_LE(scene::Size("label").x, widest);
+    EXPECT_LT(scene::FontSize(*scene::Find("label")), 20);
+  }
 }
 
 TEST(MisspeltNames, AreLoggedForADeveloper) {

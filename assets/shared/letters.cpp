@@ -22,9 +22,4 @@ std::string Change(const std::string& text, gunichar (*change)(gunichar)) {
 std::string Upper(const std::string& text) { return Change(text, g_unichar_toupper); }
 std::string Lower(const std::string& text) { return Change(text, g_unichar_tolower); }
 
-void RemoveLastLetter(std::string& text) {
-  while (!text.empty() && (text.back() & 0xC0) == 0x80) text.pop_back();
-  if (!text.empty()) text.pop_back();
-}
-
 }  // namespace common

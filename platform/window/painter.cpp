@@ -443,11 +443,11 @@ void Painter::DrawText(const scene::Node& node, const Look& look) {
   const std::string& text = scene::ShownText(node);
   if (text.empty()) return;
   const TextStyle style = {.font = state.font,
-                           .size = state.font_size,
+                           .size = scene::FontSize(node),
                            .wrap = state.wrap,
                            .align = state.align,
                            .outline = IsBlack(state) ? 0 : std::max(state.outline, 1.0)};
-  const std::string key = node.name + '#' + state.font + '#' + Digits(state.font_size) + '#' +
+  const std::string key = node.name + '#' + state.font + '#' + Digits(style.size) + '#' +
                           Digits(state.wrap) + '#' + std::to_string(state.align) + text;
   const Rect area = scene::PictureArea(node);
   if (area.w <= 0 || area.h <= 0) return;

@@ -2,7 +2,7 @@
 // screens.
 #include "assets/shared/cheater/cheater.h"
 #include "assets/shared/common.h"
-#include "assets/shared/letters.h"
+#include "platform/letters.h"
 
 namespace cheater {
 namespace {
@@ -62,7 +62,7 @@ void Switch() {
 
 void Backspace() {
   std::string text = scene::Get(kField).text;
-  common::RemoveLastLetter(text);
+  letters::RemoveLast(text);
   scene::Set(kField, {.text = text});
 }
 

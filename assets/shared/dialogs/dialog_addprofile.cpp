@@ -4,6 +4,7 @@
 #include "assets/rules/port.h"
 #include "assets/shared/dialogs/dialog.h"
 #include "assets/shared/letters.h"
+#include "platform/letters.h"
 
 namespace common {
 namespace {
@@ -12,8 +13,7 @@ constexpr char kWindow[] = "wnd_dialog_addprofile";
 constexpr char kField[] = "ted_dialog_addprofile";
 constexpr char kKeyboard[] = "wnd_dialog_addprofile_keyboard";
 constexpr char kKey[] = "wnd_dialog_addprofile_";
-constexpr size_t kMostTapped = 10;  // bytes
-constexpr size_t kMostTyped = 30;   // what a slot of the list can show
+constexpr size_t kMostTapped = 10, kMostTyped = 30;  // letters
 
 // The first key replaces it.
 std::string Offered() { return strings::Get("str_dialog_addprofile_name_" + port::ios_lang()); }
@@ -21,7 +21,7 @@ std::string Offered() { return strings::Get("str_dialog_addprofile_name_" + port
 std::string Trimmed(std::string name) {
   name.erase(0, name.find_first_not_of(' '));
   name.erase(name.find_last_not_of(' ') + 1);
-  while (name.size() > kMostTyped) RemoveLastLetter(name);
+  while (letters::Count(name) > kMostTyped) letters::RemoveLast(name);
   return name;
 }
 
@@ -63,8 +63,8 @@ class AddProfile : public Dialog {
     if (name == Offered()) name.clear();
     const std::string key = object.substr(std::size(kKey) - 1);
     if (key == "backspace") {
-      RemoveLastLetter(name);
-    } else if (name.size() + key.size() <= kMostTapped) {
+      letters::RemoveLast(name);
+    } else if (letters::Count(name) < kMostTapped) {
       name += name.empty() ? Upper(key) : key;
     }
     scene::Set(kField, {.text = name});

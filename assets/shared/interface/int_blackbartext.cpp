@@ -1,6 +1,7 @@
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
 #include "platform/engine.h"
+#include "platform/letters.h"
 
 namespace interface {
 namespace {
@@ -50,10 +51,13 @@ class BlackBarText : public Widget {
 
   // Long remarks take more lines, and the bar comes further down with them.
   void Say(const std::string& text) {
+    constexpr double kTwoLines = 48;
     said_ = engine::Now();
-    const double down = 27.0 * (strings::Get(text).size() / 100);
+    scene::Set("txt_int_blackbartext", {.text = text});
+    const double down = std::max(27.0 * (letters::Count(strings::Get(text)) / 100),
+                                 scene::Size("txt_int_blackbartext").y - kTwoLines);
     scene::Set("anm_int_blackbartext", {.y = 300 + down});
-    scene::Set("txt_int_blackbartext", {.y = 300 + down / 2, .text = text});
+    scene::Set("txt_int_blackbartext", {.y = 300 + down / 2});
     Widget::Show();
   }
 
