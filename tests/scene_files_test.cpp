@@ -112,6 +112,15 @@ TEST_P(SceneFiles, WhatObjectsNeedIsThere) {
   }
 }
 
+// Or its translation would fit one of them only.
+TEST(Texts, HaveAKeyOfTheirOwn) {
+  const Game game({.strict = true});
+  std::map<std::string, std::string> texts;
+  for (const File* file : Files("assets"))
+    for (const auto& [key, text] : file->texts)
+      EXPECT_EQ(texts.emplace(key, text).first->second, text) << file->path << ": " << key;
+}
+
 INSTANTIATE_TEST_SUITE_P(Levels, SceneFiles,
                          testing::Values("menu", "level1", "level2", "level3", "levelext",
                                          "levelscr", "secretroom"),

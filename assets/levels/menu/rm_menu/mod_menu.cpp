@@ -91,12 +91,9 @@ class MainMenu : public modules::Module {
     bus::Subscribe("texture_update_message", PutGearIntoCorner);
     ShowGearMenu(false);
     const std::string title = strings::Get("window_title_ce");
-    scene::Set("txt_menu_sub_menu_version_txt",
-               {.text = strings::Get("txt_sub_menu_version") + config::Text("version")});
-    scene::Set("txt_menu_sub_menu_info_txt", {.text = strings::Get("txt_sub_menu_info_1") + title +
-                                                      strings::Get("txt_sub_menu_info_2")});
-    scene::Set("txt_menu_but_sequel",
-               {.text = strings::Get("str_btn_sneakpeak_like") + title + "?"});
+    scene::Set("txt_menu_sub_menu_version_txt", {.param0 = config::Text("version")});
+    for (const char* text : {"txt_menu_sub_menu_info_txt", "txt_menu_but_sequel"})
+      scene::Set(text, {.param0 = title});
   }
 
   static void Bind(const std::string& button, const Fn& press) {

@@ -45,8 +45,7 @@ class Sequel : public modules::Module {
 
  private:
   static void Init() {
-    const std::string title = "\"" + strings::Get("window_title_ce") + "\"?";
-    scene::Set("txt_sequel_text", {.text = strings::Get("str_sequel_text_1") + title});
+    scene::Set("txt_sequel_text", {.param0 = strings::Get("window_title_ce")});
     scene::Set("txt_sequel_sneakpeak", {.alpha = 0});
     Offer("btn_sequel_rate", phone::HasPage("rate"));
     Offer("btn_sequel_feedback", phone::HasPage("feedback"));
