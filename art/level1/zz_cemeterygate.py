@@ -85,22 +85,25 @@ def tree():
     s.p('M-10 440Q26 300 8 150Q0 60 -20 0H76Q58 80 68 170Q70 320 102 424Q60 400 44 430Q20 440 -10 440Z',
         s.across(BARK[4], BARK[3], BARK[1]), INK, 2.4)
     for d in ('M22 400Q40 260 26 60', 'M56 390Q48 280 48 130'): s.p(d, 'none', BARK[1], 3, .6)
+    for i, (x, y, rx, ry) in enumerate(((150, -16, 96, 36), (30, -8, 110, 52))): foliage(s, x, y, rx, ry, 60 + i, lit=.4)
 
 
 def branch(low):
     """Bent by what hangs on it, or free."""
-    y = 150 if low else 60
-    s.p(f'M54 96Q120 {84 if low else 76} 214 {y}Q130 {y - 2 if low else 96} 58 138Z', s.slant(BARK[5], BARK[3],
-        BARK[1]),
-        INK, 2.4)
-    for x, v in ((104, 94), (150, 106 if low else 78), (196, 138 if low else 62)):
-        for a in (-34, 20):
-            with s.g(at=(x, v), turn=a): s.solid('M0 0Q8 -22 2 -42Q-16 -22 0 0Z', '#4f8a5c', 1.4)
+    bend = 26 if low else -16
+    at = lambda x, y: f'{x} {n(y + bend * ((x - 50) / 180) ** 2)}'
+    for d in (f'M{at(120, 104)}Q{at(138, 84)} {at(146, 62)}', f'M{at(186, 108)}Q{at(204, 116)} {at(214, 130)}'):
+        for colour, w in ((INK, 9), (BARK[3], 5)): s.p(d, 'none', colour, w)
+    s.p(f'M44 88C{at(80, 100)} {at(120, 92)} {at(168, 98)}Q{at(206, 100)} {at(238, 94)}Q{at(206, 112)} {at(168, 116)}C{at(120, 118)} '
+        f'{at(84, 126)} 48 152Z', s.down(BARK[5], BARK[3], BARK[1]), INK, 2.4)
+    s.p(f'M66 112Q{at(120, 102)} {at(180, 105)}M70 126Q{at(100, 114)} {at(134, 111)}', 'none', BARK[1], 2, .7)
+    for i, (x, y, rx, ry) in enumerate(((146, 58, 32, 19), (238, 92, 28, 18), (216, 134, 20, 13))):
+        foliage(s, x, y + bend * ((x - 50) / 180) ** 2, rx, ry, 70 + i, lit=.56)
 
 
 def bag(turn=0):
     with s.g(at=(168, 130), turn=turn):
-        s.wire('M0 4Q-16 34 -14 62M0 4Q18 34 14 62', 5, '#d8b070')
+        s.wire('M0 -32Q-22 20 -14 62M0 -32Q24 20 14 62', 5, '#d8b070')
         s.solid('M-22 58Q0 50 22 58Q24 72 20 78Q66 100 62 150Q56 184 0 186Q-56 184 -62 150Q-66 100 -20 78Q-24 72 '
             '-22 58Z', '#b0713c')
         s.mark('M-20 78Q0 88 20 78M-40 110Q-48 140 -34 164M34 112Q46 140 32 166', INK, 2.4, .6)
@@ -110,12 +113,14 @@ def bag(turn=0):
 
 
 def opened_bag():
-    """Torn open; it holds to its branch by a thread."""
-    s.wire('M168 74V196', 4, '#d8b070')
-    s.solid('M100 206Q168 182 236 206L258 290Q240 340 168 342Q96 340 78 290Z', '#8a5230')
-    s.solid('M104 210Q168 192 232 210L244 268Q168 300 92 268Z', '#2c1610')
-    for x in (-1, 1): s.solid(f'M{168 + x * 64} 206Q{168 + x * 104} 216 {168 + x * 110} 250L{168 + x * 84} 276Z',
-        '#c8864c')
+    """Torn open in front; it still hangs by its strings."""
+    s.wire('M168 82Q120 140 106 208M168 82Q218 140 230 208', 5, '#d8b070')
+    s.solid('M94 212Q78 262 86 296Q108 342 168 344Q228 342 250 296Q258 262 242 212Q168 190 94 212Z', '#b0713c')
+    s.solid('M100 216Q168 198 236 216L246 268L230 282L212 266L194 286L176 268L158 288L140 268L122 284L106 266L90 272Z', '#2c1610')
+    s.solid('M176 268L194 286L212 266Q218 296 200 318Q180 304 176 268Z', '#c8864c', 1.5)
+    s.solid('M106 266L122 284L140 268Q140 292 124 308Q108 292 106 266Z', '#c8864c', 1.5)
+    s.mark('M112 318Q140 334 168 334', INK, 2.4, .5)
+    s.wire('M94 213Q168 191 242 213', 6, '#b8323a')
 
 
 def bolt(turn=0):
