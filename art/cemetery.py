@@ -252,9 +252,9 @@ def doors(s, apart=0):
         x = k * 104 * apart
         s.p([(k * 106, 24), (x, 24 + 6 * apart), (x, 128 - 6 * apart), (k * 106, 128)], s.slant(PATINA[5], PATINA[3],
             PATINA[1]), INK, 2.6)
-        if apart: continue
-        s.p(f'M{k * 92} 38H{k * 14}V114H{k * 92}Z', 'none', PATINA[1], 3.4, .8)
-        s.disc(k * 12, 76, 6, 'brass', None, 1.6)
+        at = lambda u, v: (k * 106 + (x - k * 106) * u, v + (76 - v) * .11 * apart * u)
+        s.p([at(.13, 38), at(.87, 38), at(.87, 114), at(.13, 114)], 'none', PATINA[1], 3.4, .8)
+        s.disc(*at(.89, 76), max(2, 6 * (1 - apart)), 'brass', 6, 1.6)
 
 
 def owl(s):

@@ -67,7 +67,7 @@ with s.g('anm_clockmonument_usekey1'):
             clock(s, turn - 150)
             clock_key(s, turn)
 with s.g('anm_clockmonument_usekey'):
-    for apart, up in ((0, 0), (0, 12), (.4, 0), (.8, 0)):
+    for apart, up in ((0, 0), (0, 12), *((apart, 0) for apart in in_steps(.06, .83))):
         with s.still(), here():
             owl_wings(s, up, up * .6)
             doors(s, apart)
