@@ -1,4 +1,5 @@
 """The agency while its three are out: the other Anna minds the office, and there is always coffee."""
+import archives
 import cast
 import figures
 import office
@@ -47,17 +48,30 @@ def at_her_desk(s, mood='calm', mugs=1):
 
 
 def sofa(s, x, y, w=470):
-    """Green, with a cushion where a head lies."""
-    s.shadow(x, y + 66, w * .6, 24, .6)
-    s.p(rounded(x - w / 2, y - 130, x + w / 2, y + 20, 26), s.down('#4f8a7a', '#2c5a52', '#163430'), INK, 3.4)
-    s.p(rounded(x - w / 2 - 8, y - 14, x + w / 2 + 8, y + 52, 16), s.down('#62a08e', '#2f6258', '#173a34'), INK, 3.4)
+    """Green, on short legs, with two cushions that many have slept on."""
+    green = '#7ab8a4', '#4f8a7a', '#2c5a52', '#163430', '#0c201e'
+    s.shadow(x, y + 70, w * .62, 20, .7)
+    for u in (-w / 2 + 34, w / 2 - 34): s.p([(x + u - 9, y + 46), (x + u + 9, y + 46), (x + u + 6, y + 74), (x + u - 6, y + 74)], '#54301f', INK, 2.4)
+    back = rounded(x - w / 2, y - 130, x + w / 2, y + 20, 30)
+    s.p(back, s.down(green[1], green[2], green[3]), INK, 3.4)
+    with s.inside(back):
+        for i in range(5):  # buttons pull it in
+            u = x + (i - 2) * w * .2
+            s.shadow(u, y - 74, 26, 34, .5, green[4])
+            s.oval(u, y - 76, 4.6, None, green[0], INK, 1.6)
+        s.p(f'M{n(x - w / 2 + 14)} {n(y - 116)}Q{x} {n(y - 126)} {n(x + w / 2 - 14)} {n(y - 116)}', 'none', green[0], 4, .5)
+    s.p(rounded(x - w / 2 - 8, y + 14, x + w / 2 + 8, y + 56, 10), s.down(green[2], green[3]), INK, 3)
+    for a, b in ((-w / 2 + 6, -2), (2, w / 2 - 6)):
+        s.p(f'M{n(x + a + 12)} {y - 14}Q{n(x + (a + b) / 2)} {y - 24} {n(x + b - 12)} {y - 14}Q{n(x + b + 3)} {y + 4} {n(x + b - 8)} {y + 26}'
+            f'Q{n(x + (a + b) / 2)} {y + 32} {n(x + a + 8)} {y + 26}Q{n(x + a - 3)} {y + 4} {n(x + a + 12)} {y - 14}Z',
+            s.down(green[0], green[1], green[2]), INK, 2.8)
+        s.p(f'M{n(x + a + 16)} {y + 17}Q{n(x + (a + b) / 2)} {y + 23} {n(x + b - 16)} {y + 17}', 'none', green[3], 2, .7)
 
 
 def sleeps_badly(s):
     """James on the sofa; what he dreams hangs over him."""
     sofa(s, 900, 560)
+    archives.cloud(s, 752, 518, 66, 320)
     with s.g(at=(744, 532), scale=.3): figures.lie(s, 'james', 'worried')
     for side in (676, 1124):
         s.p(rounded(side - 26, 468, side + 26, 616, 20), s.across('#5c9a88', '#2a564e'), INK, 3.4)
-    for x, h, way in ((720, 190, 1), (756, 240, -1), (800, 180, 1)): wisp(s, x, 490, h, 30, '#8a5be0', .75, way)
-    s.glow(760, 380, 190, 150, '#8a5cf0', .5)
