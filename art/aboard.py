@@ -55,7 +55,8 @@ def lick(s, x, y, w, h, lean, fill):
     """A tongue that swings one way and tips over the other."""
     at = lambda u, v: f'{n(x + w * u + lean * (v * v * 1.5 - v * .5))} {n(y - h * v)}'
     s.p(f'M{at(-.5, 0)}C{at(-.72, .2)} {at(-.34, .42)} {at(-.27, .6)}C{at(-.2, .76)} {at(-.1, .88)} {at(0, 1)}'
-        f'C{at(.03, .84)} {at(.24, .72)} {at(.25, .54)}C{at(.26, .42)} {at(.74, .26)} {at(.5, 0)}Q{at(0, -.06)} {at(-.5, 0)}Z', fill)
+        f'C{at(.03, .84)} {at(.24, .72)} {at(.25, .54)}C{at(.26, .42)} {at(.74, .26)} {at(.5, 0)}'
+        f'Q{at(0, -.06)} {at(-.5, 0)}Z', fill)
 
 
 def fire(s, x0, x1, y, tall, seed, wide=46, deep=20):
@@ -67,20 +68,22 @@ def fire(s, x0, x1, y, tall, seed, wide=46, deep=20):
         back = (i * .618 + r.uniform(0, .2)) % 1
         x = x0 + wide * .3 + (long - wide * .6) * (i + .5 + r.uniform(-.3, .3)) / many
         high = tall * (.5 + .5 * math.sin(math.pi * (x - x0) / long)) * (.26 + .6 * back ** 1.5) * r.uniform(.8, 1.25)
-        tongues.append((x, y - deep * back, wide * (.7 + .7 * back) * r.uniform(.8, 1.2), high, r.choice((-1, 1)) * r.uniform(.1, .3) * high))
+        tongues.append((x, y - deep * back, wide * (.7 + .7 * back) * r.uniform(.8, 1.2), high,
+            r.choice((-1, 1)) * r.uniform(.1, .3) * high))
     tongues.sort(key=lambda one: one[1])
     low = round(long / wide * 1.5)
-    tongues += [(x0 + long * (i + .5 + r.uniform(-.2, .2)) / low, y + r.uniform(-3, 3), wide * r.uniform(.9, 1.2), tall * r.uniform(.12,
-        .24), r.choice((-1, 1)) * tall * .05) for i in range(low)]
-    s.p(smooth([(x0, y - wide * .1), *((x0 + long * u, y - deep - wide * r.uniform(.1, .4)) for u in (.04, .2, .4, .6, .8, .96)),
-        (x1, y - wide * .1)]) + 'Z', s.down((warm[2], .8), (warm[3], .95)))
-    for fill, w, h in ((s.down((warm[2], .86), (warm[2], .96), (warm[1], .96)), 1, 1), (s.down(warm[3], warm[3], warm[2]), .7, .7),
-            (s.down(warm[5], warm[4], warm[3]), .42, .42)):
-        for x, foot, wide_, high, lean in tongues: lick(s, x, foot, wide_ * w, high * h, lean * h, fill)
+    tongues += [(x0 + long * (i + .5 + r.uniform(-.2, .2)) / low, y + r.uniform(-3, 3), wide * r.uniform(.9, 1.2),
+        tall * r.uniform(.12, .24), r.choice((-1, 1)) * tall * .05) for i in range(low)]
+    glow = [(x0 + long * u, y - deep - wide * r.uniform(.1, .4)) for u in (.04, .2, .4, .6, .8, .96)]
+    s.p(smooth([(x0, y - wide * .1), *glow, (x1, y - wide * .1)]) + 'Z', s.down((warm[2], .8), (warm[3], .95)))
+    for fill, part in ((s.down((warm[2], .86), (warm[2], .96), (warm[1], .96)), 1), (s.down(warm[3], warm[3], warm[2]), .7),
+            (s.down(warm[5], warm[4], warm[3]), .42)):
+        for x, foot, w, high, lean in tongues: lick(s, x, foot, w * part, high * part, lean * part, fill)
     for x, foot, _, high, lean in tongues:  # what tears itself off
         if high > tall * .6 and r.random() < .6:
             with s.g(at=(x + lean * 1.2, foot - high * 1.1), turn=lean / high * 60):
-                s.p(f'M0 {n(-high * .1)}Q{n(high * .05)} 0 0 {n(high * .04)}Q{n(-high * .05)} 0 0 {n(-high * .1)}Z', warm[3])
+                s.p(f'M0 {n(-high * .1)}Q{n(high * .05)} 0 0 {n(high * .04)}Q{n(-high * .05)} 0 0 {n(-high * .1)}Z',
+                    warm[3])
     for _ in range(int(long / 16)):
         s.oval(r.uniform(x0, x1), y - tall * r.uniform(.7, 1.5), r.uniform(.01, .024) * tall, None, warm[4],
             op=r.uniform(.5, 1))

@@ -169,8 +169,8 @@ def thorn(s):
         a, long = i * 45 + 10, 26 if i % 2 else 19
         (x, y), (mx, my) = things.polar(long, a + 8), things.polar(long * .55, a - 8)
         u, v = things.polar(6.5, a + 90)
-        s.solid(f'M{n(u)} {n(v)}Q{n(mx + u * .5)} {n(my + v * .5)} {n(x)} {n(y)}Q{n(mx - u * .7)} {n(my - v * .7)} {n(-u)} {n(-v)}Z',
-            '#b0455c' if i % 2 else '#8e3a54', 1.3)
+        s.solid(f'M{n(u)} {n(v)}Q{n(mx + u * .5)} {n(my + v * .5)} {n(x)} {n(y)}'
+            f'Q{n(mx - u * .7)} {n(my - v * .7)} {n(-u)} {n(-v)}Z', '#b0455c' if i % 2 else '#8e3a54', 1.3)
     s.solid('M-11 1Q-12 -9 -3 -11Q8 -13 11 -3Q13 8 4 11Q-8 13 -11 1Z', '#7a2a48', 1.5)
     s.mark('M-5 5Q-7 -4 1 -5Q7 -4 5 2Q3 6 -1 3', '#e08a9a', 1.8, .8)
 
@@ -221,12 +221,13 @@ def vine(s, ends, thick=1.):
         t, way = (i + 1 + rnd.uniform(-.25, .25)) * 21 / long, 1 if i % 2 else -1
         if not 14 < t * long < long - 14: continue
         foot, tall = 5 / long, rnd.uniform(13, 18)
-        s.p([at(t - foot, way * 2), at(t + foot * 1.6, way * tall), at(t + foot, way * 2)], s.slant(VINE[5], VINE[4], VINE[2]),
-            VINE[0], 1.5)
+        s.p([at(t - foot, way * 2), at(t + foot * 1.6, way * tall), at(t + foot, way * 2)],
+            s.slant(VINE[5], VINE[4], VINE[2]), VINE[0], 1.5)
     d = smooth([at(i / 10) for i in range(11)])
     for colour, w in ((VINE[0], 12.5), (VINE[2], 9), (VINE[3], 6)): s.p(d, 'none', colour, w * thick)
     with s.g(at=(-1.2, -1.6)): s.p(d, 'none', VINE[5], 1.8 * thick, .8)
-    for x, y in (a, b): s.oval(x, y, 8.5, None, s.slant(VINE[5], VINE[3], VINE[1]), VINE[0], 2)  # left when a knot is cut
+    for x, y in (a, b):  # what is left when a knot is cut
+        s.oval(x, y, 8.5, None, s.slant(VINE[5], VINE[3], VINE[1]), VINE[0], 2)
 
 
 def brambles(s):

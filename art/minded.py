@@ -51,7 +51,8 @@ def sofa(s, x, y, w=470):
     """Green, on short legs, with two cushions that many have slept on."""
     green = '#7ab8a4', '#4f8a7a', '#2c5a52', '#163430', '#0c201e'
     s.shadow(x, y + 70, w * .62, 20, .7)
-    for u in (-w / 2 + 34, w / 2 - 34): s.p([(x + u - 9, y + 46), (x + u + 9, y + 46), (x + u + 6, y + 74), (x + u - 6, y + 74)], '#54301f', INK, 2.4)
+    for u in (x - w / 2 + 34, x + w / 2 - 34):
+        s.p([(u - 9, y + 46), (u + 9, y + 46), (u + 6, y + 74), (u - 6, y + 74)], '#54301f', INK, 2.4)
     back = rounded(x - w / 2, y - 130, x + w / 2, y + 20, 30)
     s.p(back, s.down(green[1], green[2], green[3]), INK, 3.4)
     with s.inside(back):
@@ -59,13 +60,15 @@ def sofa(s, x, y, w=470):
             u = x + (i - 2) * w * .2
             s.shadow(u, y - 74, 26, 34, .5, green[4])
             s.oval(u, y - 76, 4.6, None, green[0], INK, 1.6)
-        s.p(f'M{n(x - w / 2 + 14)} {n(y - 116)}Q{x} {n(y - 126)} {n(x + w / 2 - 14)} {n(y - 116)}', 'none', green[0], 4, .5)
+        s.p(f'M{n(x - w / 2 + 14)} {n(y - 116)}Q{x} {n(y - 126)} {n(x + w / 2 - 14)} {n(y - 116)}', 'none', green[0], 4,
+            .5)
     s.p(rounded(x - w / 2 - 8, y + 14, x + w / 2 + 8, y + 56, 10), s.down(green[2], green[3]), INK, 3)
-    for a, b in ((-w / 2 + 6, -2), (2, w / 2 - 6)):
-        s.p(f'M{n(x + a + 12)} {y - 14}Q{n(x + (a + b) / 2)} {y - 24} {n(x + b - 12)} {y - 14}Q{n(x + b + 3)} {y + 4} {n(x + b - 8)} {y + 26}'
-            f'Q{n(x + (a + b) / 2)} {y + 32} {n(x + a + 8)} {y + 26}Q{n(x + a - 3)} {y + 4} {n(x + a + 12)} {y - 14}Z',
+    for a, b in ((x - w / 2 + 6, x - 2), (x + 2, x + w / 2 - 6)):
+        m = n((a + b) / 2)
+        s.p(f'M{n(a + 12)} {y - 14}Q{m} {y - 24} {n(b - 12)} {y - 14}Q{n(b + 3)} {y + 4} {n(b - 8)} {y + 26}'
+            f'Q{m} {y + 32} {n(a + 8)} {y + 26}Q{n(a - 3)} {y + 4} {n(a + 12)} {y - 14}Z',
             s.down(green[0], green[1], green[2]), INK, 2.8)
-        s.p(f'M{n(x + a + 16)} {y + 17}Q{n(x + (a + b) / 2)} {y + 23} {n(x + b - 16)} {y + 17}', 'none', green[3], 2, .7)
+        s.p(f'M{n(a + 16)} {y + 17}Q{m} {y + 23} {n(b - 16)} {y + 17}', 'none', green[3], 2, .7)
 
 
 def sleeps_badly(s):

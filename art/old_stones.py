@@ -113,16 +113,20 @@ def behind_face(s):
         s.p([(-w, y), (w, y), (w - 7, y - 18), (7 - w, y - 18)], s.down(MOSSY[4], MOSSY[2]), INK, 2)
 
 
-def gateway(s, wide=1.):
-    """Behind the upper face, whose leaves stand at its sides, with their signs. `wide`: how far they are open."""
+def opening(s, wide):
+    """The upper face, as its leaves turn aside. `wide`: how far."""
     behind_face(s)
-    if wide < 1:
-        for k in (-1, 1):
-            with s.g(at=(k * 132 * .68 * wide, 0), scale=(1 - .68 * wide, 1)), s.inside(rect(min(0, k * 140), -210, max(0, k * 140), 40)):
-                upper_face(s)
-                time_in(s)
-                life_in(s)
-        return
+    for k in (-1, 1):
+        half = rect(min(0, k * 140), -210, max(0, k * 140), 40)
+        with s.g(at=(k * 90 * wide, 0), scale=(1 - .68 * wide, 1)), s.inside(half):
+            upper_face(s)
+            time_in(s)
+            life_in(s)
+
+
+def gateway(s):
+    """As it stands open: the leaves at both sides, with their signs."""
+    behind_face(s)
     for k, sign in ((-1, items.time_sign), (1, items.life_sign)):
         s.p([(k * 132, 30), (k * 132, -166), (k * 90, -146), (k * 90, 6)], s.across(tone(OLD, .7), tone(OLD, .44)),
             INK, 3)
@@ -187,7 +191,8 @@ def inscription(s):
             s.p('M-92 -6L-96 -74L-74 -126L0 -149L74 -124L94 -74L90 -14', 'none', colour, 3, op)
             s.p('M-94 -34H91', 'none', colour, 3, op)
             for i, sign in enumerate((4, 11, 2, 0, 10)):
-                with s.g(at=(-75 + i * 32, -108 - (8, 20, 26, 20, 8)[i]), scale=1.16): s.p(SIGNS[sign], 'none', colour, 4.4, op)
+                with s.g(at=(-75 + i * 32, -108 - (8, 20, 26, 20, 8)[i]), scale=1.16):
+                    s.p(SIGNS[sign], 'none', colour, 4.4, op)
 
 
 def stone_head(s, lift=0, turn=0, glow=0):
@@ -203,9 +208,10 @@ def stone_head(s, lift=0, turn=0, glow=0):
 
 CRACKS = 'M-111 -50L-62 -64L-2 -58L48 -74L108 -56', 'M-16 -163L8 -112L-2 -58L12 -10'
 # It has broken into four slabs: where their middle was, and where and how each lies now.
-SLABS = (([(-111, -50), (-112, -80), (-84, -142), (-16, -163), (8, -112), (-2, -58), (-62, -64)], (-56, -104), (-46, 58), -20),
-    ([(-16, -163), (0, -168), (84, -140), (110, -78), (108, -56), (48, -74), (-2, -58), (8, -112)], (52, -108), (42, 62), 13),
-    ([(-108, 20), (-111, -50), (-62, -64), (-2, -58), (12, -10), (-30, 20), (-70, -4)], (-52, -22), (-92, 120), 9),
+SLABS = (([(-111, -50), (-112, -80), (-84, -142), (-16, -163), (8, -112), (-2, -58), (-62, -64)], (-56, -104),
+    (-46, 58), -20), ([(-16, -163), (0, -168), (84, -140), (110, -78), (108, -56), (48, -74), (-2, -58), (8, -112)],
+    (52, -108), (42, 62), 13), ([(-108, 20), (-111, -50), (-62, -64), (-2, -58), (12, -10), (-30, 20), (-70, -4)],
+    (-52, -22), (-92, 120), 9),
     ([(12, -10), (-2, -58), (48, -74), (108, -56), (104, -6), (60, 14)], (54, -30), (62, 124), -7))
 
 

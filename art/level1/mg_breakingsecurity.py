@@ -34,13 +34,13 @@ def scenery():
 
 def way():
     """From the house to where we stand, with the moon on it."""
-    s.p('M253 399H273Q286 452 246 512Q196 588 190 768H-10V700Q60 590 170 508Q244 452 252 399Z', s.down((tone(STONE, .74), .95),
-        (tone(STONE, .56), .9), (tone(STONE, .34), .9)))
+    s.p('M253 399H273Q286 452 246 512Q196 588 190 768H-10V700Q60 590 170 508Q244 452 252 399Z',
+        s.down((tone(STONE, .74), .95), (tone(STONE, .56), .9), (tone(STONE, .34), .9)))
     rnd = random.Random(4)
     for _ in range(70):
         t = rnd.random()
-        s.oval(262 - 190 * t ** 1.4 + rnd.uniform(-9 - 60 * t, 9 + 60 * t), 412 + 330 * t, 1 + 4 * t, .6 + 1.6 * t, STONE[4],
-            op=.4)
+        s.oval(262 - 190 * t ** 1.4 + rnd.uniform(-9 - 60 * t, 9 + 60 * t), 412 + 330 * t, 1 + 4 * t, .6 + 1.6 * t,
+            STONE[4], op=.4)
     for _ in range(170):
         y = 404 + 350 * rnd.random() ** 1.3
         x, h = rnd.uniform(0, 380), 2 + (y - 396) * .05

@@ -455,8 +455,8 @@ def thick_book(turned=None):
     s.p([*spine, *page[::-1]], s.slant(s.t('paper', .98), s.t('paper', .8)), s.t('paper', .05), 1.6)
     (ax, ay), (bx, by), (cx, cy) = *spine, leaf[0]
     inside = (cx - ax) * (by - ay) > (cy - ay) * (bx - ax)
-    s.p([*spine, *leaf[::-1]], s.slant(s.t('paper', .9), s.t('paper', .66)) if inside else s.slant(s.t('cloth', .76), s.t('cloth', .5)),
-        s.t('cloth', .02), 2.4)
+    own = (s.t('paper', .9), s.t('paper', .66)) if inside else (s.t('cloth', .76), s.t('cloth', .5))
+    s.p([*spine, *leaf[::-1]], s.slant(*own), s.t('cloth', .02), 2.4)
 
 
 def cover(s, w, h, side):

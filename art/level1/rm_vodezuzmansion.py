@@ -172,7 +172,8 @@ def wall_goes_back():
 
 def corner():
     """Of the wall: a pier a little higher than it."""
-    s.p([(456, 538), (456, 458), (482, 458), (482, 538)], s.across(tone(STONE, .72), tone(STONE, .5), tone(STONE, .26)), INK, 1.8)
+    s.p([(456, 538), (456, 458), (482, 458), (482, 538)],
+        s.across(tone(STONE, .72), tone(STONE, .5), tone(STONE, .26)), INK, 1.8)
     for i, y in enumerate((478, 498, 518)):
         s.p([(457, y), (481, y)], 'none', STONE[0], 1.6, .5)
         s.p([(464 + i % 2 * 10, y), (464 + i % 2 * 10, y + 18)], 'none', STONE[0], 1.4, .5)

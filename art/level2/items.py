@@ -338,8 +338,8 @@ def amulet(s, part=0):
 
 
 def casket(s, fang_in=True, halves=(), lid=1.):
-    """That of the captain's chest. Both halves of the amulet open it; under the lid lies a lock of chips. `lid`: 1 is shut, 0 stands
-    behind it."""
+    """That of the captain's chest. Both halves of the amulet open it; under the lid lies a lock of chips. `lid`: 1 is
+    shut, 0 stands behind it."""
     things.casket(s)
     if lid < 1:
         s.solid([(-74, -20), (-26, -52), (82, -29), (38, 2)], '#3c2a3e', 1.4)
@@ -351,9 +351,8 @@ def casket(s, fang_in=True, halves=(), lid=1.):
             s.mark(f'M{x - 6:.1f} {y + 4:.1f}L{x + 7:.1f} {y - 4:.1f}', '#0c0610', 10)
             s.disc(x, y - 1, 7.4, col, 5.6, 1.4)
             s.dot(x - 2, y - 3, 2.2, '#ffffff', .7, 1.3)
-    if lid < 1:
-        a = math.radians(112 * (1 - lid))
-        at = lambda u, v: (-26 + 108 * u - 47 * v * math.cos(a), -52 + 23 * u + 32 * v * math.cos(a) - 29 * v * math.sin(a))
+        c, i = math.cos(math.radians(112 * (1 - lid))), math.sin(math.radians(112 * (1 - lid)))
+        at = lambda u, v: (-26 + 108 * u - 47 * v * c, -52 + 23 * u + 32 * v * c - 29 * v * i)
         s.solid([at(0, 0), at(0, 1), at(1, 1), at(1, 0)], '#6a5268' if lid < .6 else '#7a5238')
         if lid < .6: s.solid([at(.06, .1), at(.06, .88), at(.94, .88), at(.94, .1)], '#8a3448', 1.4)
     s.disc(-26, 35, 33, 'gold')

@@ -53,8 +53,9 @@ with s.g('anm_totem_door'):
             time_in(s)
             life_in(s)
             answer(.5 * _, TIME, LIFE)
-    for wide in in_steps(.1, 1):
-        with s.still(), here(): gateway(s, wide)
+    for wide in in_steps(.1, .94, steps=7):
+        with s.still(), here(): opening(s, wide)
+    with s.still(), here(): gateway(s)
 with s.g('anm_totem_door_1_hh'):
     for glow in (0, .7, 0):
         with s.still(), here():
