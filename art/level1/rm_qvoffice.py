@@ -254,7 +254,7 @@ def blink(name, draw, eyes):
     with s.apart(name):
         for start in (0, .95):
             with s.still(start): pass
-        with s.still(.975), s.inside(eyes): draw('calm', lid=.08)
+        with s.still(.975), s.inside(eyes): draw('calm', lid=-.6)
 
 
 def people():
