@@ -179,6 +179,12 @@ def morning(s, w, h, sea=.66, stars=40, seed=4):
             rnd.uniform(.3, .8))
 
 
+def fingers(s, col='#b5363a'):
+    """Of the hand below: they lie behind what it holds, and are drawn before it."""
+    s.p('M11 40C28 2 47 -28 65 -44C80 -56 101 -46 96 -25C90 6 55 41 31 64Z',
+        s.slant(mix(col, '#ffd9b0', .16), col, mix(col, '#1c0a12', .5)), INK, 3)
+
+
 def glove(s, col='#b5363a', wool='#f5ecdc'):
     """A hand that holds something from below: the palm behind it is not seen. Its thumb is at 0 0."""
     dark = mix(col, '#1c0a12', .6)

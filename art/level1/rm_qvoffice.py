@@ -489,8 +489,9 @@ def hand():
     """Anna's, with what has come out of the printer."""
     for up in (110, 0):
         with s.still(None, (0, up)), s.g(at=(683, 372 + up)):
+            with s.g(at=(34, 104), turn=-16, scale=1.2): office.fingers(s)
             s.lay(office.report, 0, 0, 2.5, 5)
-            with s.g(at=(66, 92), turn=-8): office.glove(s)
+            with s.g(at=(34, 104), turn=-16, scale=1.2): office.glove(s)
 
 
 # ---- The talk: the same corner from nearer, over Anna's shoulder

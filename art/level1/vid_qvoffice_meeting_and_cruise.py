@@ -116,8 +116,7 @@ def they_look():
 def tickets():
     """A fan in Anna's hand: her fingers are behind it, her thumb lies on it."""
     with s.g(at=(414, 486), scale=.88):
-        s.p('M26 56C42 -4 62 -54 84 -82C104 -104 138 -94 136 -62C134 -14 92 46 62 86Z',
-            s.slant('#c0524c', '#b5363a', '#6a1f2c'), INK, 4.5)
+        with s.g(turn=-10, scale=1.5): office.fingers(s)
         for turn in (-30, -8, 14):
             a = math.radians(turn)
             s.lay(items.ticket, 124 * math.sin(a) - 6, 50 - 124 * math.cos(a), 2.1, turn - 74)
