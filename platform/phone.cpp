@@ -26,8 +26,10 @@ std::string Answer(Name name, const std::string& otherwise = "") {
 }
 
 std::string AddressOf(Name page) { return config::Address("page." + std::string(page)); }
-files::Path OwnPage(Name page) {
-  return files::Asset("assets/pages/" + std::string(page), ".html");
+files::Path OwnPage(Name name) {
+  const std::string page = "assets/pages/" + std::string(name);
+  const files::Path translated = files::Asset(page + "_" + Language(), ".html");
+  return translated.empty() ? files::Asset(page, ".html") : translated;
 }
 
 }  // namespace

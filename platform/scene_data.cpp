@@ -24,7 +24,7 @@ std::map<Key, File> files_read;
 struct SceneFiles {
   Complete complete = nullptr;
   std::map<std::string, const File*, std::less<>> loaded;  // by path
-  std::set<std::string, std::less<>> mentioned;
+  std::set<std::string, std::less<>> mentioned, texts;     // in any file
 };
 
 void Gather(const std::vector<Object>& objects, std::set<std::string, std::less<>>& names) {
@@ -35,7 +35,8 @@ void Gather(const std::vector<Object>& objects, std::set<std::string, std::less<
 }
 
 // Scene files lie beside modules and are called like them.
-void GatherAll(std::set<std::string, std::less<>>& names) {
+void GatherAll(SceneFiles& own) {
+  if (!own.mentioned.empty()) return;
   for (const std::filesystem::path& folder : engine::Options().assets) {
     std::error_code none;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, none)) {
@@ -46,7 +47,9 @@ void GatherAll(std::set<std::string, std::less<>>& names) {
       try {
         const auto path = "assets" / std::filesystem::relative(entry.path(), folder);
         const File* const file = Read(std::filesystem::path(path).replace_extension().string());
-        if (file) Gather(file->objects, names);
+        if (!file) continue;
+        Gather(file->objects, own.mentioned);
+        for (const auto& [key, text] : file->texts) own.texts.insert(key);
       } catch (const engine::ContentError&) {
         continue;  // its fault is told when it is loaded
       }
@@ -165,9 +168,13 @@ const File* Read(Name path) {
 }
 
 bool Mentions(Name object) {
-  auto& mentioned = engine::Own<SceneFiles>().mentioned;
-  if (mentioned.empty()) GatherAll(mentioned);
-  return mentioned.contains(object);
+  GatherAll(engine::Own<SceneFiles>());
+  return engine::Own<SceneFiles>().mentioned.contains(object);
+}
+
+bool HasText(Name key) {
+  GatherAll(engine::Own<SceneFiles>());
+  return engine::Own<SceneFiles>().texts.contains(key);
 }
 
 bool Load(Name path) {

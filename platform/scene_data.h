@@ -49,6 +49,8 @@ void Use(Complete);  // once per game, before the first file
 const File* Read(Name path);
 bool Load(Name path);  // creates the objects; false when there is no such file
 bool Renew();  // shows what has been drawn anew beside the loaded files; false when nothing has
-bool Mentions(Name object);  // any scene file, loaded or not; reads them all at the first question
+// Any scene file, loaded or not; all are read at the first question.
+bool Mentions(Name object);
+bool HasText(Name key);
 
 }  // namespace platform::scene_data

@@ -6,6 +6,7 @@
 #include "platform/engine.h"
 #include "platform/files.h"
 #include "platform/log.h"
+#include "platform/scene_data.h"
 #include "platform/texts.h"
 
 namespace platform::strings {
@@ -95,7 +96,19 @@ void Load(Name path) {
   for (const auto& [key, text] : Read(path)) Add(key, text);
 }
 
-void Translate(Name path) { engine::Own<Texts>().translated = Read(path); }
+void Translate(Name path) {
+  Table& translated = engine::Own<Texts>().translated = Read(path);
+  std::erase_if(translated, [](const auto& one) { return one.second.empty(); });
+}
+
+Names TranslatedInVain() {
+  const Texts& own = engine::Own<Texts>();
+  Names keys;
+  if (!engine::Options().developer) return keys;  // players need not wait for all scene files
+  for (const auto& [key, text] : own.translated)
+    if (!own.entries.contains(key) && !scene_data::HasText(key)) keys.push_back(key);
+  return keys;
+}
 
 void Add(Name key, Name text, Name original) {
   Texts& texts = engine::Own<Texts>();

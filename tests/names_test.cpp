@@ -5,6 +5,7 @@
 #include "assets/offer.h"
 #include "assets/story/chapter.h"
 #include "platform/play/play.h"
+#include "tests/folder.h"
 
 using namespace platform;
 
@@ -55,7 +56,12 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
                            .more = {slip()},
                            .tasks = {{"use_crank"}, {"get_crank", slip(), {slip()}}},
                            .tutorial = {{.number = 1, .arrows = {{.target = slip()}}}}};
-  play::Player player({.assets = {"docs/first_room/", "assets"}, .strict = true}, [&] {
+  const TemporaryFolder translation;
+  translation.Write("strings_en.yaml", slip() + ": The attic\n");
+  const platform::Setup setup = {.assets = {translation.path, "docs/first_room/", "assets"},
+                                 .developer = true,
+                                 .strict = true};
+  play::Player player(setup, [&] {
     OfferGame();
     Offer(chapter);
   });

@@ -107,7 +107,7 @@ TEST(StrategyGuide, EnlargesItsPictures) {
 }
 
 TEST(StrategyGuide, IsReadInTheLanguageThatThereIs) {
-  const std::pair<Names, std::string> cases[] = {{{"guide_fr", "guide_en", "guide"}, "guide_fr"},
+  const std::pair<Names, std::string> cases[] = {{{"guide_ru", "guide_en", "guide"}, "guide_ru"},
                                                  {{"guide_en", "guide"}, "guide_en"},
                                                  {{"guide"}, "guide"},
                                                  {{}, ""}};
@@ -116,7 +116,7 @@ TEST(StrategyGuide, IsReadInTheLanguageThatThereIs) {
     for (const std::string& document : documents)
       files.Write(document + ".yaml",
                   "{toc: {header: " + document + ", chapters: []}, chapters: []}");
-    Game game({.assets = {files.path}});
+    Game game({.assets = {files.path}, .config = {{"language", "ru"}}});
     EXPECT_EQ(interface::ReadGuide("assets/guide").title, expected);
   }
 }

@@ -50,7 +50,7 @@ TEST_F(Strings, WhatATextObjectShows) {
 
 // Wherever the text comes from, and whatever is loaded later.
 TEST_F(Strings, ATranslationComesInPlaceOfTheOriginal) {
-  folder.Write("strings_de.yaml", "str_menu_play: Spielen\npop_hall: Die Halle\n");
+  folder.Write("strings_de.yaml", "str_menu_play: Spielen\npop_hall: Die Halle\nbbt_hall: \"\"\n");
   folder.Write("mod_hall.yaml", "texts: {pop_hall: The hall, bbt_hall: Dust.}\n");
   strings::Translate("assets/strings_de");
   strings::Load("assets/strings");

@@ -3,6 +3,7 @@
 #include "assets/rules/remarks.h"
 #include "assets/shared/common.h"
 #include "assets/story/script.h"
+#include "platform/texts.h"
 
 namespace story {
 namespace {
@@ -130,6 +131,8 @@ void CheckNames(const Chapter& chapter) {
     need(id, {Mention::Text, "str_" + id});
     for (const Arrow& arrow : page.arrows) need(id, {Mention::Object, arrow.target});
   }
+  for (const std::string& key : strings::TranslatedInVain())
+    missing.insert("\n  the translation: there is no text " + key);
   if (missing.empty()) return;
   std::string text = "Names that lead nowhere:";
   for (const std::string& line : missing) text += line;

@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "assets/rules/port.h"
-
 namespace interface {
 namespace {
 
 Value Find(const std::string& path) {
-  for (const std::string& language : {"_" + port::ios_lang(), std::string("_en")}) {
+  for (const std::string& language : {"_" + phone::Language(), std::string("_en")}) {
     Value guide = strings::Guide(path + language);
     if (!guide.is_null()) return guide;
   }
