@@ -58,6 +58,13 @@ def front():
     s.oval(380, 493, 40, 19, s.slant(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 3)
 
 
+def pulled(full, out):
+    """The full drawer; at 1 it has come all the way, and is searched."""
+    wide = .62 + .38 * out
+    with s.g(at=(380, 204), scale=(wide, out)), s.g(at=(-380, -204)): s.out += full
+    with s.g(at=(380, 200 + 270 * out), scale=(wide, 2.26 - 1.26 * out)), s.g(at=(-380, -470)): front()
+
+
 def wall():
     """The room's window is beyond the left edge. Its light passes behind the towers."""
     s.shell('stone', 'flags', 'plain', wall_lit=.42, wall_tall=58)
@@ -109,10 +116,12 @@ with s.g('anm_mtcastleminiature_hh_ring'):
             if glow: s.glow(0, 0, 90, 90, s.m['lamp'][4], glow)
 with s.g('anm_mtcastleminiature_use_ring'):
     with s.still(0), here(): tower.casket_front(s)
-    with s.still(.75):
-        drawer()
-        stuff()
-        front()
+    before, s.out = s.out, []
+    drawer()
+    stuff()
+    full, s.out = s.out, before  # drawn once, since chance would fill it otherwise each time
+    for i, out in enumerate(in_steps(.1, 1)):
+        with s.still(.74 + i * .032): pulled(full, out)
 s.moves('anm_mtcastleminiature_use_ring', items.signet, (0, 0, 90, 30), (.3, 0, 18, 0), (.45, 0, 18, 0), (.7, 0, 18, 60),
     size=1.3, at=LOCK, scale=1.04, end=.75)
 hiding = Hiding(s, 'mtcastleminiature')
