@@ -7,6 +7,6 @@ namespace platform::strings {
 // own and is translated with its original.
 void Add(Name key, Name text, Name original = {});
 std::string Shown(const scene::State&);  // what a text object shows
-Names TranslatedInVain();  // keys that no text of the game has; for developers
+Names TranslatedInVain();                // keys that no text of the game has; for developers
 
 }  // namespace platform::strings
