@@ -90,6 +90,10 @@ TEST_P(SceneFiles, WhatObjectsNeedIsThere) {
         const modules::Module* const module = modules::Find(binding.module);
         EXPECT_TRUE(module && module->ops.contains(binding.operation))
             << place << " calls " << binding.module << "." << binding.operation;
+        if (binding.operation == "GateMouseEnter") {
+          const std::string caption = common_impl::CaptionText(binding.arguments[1]);
+          EXPECT_TRUE(has_text(caption)) << place << " has no caption " << caption;
+        }
         if (!binding.operation.starts_with("Goto")) continue;
         const std::string target = binding.arguments[0];
         EXPECT_TRUE(names.contains((binding.operation == "GotoRm"   ? "rm_"
@@ -98,7 +102,6 @@ TEST_P(SceneFiles, WhatObjectsNeedIsThere) {
                                                                     : "zz_") +
                                    target))
             << place << " leads nowhere";
-        EXPECT_TRUE(has_text(common_impl::CaptionText(target))) << place << " has no caption";
       }
       Names texts;
       if (!object.props.raw.value_or(false)) texts.push_back(object.props.text.value_or(""));

@@ -140,7 +140,10 @@ class Completion {
     const std::string rest = gate.name.substr(kind.begins.size());
     const auto own = std::ranges::find_if(
         words_, [&](const std::string& word) { return rest.starts_with(word); });
-    const std::string target = rest.substr(own != words_.end() ? own->size() : rest.find('_') + 1);
+    std::string target = rest.substr(own != words_.end() ? own->size() : rest.find('_') + 1);
+    // One that the file leads elsewhere is called after that place, too.
+    for (const Binding& binding : gate.bindings)
+      if (binding.operation == kind.operation) target = binding.arguments.at(0).get<std::string>();
     Value cursor = gate.cursor.empty() ? Value(kind.cursor) : Value(gate.cursor);
     ReplaceCursor(cursor);
     Bind(gate, "press", std::string(kind.operation), {target});
