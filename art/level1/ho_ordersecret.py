@@ -21,8 +21,14 @@ def bone(s, x, y, long, wide, turn=0):
             f'Q{w * .5} {l + 5} 0 {l - 1}Q{-w * .5} {l + 5} {-w} {l}Q{-w * .3} 0 {-w} {-l}Z', BONE, 1.5)
 
 
-def finger(s):
-    for y, long, wide in ((24, 32, 17), (-8, 26, 15), (-33, 18, 13)): bone(s, 0, y, long, wide)
+LONG = .74, 1.12, .9  # no two alike, and the third wears a ring
+
+
+def finger(s, k):
+    foot = 40  # on the hand, however long it is
+    for y, long, wide in ((24, 32, 17), (-8, 26, 15), (-33, 18, 13)):
+        bone(s, 0, foot - (foot - y) * LONG[k - 1], long * LONG[k - 1], wide)
+    if k == 3: s.solid('M-11 12Q0 18 11 12V23Q0 29 -11 23Z', 'gold', 1.4)
 
 
 FINGERS = (-42, -40, -15), (0, -50, 0), (42, -40, 15)  # where each belongs, and its turn
@@ -30,11 +36,21 @@ FINGERS = (-42, -40, -15), (0, -50, 0), (42, -40, 15)  # where each belongs, and
 
 def finger_there(s, k):
     x, y, turn = FINGERS[k - 1]
-    with s.g(at=(x, y), turn=turn): finger(s)
+    with s.g(at=(x, y), turn=turn): finger(s, k)
+
+
+def print_there(s, k):
+    """What it has left on the cloth, for who looks which one belongs there."""
+    x, y, turn = FINGERS[k - 1]
+    top = 40 - 82 * LONG[k - 1]
+    with s.g(at=(x, y), turn=turn):
+        s.p(f'M-9 40Q-12 0 -8 {top + 8:.0f}Q0 {top - 8:.0f} 8 {top + 8:.0f}Q12 0 9 40Z', '#140a10', '#e6dab8', 1.6, .5)
+        if k == 3: s.p('M-12 12Q0 18 12 12V23Q0 29 -12 23Z', '#140a10', '#ffd36a', 1.8, .8)
 
 
 def hand(s, fingers=()):
     """A thumb, a little finger, and gaps between them."""
+    for k in {1, 2, 3} - set(fingers): print_there(s, k)
     for x, y, long, turn in ((-26, 28, 46, -22), (0, 24, 50, 0), (26, 28, 46, 22)): bone(s, x, y, long, 17, turn)
     bone(s, -46, 44, 34, 16, -56)
     bone(s, -74, 22, 28, 15, -34)
@@ -111,8 +127,11 @@ def paw(s, whole=True):
     s.mark('M-18 44l4 14M-4 40l2 16M12 44l-2 14', '#c4cad4', 2.4, .6)
 
 
-def needle(s):
-    s.solid('M-5 -46Q0 -54 5 -46L3.4 20L0 50L-3.4 20Z', 'silver', 1.4)
+METAL = 'silver', 'copper'  # of each needle, and of the clasp that holds it
+
+
+def needle(s, k):
+    s.solid('M-5 -46Q0 -54 5 -46L3.4 20L0 50L-3.4 20Z', METAL[k - 1], 1.4)
     s.mark('M0 -44V-32', INK, 3, 1)
 
 
@@ -120,7 +139,7 @@ NEEDLES = -21, 21
 
 
 def needle_there(s, k):
-    with s.g(at=(NEEDLES[k - 1], -4), turn=5 * (-1) ** k): needle(s)
+    with s.g(at=(NEEDLES[k - 1], -4), turn=5 * (-1) ** k): needle(s, k)
 
 
 def thread(s, needles=()):
@@ -131,6 +150,7 @@ def thread(s, needles=()):
     s.disc(0, -30, 38, '#a67a50', 11)
     s.disc(0, -30, 9, INK, 3.4, 1)
     s.wire('M29 24Q58 20 56 44T74 58', 3.4, '#3f78a8', 1.1)
+    for x, metal in zip(NEEDLES, METAL): s.solid(rect(x - 8, 2, x + 8, 11), metal, 1.4)
     for k in needles: needle_there(s, k)
 
 
@@ -252,7 +272,7 @@ def placed(name, picture, part, k):
 def front():
     """What lies over the wanted things, and the edge of the pit."""
     lay(s, (things.key, 606, 262, .7, 38), (things.ring, 1112, 186, .62, 20), (things.key, 284, 626, .5, 30),
-        (things.coin, 676, 146, .7, 0), (things.rope, 240, 412, .56, 20), (things.coin, 1016, 374, .7, 0))
+        (things.coin, 650, 166, .7, 0), (things.rope, 240, 412, .56, 20), (things.coin, 1016, 374, .7, 0))
     across('clew', 30, things.pouch, .78, 20, .95)
     across('face', 200, things.lemon, .95, 40, 1)
     across('garlic', 160, things.brush, .95, 70, .8)
@@ -263,9 +283,9 @@ def front():
     across('mushroom', 110, things.biscuit, .66, 0, .9)
     across('mirror_part', 90, things.coins, .8, 0, .9)
     across('paw_part', 60, things.button, 1, 20, 1)
-    across('hand_part_1', 0, things.button, .9, 20, .7)
+    across('hand_part_1', 0, things.button, .84, 20, .86)
     across('hand_part_2', 170, things.tassel, .72, 20, .6)
-    across('hand_part_3', 180, things.card, .5, -20, .8)
+    across('hand_part_3', 0, things.card, .5, -20, .9)
     across('needle_1', 0, things.gem, 1.2, 0, .5, col='#34506c')
     across('needle_2', 180, things.cork, 1.1, 20, .4)
     across('horseshoe_2', 90, things.twine, .6, 0, 1)
@@ -303,20 +323,20 @@ broken('paw', 'paw_all')
 broken('thread', 'thread_all', needles=(1, 2))
 wanted('clew', things.twine, 784, 416, .95, 20, col='#a8402c')
 wanted('face', stone_face, 306, 588, .78, 16)
-wanted('hand_part_1', finger, 690, 138, 1.12, 76)
+wanted('hand_part_1', finger, 690, 138, 1.12, 76, k=1)
 wanted('mirror_part', shard, 1030, 392, 1.02, 40)
 wanted('garlic', garlic, 920, 420, .76, -18)
 wanted('scroll', things.scroll, 934, 122, .9, 12)
-wanted('needle_1', needle, 726, 604, 1.1, 82)
+wanted('needle_1', needle, 726, 604, 1.1, 82, k=1)
 wanted('paw_part', claw, 868, 338, 1.4, 40)
-wanted('hand_part_2', finger, 1120, 426, 1.12, -38)
+wanted('hand_part_2', finger, 1120, 426, 1.12, -38, k=2)
 wanted('palm', palm_leaf, 706, 284, .78, 40)
 wanted('green_bottle', things.bottle, 560, 590, .95, -64, col='#2f5f52')
 wanted('mushroom', mushroom, 624, 338, 1.1, -30)
 wanted('horseshoe_2', horseshoe, 290, 410, 1.1, 100, half=2)
 wanted('tube', test_tube, 930, 208, .86, 62)
-wanted('hand_part_3', finger, 700, 506, 1.12, 68)
-wanted('needle_2', needle, 566, 486, 1.1, 70)
+wanted('hand_part_3', finger, 700, 506, 1.12, 68, k=3)
+wanted('needle_2', needle, 566, 486, 1.1, 70, k=2)
 with s.g('grd_ordersecret_front'): front()
 with s.g('grm_ordersecret_mtcastletower'):
     s.solid('M174 3H303V56H174Z', '#5c728c', 2.4)

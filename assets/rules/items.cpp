@@ -1,5 +1,7 @@
 #include "assets/rules/items.h"
 
+#include <cmath>
+
 #include "assets/rules/events.h"
 #include "assets/rules/notes.h"
 #include "assets/rules/remarks.h"
@@ -35,6 +37,14 @@ bool ApplyObj(const std::string& item, const std::string& target) {
   if (subroom::IsAnim() || IsNoteOpen() || !interface::GetCurrentInv().empty()) return false;
   if (common::ApplyObj(item, target)) return true;
   return scene::OriginOn(item, target, PlaceInFront());
+}
+
+double Distance(const std::string& item, const std::string& place) {
+  const Point middle = scene::Position(item, place), size = scene::Size(place);
+  const Rect& hit = scene::Get(place).hit;
+  const double x = std::abs(middle.x - hit.x - hit.w / 2) - size.x / 2;
+  const double y = std::abs(middle.y - hit.y - hit.h / 2) - size.y / 2;
+  return std::hypot(std::max(x, 0.), std::max(y, 0.));
 }
 
 void GetItem() { common::PlayAudio("sfx", "aud_get_inv_sfx"); }

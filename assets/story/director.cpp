@@ -36,6 +36,11 @@ struct IsPlayedAgain {
   }
 };
 
+bool Waits(const std::string& place) {
+  const scene::State& state = scene::Get(place);
+  return state.active && state.input;
+}
+
 }  // namespace
 
 Director::Director(Place place, modules::Module& module, modules::Module& hooks)
@@ -132,7 +137,7 @@ void Director::OnFind(const std::string& object, const Fn& press) {
   scene::Set(object, {.press = press});
 }
 
-bool Director::Dropped(const std::string& carried, const std::string& place) const {
+bool Director::Touches(const std::string& carried, const std::string& place) const {
   const std::string large = "obj_" + common::GetObjectName(carried) + "_big";
   const std::string& item = scene::Exists(large) ? large : carried;
   if (place.starts_with("inv_")) return scene::OriginOn(item, place);  // both in the bar
@@ -140,6 +145,15 @@ bool Director::Dropped(const std::string& carried, const std::string& place) con
   return interface::GetCurrentInv() == place_.object &&
          (scene::Overlap(item, place, place_.object) ||
           scene::OriginOn(item, place, place_.object));
+}
+
+// An item may touch several places that wait for one: the nearest to its middle is meant.
+bool Director::Dropped(const std::string& item, const std::string& place) const {
+  if (!Touches(item, place)) return false;
+  const double away = common_impl::Distance(item, place);
+  return std::ranges::none_of(waiting_, [&](const std::string& other) {
+    return common_impl::Distance(item, other) < away && Waits(other) && Touches(item, other);
+  });
 }
 
 void Director::OnDrop(const std::string& item, const std::string& place, const Condition& when,
@@ -165,24 +179,14 @@ void Director::OnEarlyDrop(const std::string& item, const std::string& place) {
 }
 
 // What nobody has taken is offered to one place after the other, until one answers. One that waits
-// for another item says so, as to a press. Of two that an item touches, the one under its middle
-// answers.
+// for another item says so, as to a press.
 void Director::OnWrongDrop(const std::string& place, const std::string& event,
                            const Feedback& feedback) {
   waiting_.push_back(place);
   modules::Op& op = module_.ops["WrongItem"];
   op = [=, this, before = op](const Value& arguments) -> Value {
     if (before && before(arguments) == true) return true;
-    const std::string item = arguments.at(0);
-    const auto waits = [](const std::string& one) {
-      const scene::State& state = scene::Get(one);
-      return state.active && state.input;
-    };
-    const auto under = [&](const std::string& one) {
-      return waits(one) && scene::OriginOn(item, one, common_impl::PlaceInFront());
-    };
-    if (!waits(place) || !Dropped(item, place)) return false;
-    if (!under(place) && std::ranges::any_of(waiting_, under)) return false;
+    if (!Waits(place) || !Dropped(arguments.at(0), place)) return false;
     Tell(event, feedback);
     return true;
   };

@@ -109,7 +109,8 @@ class Director {
     Fn play;
   };
 
-  bool Dropped(const std::string& carried, const std::string& place) const;
+  bool Touches(const std::string& carried, const std::string& place) const;
+  bool Dropped(const std::string& item, const std::string& place) const;
   void Tell(const std::string& event, const Feedback& feedback) const;
   std::string RemarkOf(const std::string& event, const Feedback& feedback) const;
 

@@ -52,8 +52,8 @@ class Search {
   std::string Place(const LoosePart& part) const {
     return director_.Named("obj", "use_" + (part.place.empty() ? part.name : part.place));
   }
-  // What is broken takes its parts wherever they are laid on it, and can be laid on each of them.
-  // Others belong on their places.
+  // What is broken takes its parts wherever they are laid on it, but for the gap of another one,
+  // and can be laid on each of them. Others belong on their places.
   std::string Target(const Find& find, const LoosePart& part) const {
     return find.unfinished.empty() ? Place(part) : find.unfinished.front();
   }
@@ -69,6 +69,7 @@ class Search {
   void Take(const Find& find, const std::string& thing);
   void TakeWhole();
 
+  bool LiesOnAnother(const LoosePart& part) const;
   void BindPart(const Find& find, const LoosePart& part);
   void BindBroken(const Find& find);
   void Use(const Find& find, const LoosePart& part);
@@ -167,12 +168,24 @@ void Search::Take(const Find& find, const std::string& thing) {
 
 // ---- Loose parts
 
+// Of several gaps that it touches the nearest one is meant.
+bool Search::LiesOnAnother(const LoosePart& part) const {
+  const std::string picture = Picture(part.name);
+  const double away = common_impl::Distance(picture, Place(part));
+  for (const Find& find : row_.list)
+    for (const LoosePart& other : find.parts)
+      if (common_impl::Distance(picture, Place(other)) < away &&
+          common_impl::ApplyObj(picture, Place(other)))
+        return true;
+  return false;
+}
+
 void Search::BindPart(const Find& find, const LoosePart& part) {
   const std::string picture = Picture(part.name), target = Target(find, part);
   OnDrag({.object = picture, .place = Place(part), .lifted = "aud_take_inventory"},
          [this, &find, &part, picture, target](bool there) {
-           there || common_impl::ApplyObj(picture, target) ? Use(find, part)
-                                                           : common_impl::WrongApply();
+           there = there || common_impl::ApplyObj(picture, target);
+           there && !LiesOnAnother(part) ? Use(find, part) : common_impl::WrongApply();
          });
   scene::Set(picture, {.enter = Fn(), .leave = Fn()});  // it is searched for, too
   if (!part.remark.empty())
