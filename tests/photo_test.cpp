@@ -14,6 +14,7 @@ void PressLine(Visit& visit, const std::string& line) {
 
 TEST(Photo, ClosesUpWhereItIsFolded) {
   MiniGame visit("story");
+  EXPECT_EQ(scene::Get("spr_mg_story_part_061").r, 0.5);  // beside the line that is to be pressed
   visit.Do("press obj_story_mg1_ver_5");
   visit.Do("until free");
   EXPECT_EQ(scene::Get("obj_story_mg1").x, -129);
@@ -75,7 +76,7 @@ const Slide kSlides[] = {
      {{72, 0}, {144, 0}, {216, 9}},
      {4, 2, 1, 5, 3, 6},
      {8, 4, 6, 7, 5, 2, 3, 1}},
-    {"over three columns at once", {{216, 0}}, {4, 2, 1, 5, 3, 6}, {8, 4, 6, 7, 5, 2, 3, 1}},
+    {"over three columns at once", {{216, 0}}, {4, 2, 1, 5, 3, 6}, {8, 7, 4, 6, 5, 2, 3, 1}},
     {"half the way to the next column", {{36, 0}}, {4, 2, 1, 5, 3, 6}, {8, 5, 4, 6, 7, 2, 3, 1}},
     {"just over half the way", {{37, 0}}, {4, 2, 1, 5, 3, 6}, {8, 4, 5, 6, 7, 2, 3, 1}},
     {"beyond the edge", {{-72, 0}, {-400, 0}}, {4, 2, 1, 5, 3, 6}, {5, 8, 4, 6, 7, 2, 3, 1}},

@@ -1,5 +1,5 @@
 // The second stage. The rows and the columns of the photo are out of order. Whoever drags a tile
-// takes its whole row or column along, and the others make room.
+// takes its whole row or column along, and the one that it comes to takes its place.
 #include <cmath>
 
 #include "assets/levels/level1/mg_story/stages.h"
@@ -111,13 +111,10 @@ class Slides : public Board {
       axis_ == kRow ? scene::Set(tile, {.y = place}) : scene::Set(tile, {.x = place});
 
     const int slot = std::ceil((place - axis.first) / kSize - 0.5);
-    // However fast it goes, each line on its way makes room.
-    while (slot_ != slot) {
-      const int next = slot_ + (slot > slot_ ? 1 : -1);
-      Slide(Order(axis_)[next], slot_);
-      std::swap(Order(axis_)[next], Order(axis_)[slot_]);
-      slot_ = next;
-    }
+    if (slot == slot_) return;
+    Slide(Order(axis_)[slot], slot_);
+    std::swap(Order(axis_)[slot], Order(axis_)[slot_]);
+    slot_ = slot;
   }
 
   void Drop() {

@@ -10,8 +10,7 @@
 namespace story::level1 {
 namespace {
 
-constexpr double kPiece = 42;             // of a square piece
-constexpr double kLeft = 339, kTop = 95;  // of the picture
+constexpr double kPiece = 42;  // of a square piece
 
 // The rows lie between horizontal lines, the columns between vertical ones.
 struct Direction {
@@ -29,7 +28,7 @@ struct Direction {
 const Direction kRows = {"hor_", 12, 116, 0, anim::Y, anim::ScaleY};
 const Direction kColumns = {"ver_", 16, 360, -171, anim::X, anim::ScaleX};
 
-// The first folds must be these. Whoever presses anywhere else is shown the next one.
+// The first folds must be these, and each shows itself.
 const Names kSolution = {"ver_5", "hor_5", "ver_11"};
 
 const std::string kPicture = "obj_story_mg1";
@@ -82,7 +81,6 @@ class Folds : public Board {
       }
     interface::Button("obj_story_mg1_revert", [this] { Unfold(); },
                       {.sprite = "spr_story_back_button_light"});
-    scene::Set(kPicture, {.press = [this] { ShowNext(); }});
   }
 
   void Draw() override {
@@ -90,8 +88,7 @@ class Folds : public Board {
     scene::Set(kPicture, {.x = kColumns.Picture(columns.size()),
                           .y = kRows.Picture(rows.size()),
                           .clip_w = kPiece * columns.size(),
-                          .clip_h = kPiece * rows.size(),
-                          .hit = Rect{kLeft, kTop, kPiece * columns.size(), kPiece * rows.size()}});
+                          .clip_h = kPiece * rows.size()});
     scene::SetAll(pieces_, {.alpha = 0, .scale_x = 1, .scale_y = 1, .r = 1, .g = 1, .b = 1});
     for (size_t i = 0; i < rows.size(); ++i)
       for (size_t j = 0; j < columns.size(); ++j)
@@ -127,13 +124,7 @@ class Folds : public Board {
     return pieces;
   }
 
-  void ShowNext() {
-    if (Guided().empty()) return;
-    shows_next_ = true;
-    Draw();
-  }
-
-  // A guided line is broad. Once it is shown, what it takes away lies in the shadow.
+  // A guided line is broad, and what it takes away lies in the shadow.
   void DrawLines(const Direction& axis) const {
     const Strips strips = Left(axis, Done());
     const double length = kPiece * Left(Other(axis), Done()).size();
@@ -145,27 +136,25 @@ class Folds : public Board {
       const bool there = before < strips.size() && strips.size() > 2;
       const bool next = line == guided;
       const bool open = there && (guided.empty() || next);
-      scene::Set(Line(line), {.input = open, .alpha = next && shows_next_ ? 1 : there ? 0.3 : 0});
+      scene::Set(Line(line), {.input = open, .alpha = next ? 1 : there ? 0.3 : 0});
       if (!there) continue;
       const double place = axis.Slot(before) + kPiece / 2;
       if (&axis == &kRows)
         scene::Set(Line(line), {.y = place, .hit = Rect{0, -width / 2, length, width}});
       else
         scene::Set(Line(line), {.x = place, .hit = Rect{-width / 2, 0, width, length}});
-      if (next && shows_next_)
+      if (next)
         for (const size_t dark : {before, before + 1})
           scene::SetAll(Strip(axis, strips[dark]), {.r = 0.5, .g = 0.5, .b = 0.5});
     }
   }
 
   void Fold(const std::string& line) {
-    shows_next_ = false;
     Move(line, false, [this, line] { Done().push_back(line); });
   }
 
   void Unfold() {
     if (Done().empty()) return;
-    shows_next_ = false;
     const std::string line = Done().back();
     Done().erase(Done().size() - 1);
     Draw();
@@ -200,7 +189,6 @@ class Folds : public Board {
   }
 
   Names pieces_;
-  bool shows_next_ = false;  // the guided line, after a press elsewhere
 };
 
 }  // namespace
