@@ -29,8 +29,8 @@ void StartDeveloperJump(int key_number);
 // The chapter from its next event on, in that room. Its list of events is in the story's order:
 // what stands before this one has happened, and nothing that follows.
 void TakeUp(const std::string& event, const std::string& room);
-// What has followed these events happens as well, without being shown. The last may lead elsewhere.
-void CatchUp(const Names& events, bool travels);
+// What has followed these events happens as well, without being shown. It leads nowhere else.
+void CatchUp(const Names& events);
 
 // Only a level whose record could be read saves itself.
 void StartAutosave();

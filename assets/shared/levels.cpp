@@ -138,7 +138,7 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   if (loaded) StartAutosave();
   GotoStartRoom(first_room);
   CheaterReset();
-  if (progress_common().erase(kTakenUp) > 0) CatchUp(Done(), false);
+  if (progress_common().erase(kTakenUp) > 0) CatchUp(Done());
 }
 
 void CheaterReset() {
@@ -165,9 +165,9 @@ void TakeUp(const std::string& event, const std::string& room) {
   LevelSwitch(progress_common()["chapter"]);
 }
 
-void CatchUp(const Names& events, bool travels) {
+void CatchUp(const Names& events) {
   catching_up() = true;
-  modules::Call(progress_common().value("chapter", ""), "CatchUp", events, travels);
+  modules::Call(progress_common().value("chapter", ""), "CatchUp", events);
   catching_up() = false;
 }
 

@@ -19,7 +19,7 @@ class ChapterModule : public modules::Module {
     ops["CatchUp"] = [](const Value& arguments) {  // with a developer, who has done these events
       Names events;
       for (const Value& event : arguments.at(0)) events.push_back(event);
-      CatchUp(events, arguments.at(1));
+      CatchUp(events);
     };
   }
 

@@ -15,7 +15,6 @@ struct Script {
   std::map<std::string, Names> gates;              // that stay for good, with what was behind them
   std::map<std::string, std::string> answers;      // by event: why it cannot be done yet
   std::map<std::string, std::vector<Fn>> follows;  // by event: all that comes of it
-  bool travels = true;                             // where the story leads
   std::function<void(size_t line)> talk_line;      // of the talk that runs
 };
 inline Script& script() { return modules::State<Script>(); }
@@ -23,7 +22,7 @@ inline Script& script() { return modules::State<Script>(); }
 bool IsDone(const std::string& event);  // puzzle pieces have their record elsewhere
 void Start(const std::string& event);
 void Refresh();  // what depends on the whole story: after each deed, and every load
-void CatchUp(const Names& events, bool travels);  // with what has followed them
+void CatchUp(const Names& events);  // with what has followed them
 void FollowUp();  // what follows by itself, where nothing is in front of the place
 
 // A place with a module and a folder of its own. `set_up` runs when its level begins.

@@ -189,7 +189,7 @@ Step Forget(const std::string& event) {
 
 Step GoTo(const std::string& room) {
   return {{{Mention::Room, room}}, [=](Director&) {
-            if (script().travels) common::GotoRoom(room);
+            if (!common::IsCatchingUp()) common::GotoRoom(room);
           }};
 }
 

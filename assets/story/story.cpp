@@ -89,13 +89,11 @@ std::vector<std::pair<Director*, Together>> Completed(const std::string& event) 
 
 }  // namespace
 
-void CatchUp(const Names& events, bool travels) {
+void CatchUp(const Names& events) {
   for (const std::string& event : events) {
-    script().travels = travels && event == events.back();
     for (const Fn& follow : script().follows[event]) follow();
     for (const auto& [director, row] : Completed(event)) director->Run(row.then);
   }
-  script().travels = true;
   Refresh();
   FollowUp();
 }

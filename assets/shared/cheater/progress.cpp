@@ -33,7 +33,7 @@ void Execute(const Names& events) {
   }
   if (panel().currentroom.empty()) panel().currentroom = room::GetCurrent();
   common::CallRoomEventHandlers(panel().currentroom);
-  common::CatchUp(events, true);
+  common::CatchUp(events);
   panel().executing = false;
 }
 
