@@ -25,13 +25,7 @@ void SetUp(Director& director, const MiniGame& game) {
   const auto* const puzzle = game.here.size() == 1 ? std::get_if<Puzzle>(&game.here[0]) : nullptr;
   if (puzzle && puzzle->then.empty())
     Bind(director, Together{.events = {puzzle->event}, .then = {GoTo(place.room)}});
-  if (game.keeps_gate) {
-    Names& events = script().gates[place.gate];
-    for (const Row& row : game.here)
-      if (const std::string event = EventOf(row); !event.empty()) events.push_back(event);
-  } else {
-    director.Elsewhere("win_" + game.word, {Delete(place.gate)}, place.room);
-  }
+  if (!game.keeps_gate) director.Elsewhere("win_" + game.word, {Delete(place.gate)}, place.room);
   common::AddSubscriber(
       "update_game_mode_" + game.word,
       [object = place.object] { common_impl::TurnChildGfx({object}, object, AreaSparkle()); },

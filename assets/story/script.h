@@ -12,7 +12,6 @@ struct Script {
   int on_hold = 0;                // an intro or a reward comes before anything else
   std::vector<std::pair<Director*, Together>> together;
   std::vector<Fn> refresh;                         // see Refresh
-  std::map<std::string, Names> gates;              // that stay for good, with what was behind them
   std::map<std::string, std::string> answers;      // by event: why it cannot be done yet
   std::map<std::string, std::vector<Fn>> follows;  // by event: all that comes of it
   std::function<void(size_t line)> talk_line;      // of the talk that runs
@@ -49,6 +48,5 @@ void CountVisits(Director& director, const Room& room);
 // Sparkles, as the game mode allows them: in a room, named first, and its close-ups.
 std::string AreaSparkle();
 void ShowSparkles(const Names& places);
-void DimGates();  // behind which nothing is left
 
 }  // namespace story

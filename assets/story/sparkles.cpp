@@ -19,11 +19,6 @@ std::string Unless(const std::string& custom_switch, const std::string& sparkle)
 
 std::string AreaSparkle() { return Unless("sparkle_area", "sparkle_effect"); }
 
-void DimGates() {
-  for (const auto& [gate, events] : script().gates)
-    if (Done(events)()) scene::Set(gate, {.fx = ""});
-}
-
 void ShowSparkles(const Names& places) {
   const std::string& room = places.front();
   common_impl::TurnChildGfx(places, room, AreaSparkle());
@@ -33,7 +28,6 @@ void ShowSparkles(const Names& places) {
     if (object.starts_with("gzz_") || object.starts_with("gmg_"))
       scene::Set(object, {.fx = AreaSparkle()});
   }
-  DimGates();
 }
 
 }  // namespace story

@@ -24,7 +24,6 @@ void Start(const std::string& event) {
 
 void Refresh() {
   for (const Fn& part : std::vector<Fn>(script().refresh)) part();
-  DimGates();
 }
 
 // Only the place in front goes on by itself: the open view, else the top zone, else the room. A
