@@ -143,9 +143,10 @@ void ButtonHint_Click(bool hint_state) {
   if (!hint_state) return interface::DialogShow("hnt_not_ready");
   const std::string next = NextStep();
   HintRecord step = next.empty() ? HintRecord() : hint()[next];
-  // A note lies over all that could be shown, unless it is what is to be taken.
-  if (const std::string held_up = HeldUp(step.get_obj); !held_up.empty()) {
-    step.get_obj = held_up;
+  // A note lies over all that could be shown, unless it is what is to be taken or read.
+  std::string& target = step.get_obj.empty() ? step.use_place : step.get_obj;
+  if (const std::string held_up = HeldUp(target); !held_up.empty()) {
+    target = held_up;
   } else {
     PutNoteBack();
   }

@@ -167,6 +167,7 @@ void Bind(Director& director, const CutScene& row) {
   const Deed deed = {.event = row.event,
                      .sounds = begin,
                      .play = row.play,
+                     .locks = row.locks,
                      .anywhere = row.anywhere,
                      .scene = row.scene,
                      .then = row.then};

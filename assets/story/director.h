@@ -36,7 +36,8 @@ struct Deed {
   Steps bar;                    // in any room; after a load at once
   Steps start;                  // in the place; after a load when it is next entered
   Fn sounds;
-  Action play;  // under the input lock
+  Action play;
+  bool locks = true;  // while it plays
   Steps anywhere;
   Steps scene;
   Steps then;

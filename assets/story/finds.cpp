@@ -59,12 +59,11 @@ void Bind(Director& director, const Note& row) {
   const Fn turn = [row, big] {
     common_impl::NoteScale(row.picture, big, false, false, {row.opens, row.closes});
   };
-  const Fn open = [&director, turn, then = row.then] {
+  director.OnPress(row.picture, turn, CURSOR_LOUPE);
+  director.OnPress(big, [&director, turn, then = row.then] {
     turn();
     director.Run(then);
-  };
-  director.OnPress(row.picture, open, CURSOR_LOUPE);
-  director.OnPress(big, turn);
+  });
   director.On("Close", [small = row.picture, big] {
     if (scene::Get(big).input) common_impl::NoteScaleClose({small}, {big});
   });

@@ -110,6 +110,7 @@ struct CutScene {
   std::optional<std::string> sound;  // by default only where there is something to see
   std::optional<std::string> voice;  // by default only with a video
   Action play;
+  bool locks = true;  // nothing can be pressed while it plays
   std::string video;  // in the video dialog, where it can be skipped
   Steps before;       // what makes way for it
   Steps anywhere;
@@ -192,7 +193,7 @@ struct PuzzlePiece {
 struct Note {
   std::string picture;
   std::string opens, closes;  // its sounds, if not those of paper
-  Steps then;                 // each time it is opened
+  Steps then;                 // each time it is put back
 };
 
 // Any other press. While `when` holds it comes before what a row binds to the same object.

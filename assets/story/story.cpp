@@ -116,9 +116,10 @@ void Director::Perform(const Deed& deed) {
     play.insert(play.end(), row.play.begin(), row.play.end());
   if (deed.sounds) deed.sounds();
   if (play.empty()) return Complete(deed);
-  const Fn end = common::Locked([this, deed] {
+  const Fn complete = [this, deed] {
     if (acting_.erase(deed.event)) Complete(deed);
-  });
+  };
+  const Fn end = deed.locks ? common::Locked(complete) : complete;
   acting_[deed.event] = [=, this] {
     Settle(play);
     end();

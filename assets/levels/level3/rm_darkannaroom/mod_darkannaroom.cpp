@@ -78,7 +78,7 @@ const Zone dressingtable = {
     .finished_by = {"get_captainsignetring", "get_phonesign22", "get_collect2_item_11"},
     .here = {
         Says("dressingtable_bottles"), Says("dressingtable_pearls"),
-        // Under the open letter the table changes, for whoever puts it back.
+        // Whoever puts the letter back has read it, and sees what it lay on.
         Note{.picture = "spr_dressingtable_paper", .then = {Do("clk_dressingtable_letter")}},
         CutScene{
             .event = "clk_dressingtable_letter",
@@ -129,6 +129,7 @@ extern const Room rm_darkannaroom = {
                       .play = {{.object = "anm_darkannaroom_picture_down",
                                 .tag = "anm_picture_down",
                                 .before = {Hide("spr_darkannaroom_zz_woodpanel_picture_on")}}},
+                      .locks = false,
                       .scene = {Show("spr_darkannaroom_zz_woodpanel_picture_off"),
                                 Enable("spr_darkannaroom_zz_woodpanel_picture_off"),
                                 Delete("spr_darkannaroom_zz_woodpanel_picture_on",
