@@ -71,8 +71,10 @@ with s.g('spr_treehouse_neonlight'):
     s.p('M672 78Q668 110 676 132', 'none', '#d8b070', 2.6)
     s.lay(items.neon_tube, 678, 148, 1.1, 12, high=0)
 with s.g('anm_treehouse_hand_hh'):
-    for turn in (0, 12, -10, 0):
-        with s.still(), s.g(at=(60, 450), turn=turn, scale=1.5): thorn(s)
+    with s.still(): pass  # the glove is to be seen
+    for turn, size in ((0, 1.2), (12, 1.7), (-10, 1.7), (0, 1.2)):
+        with s.still(), s.g(at=(60, 450), turn=turn, scale=size): thorn(s)
+    with s.still(): pass
 with s.g('anm_treehouse_hand_use'):
     for x, y, a in ((170, 420, -60), (110, 440, -80), (66, 462, -90)):
         with s.still(None, (x, y, a)): hand(x, y, a)
