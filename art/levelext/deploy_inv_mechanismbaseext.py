@@ -34,6 +34,13 @@ def board(s):
             x, y = place(column, row)
             s.oval(x, y + 2, 30, None, '#1f130e', op=.45)
             s.oval(x, y, 9, None, s.slant(*(GOLD[i] for i in (4, 3, 1))), INK, 1.6)
+    s.p(rect(633, 56, 655, 392), '#1f130e', GOLD[1], 2)
+
+
+def rack(s):
+    """The toothed rod beside the board. It goes up and down in its groove while the gears turn."""
+    teeth = [point for y in range(-80, 80, 16) for point in ((-9, y), (-9, y + 6), (-3, y + 10), (-3, y + 16))]
+    s.solid([(7, -80), *teeth, (7, 80)], 'brass', 1.6)
 
 
 JOINED = dict(yellow=((6, 2), (7, 2), (7, 5)), green=((4, 2), (4, 1), (1, 1), (1, 3), (2, 3), (2, 4)),
@@ -44,6 +51,7 @@ JOINED = dict(yellow=((6, 2), (7, 2), (7, 5)), green=((4, 2), (4, 1), (1, 1), (1
 def finished(s):
     """The whole mechanism, with all its bands."""
     board(s)
+    with s.g(at=(644, 224)): rack(s)
     for colour, way in JOINED.items():
         points = [place(*one) for one in way]
         for c, w in ((mix(COLOURS[colour], '#120a08', .5), 26), (mix(COLOURS[colour], '#ffffff', .25), 21),
@@ -72,6 +80,9 @@ def parts():
 s = Sheet(W, H)
 with s.g(NAME): board(s)
 with s.g(f'grd_{NAME}_board'): s.p(f'M3 3H{W - 3}V{H - 3}H3Z', 'none', GOLD[3], 2)
+with s.g(f'anm_{NAME}_ambient'):
+    for when, y in ((0, 144), (.48, 304), (.98, 144)):
+        with s.still(when, (644, y)), s.g(at=(644, y)): rack(s)
 with s.g(f'anm_{NAME}_gears_hh'):
     for op in (0, .8, 0):
         with s.still():
