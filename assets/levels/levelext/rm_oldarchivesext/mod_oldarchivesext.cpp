@@ -24,7 +24,7 @@ const Zone bookcase = {
     .here = {
         OrderedSearch{.event = "win_bookcaseext",
                       .targets = {"bell", "cup", "glasses", "lens", "palm"},
-                      .slides = 300,
+                      .slides = 162,
                       .reward = "get_magistersealext",
                       .scene = {Delete("obj_bookcaseext_ho")}},
         Pickup{.event = "get_magistersealext", .from = "spr_bookcaseext_win"},
