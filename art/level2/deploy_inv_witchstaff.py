@@ -19,10 +19,11 @@ with s.g(f'anm_{NAME}_old_stone'):
     with s.still(.8, (150, 210)): stone(150, 210, True)
 with s.g(f'anm_{NAME}_hh'): gap(s, *FORK, 96)
 with s.g(f'anm_{NAME}_use_of_restoring_stone'):
-    with s.still(): stone(80, -20, False)
+    with s.still(0): pass
     with s.still(.4):
         staff('mends')
         s.glow(*FORK, 190, 180, '#7affc8', .6)
     with s.still(.8): staff('mends')
+s.moves(f'anm_{NAME}_use_of_restoring_stone', items.stone, (0, 170, 40), (.36, 0, 0), size=.86 * K, at=FORK, end=.5)
 with s.g(f'spr_{NAME}_reparativestaff'): staff('mends')
 s.save()
