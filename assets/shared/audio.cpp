@@ -3,7 +3,7 @@
 #include "assets/shared/common.h"
 
 // All sounds of the game. Each channel books what it has started: a loop is never started twice,
-// and the ambience of one room can be exchanged for that of the next.
+// the ambience of one room can be exchanged for that of the next, and there is one tune at a time.
 namespace common {
 namespace {
 
@@ -54,7 +54,7 @@ void PlayAudio(const std::string& type, const std::string& path, bool loop, doub
                                  [&](const Kind& one) { return one.type == type; });
   if (kind == std::end(kKinds)) return;
   if (type != "sfx" && loop && IsPlaying(type, path)) return;
-  if (type == "mus") StopAllMus();
+  if (type == "mus" || type == "mus_env") StopMusEnv(), StopAllMus();
   if (type == "sfx") Playing(type).clear();
   Playing(type).push_back(path);
   sound::Play(kind->channel, File(path), loop, fade);
@@ -84,7 +84,6 @@ void PlayMusEnv(const std::string& path) {
     track = DrawTrack();
   else
     modules::State<Audio>().last_track = 0;
-  StopAll("mus_env", kMusicFade);
   PlayAudio("mus_env",
             path.empty() ? "mus_env/aud_track" + std::to_string(track) + "_mus_env" : path, false,
             kMusicFade);

@@ -13,18 +13,18 @@ void SetUp(Director& director, const HiddenScene& scene) {
   common::game().exit_rooms[place.object] = place.room;
   if (!place.again)
     director.Need(Mention::Room, place.room), director.Need(Mention::Object, place.gate);
+  // What is played again, from the extras, has no room around it.
+  if (!place.again)
+    director.On("PreOpen", [air = place.chapter + "/env/aud_" + scene.room + "_env"] {
+      common::EnvPlay({air}, 0.5);
+    });
   director.On("PreOpen", [opened = "opn_" + place.word] {
     interface::DialogTaskHide();  // the list takes its place
-    common::StopMusEnv();
-    common::StopAllMus();
     common::PlayMusEnv("mus_env/aud_ho_mus_env");
     if (!IsDone(opened)) common_impl::SetEventDone(opened);
   });
   director.SetUp(scene.here, scene.hooks);
-  director.On("Close", [] {
-    common::StopAllMus();
-    common::PlayMusEnv();
-  });
+  director.On("Close", [] { common::PlayMusEnv(); });
 }
 
 }  // namespace

@@ -61,8 +61,10 @@ class Gallery : public modules::Module {
   static constexpr char kMusic[] = "mus_env/aud_ho_mus_env";
 
   static void Close() {
-    if (!common::GetCurrentRoom().empty()) common_impl::ExitRmWithoutInterface();
     common::StopAudio("mus_env", kMusic, 0.2);
+    if (common::GetCurrentRoom().empty()) return;
+    common_impl::ExitRmWithoutInterface();
+    common::PlayMusEnv();
   }
 };
 

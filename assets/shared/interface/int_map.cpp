@@ -1,6 +1,5 @@
 #include "assets/rules/map.h"
 #include "assets/rules/port.h"
-#include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
@@ -27,23 +26,14 @@ class Map : public Widget {
   void Show() {
     common_impl::is_in_map() = true;
     scene::Set(kMapBlocker, {.input = true});
-    Widget::Show(common::Locked([this] {
-      scene::Set(kMapBlocker, {.input = false});
-      ambience_ = common::GetAudio("env");
-    }));
+    Widget::Show(common::Locked([] { scene::Set(kMapBlocker, {.input = false}); }));
   }
 
   void Close() {
     common_impl::is_in_map() = false;
     scene::Set(kMapBlocker, {.input = true});
-    Hide([this] {
-      scene::Set(kMapBlocker, {.input = false});
-      if (!ambience_.empty()) common::EnvPlay(ambience_);
-    });
+    Hide([] { scene::Set(kMapBlocker, {.input = false}); });
   }
-
- private:
-  Names ambience_;  // what played while the map was looked at
 };
 
 Map* TheMap() { return modules::As<Map>("int_map"); }

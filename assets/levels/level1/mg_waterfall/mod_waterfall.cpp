@@ -272,6 +272,7 @@ class Ride : public Board {
 extern const MiniGame mg_waterfall = {
     .word = "waterfall",
     .room = "vodezuzmansion",
+    .ambience = {"level1/env/aud_frozenisland_env"},  // where it sets off
     .keeps_gate = true,
     .here = {Puzzle{.event = "win_waterfall",
                     .board = New<Ride>,

@@ -5,24 +5,27 @@
 
 namespace story::level2 {
 
-extern const HiddenScene ho_intreehouse = {.word = "intreehouse",
-                                           .room = "mcgraymansion_lvl2",
-                                           .here = {ListSearch{.list = {{"bear"},
-                                                                        {"bird"},
-                                                                        {"cloud"},
-                                                                        {"horse"},
-                                                                        {"lolipop"},
-                                                                        {"mask"},
-                                                                        {"racket"},
-                                                                        {"shell"},
-                                                                        {"shiep"},
-                                                                        {"sphere"},
-                                                                        {"zebra"},
-                                                                        {"tombchestkey"}},
-                                                               .extra = New<PictureStrip>,
-                                                               .panel = "obj_intreehouse_taskpanel",
-                                                               .reward = "tombchestkey"}},
-                                           .hooks = {.open = {Remark("bbt_intreehouse_opn")},
-                                                     .pre_close = {[] { common::PlayMusEnv(); }}}};
+extern const HiddenScene ho_intreehouse = {
+    .word = "intreehouse",
+    .room = "mcgraymansion_lvl2",
+    .here = {ListSearch{.list = {{"bear"},
+                                 {"bird"},
+                                 {"cloud"},
+                                 {"horse"},
+                                 {"lolipop"},
+                                 {"mask"},
+                                 {"racket"},
+                                 {"shell"},
+                                 {"shiep"},
+                                 {"sphere"},
+                                 {"zebra"},
+                                 {"tombchestkey"}},
+                        .extra = New<PictureStrip>,
+                        .panel = "obj_intreehouse_taskpanel",
+                        .reward = "tombchestkey"}},
+    .hooks = {
+        .pre_open = {[] { common::EnvPlay({"level2/env/aud_vodezuzmansion_lvl2_env"}, 0.5); }},
+        .open = {Remark("bbt_intreehouse_opn")},
+        .pre_close = {[] { common::PlayMusEnv(); }}}};
 
 }  // namespace story::level2

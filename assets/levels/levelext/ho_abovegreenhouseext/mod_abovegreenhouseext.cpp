@@ -1,5 +1,4 @@
 // What has gathered on the ledge above the greenhouse. Two of the things are broken.
-#include "assets/shared/audio.h"
 #include "assets/story/places.h"
 
 namespace story::levelext {
@@ -31,8 +30,6 @@ extern const HiddenScene ho_abovegreenhouseext = {
                                          .place = "dreamcatcher_1",
                                          .sound = "levelext/sfx/aud_use_dreamcatcherext",
                                          .play = {{"anm_abovegreenhouseext_dreamcatcher"}}})},
-                        .reward = "growthacceleratorext"}},
-    .hooks = {
-        .pre_open = {[] { common::EnvPlay({"levelext/env/aud_castlecorridorext_env"}, 0.5); }}}};
+                        .reward = "growthacceleratorext"}}};
 
 }  // namespace story::levelext
