@@ -81,9 +81,11 @@ bool& catching_up() {
 
 Chapter& game() { return modules::State<Chapter>(); }
 
-// However a level is left, its charges go into the record.
+// However a chapter is left, its charges go into the record. What is played again begins with full
+// ones, unless the game was closed meanwhile.
 void LevelSwitch(const std::string& level, const std::string& parameter) {
   SaveInterfaceTimers();
+  if (!is_inmenunow() && currentprogress() == "scr") progress_common()["hinttimer"] = 0;
   const std::string more = parameter.empty() ? "" : "','" + parameter;
   bus::Send("loading_screen_command", {{"visible", true}});
   level::Switch("assets/shared/mod_common", "common.Start('" + level + more + "');");
