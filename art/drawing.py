@@ -9,11 +9,13 @@ import sys
 import tempfile
 import time
 import traceback
+import zlib
 from pathlib import Path
 
 import project
 from measure import FAINT, Drawing
 
+ROOT = project.ART.parent
 
 def changed(scripts):
     """Those whose drawings are missing, or older than a script or module that they were drawn with."""
@@ -23,18 +25,19 @@ def changed(scripts):
 def _is_old(script):
     note = _note(script)
     if not note.exists(): return True
-    used, wrote = json.loads(note.read_text())
+    used, wrote = _told(note)
     drawn = note.stat().st_mtime
-    return not all(os.path.exists(path) for path in wrote) or any(
-        not os.path.exists(path) or os.stat(path).st_mtime > drawn for path in used)
+    return not all(path.exists() for path in wrote) or any(
+        not path.exists() or path.stat().st_mtime > drawn for path in used)
 
 
 def clear():
     """Takes away what was drawn by scripts that are gone."""
     for note in project.BUILD.glob('*/*.json'):
-        used, wrote = json.loads(note.read_text())
-        if os.path.exists(used[0]): continue
-        for path in wrote: Path(path).unlink(missing_ok=True)
+        used, wrote = _told(note)
+        if used[0].exists(): continue
+        for path in wrote:
+            if not by_hand(path): path.unlink(missing_ok=True)
         note.unlink()
 
 
@@ -47,7 +50,8 @@ def draw(scripts):
 
 def workers(tasks):
     """No more than there is to do: to begin each takes longer than to see that nothing has changed."""
-    return multiprocessing.get_context('fork').Pool(max(1, min(len(tasks), os.cpu_count())), maxtasksperchild=1)
+    most = int(os.environ.get('CMAKE_BUILD_PARALLEL_LEVEL') or os.cpu_count())  # the same holds for the code
+    return multiprocessing.get_context('fork').Pool(max(1, min(len(tasks), most)), maxtasksperchild=1)
 
 
 def _draw(script):
@@ -67,7 +71,7 @@ def _draw(script):
         return []
     note = _note(script)
     note.parent.mkdir(exist_ok=True)
-    note.write_text(json.dumps([used, [str(one) for one in wrote]]))
+    note.write_text(json.dumps([[str(path.relative_to(ROOT)) for path in paths] for paths in (used, wrote)]))
     os.utime(note, (begin, begin))  # what was written since then is newer
     return wrote
 
@@ -79,14 +83,15 @@ def _run(script, path):
     sys.pycache_prefix, sys.dont_write_bytecode = str(project.BUILD / 'python'), False
     runpy.run_path(str(script), run_name='__main__')
     modules = {getattr(module, '__file__', None) or '' for module in list(sys.modules.values())} - {str(script)}
-    return [str(script), *sorted(one for one in modules if one.startswith(str(project.ART)) and one.endswith('.py'))]
+    return [script, *sorted(Path(one) for one in modules if one.startswith(f'{project.ART}/') and one.endswith('.py'))]
 
 
 def _tell_groups(drawing):
-    """What the game must know of a drawing before it shows it: how large it is, and where its groups are."""
+    """What the game must know of a drawing before it shows it: how large it is, and where its groups are. It holds for
+    the drawing with this sum alone."""
     whole = Drawing(drawing)
     with open(drawing.with_suffix('.groups'), 'w', encoding='utf8') as file:
-        print(f'{whole.w:g} {whole.h:g}', file=file)
+        print(f'{whole.w:g} {whole.h:g} {_sum(drawing)}', file=file)
         for name in whole.groups:
             told = whole.groups[name][-1].get
             box = (0, 0, whole.w, whole.h) if name == drawing.stem else _numbers(told('data-box')) or whole.box(name,
@@ -100,11 +105,24 @@ def _tell_groups(drawing):
 def _numbers(text): return [float(word) for word in (text or '').split()]
 
 
+def _sum(drawing): return zlib.crc32(drawing.read_bytes())
+
+
+def by_hand(path):
+    """Whether somebody else has drawn or changed it since a script did: that is never written over."""
+    groups = path.with_suffix('.groups')
+    if not path.exists(): return False
+    told = groups.read_text().split('\n')[0].split()[2:] if groups.exists() else ['no list']
+    return told not in ([], [str(_sum(path))])  # older lists have no sum
+
+
 def _lay(drawing, path):
     """Where the game looks for it. It may be running, and must not find half a file."""
+    if by_hand(path): return path
     path.parent.mkdir(parents=True, exist_ok=True)
     for kind in ('.svg', '.groups'): shutil.move(drawing.with_suffix(kind), path.with_suffix(kind))
     return path
 
 
+def _told(note): return [[ROOT / path for path in paths] for paths in json.loads(note.read_text())]
 def _note(script): return project.BUILD / script.parent.name / (script.stem + '.json')

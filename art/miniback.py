@@ -22,7 +22,7 @@ def look(drawing, objects):
 def beneath(path):
     """The drawing of another place that this one lies over: the secret room has those of the story."""
     place = next(place for file in path.parent.glob('*.yaml') if (place := project.read(file).get(path.stem)) is not None)
-    return Drawing(project.LEVELS.parent.parent / f"{place['res']}.svg") if place.get('res') else None
+    return Drawing(project.LEVELS.parent.parent / f"{place['res']}.svg") if place and place.get('res') else None
 
 
 def ground(drawing, box, path):
@@ -34,24 +34,26 @@ def ground(drawing, box, path):
 
 
 def renew():
-    """Takes those anew whose drawings or scene files have changed."""
+    """Takes those anew whose drawings or scene files have changed. Each has the date of the latest of them, since an old
+    drawing may come in place of a newer one."""
     drawings = [path for path in project.LEVELS.glob('*/*/*_*.svg') if path.stem == path.parent.name]
-    old = [path for path in drawings if not _picture(path).exists()
-        or _age(_picture(path)) < max(map(_age, [path, *path.parent.glob('*.yaml')]))]
+    old = [path for path in drawings if not _picture(path).exists() or _age(_picture(path)) != _latest(path)]
     with workers(old) as several: several.map(save, old)
 
 
 def _picture(path): return path.with_name('miniback.png')
-def _age(path): return path.stat().st_mtime
+def _age(path): return path.stat().st_mtime_ns
+def _latest(drawing): return max(map(_age, [drawing, *drawing.parent.glob('*.yaml')]))
 
 
 def save(path):
     objects = next(objects for file in path.parent.glob('*.yaml') if path.stem in (objects := project.scene(file)))
-    drawing, picture = Drawing(path), _picture(path)
+    drawing, picture, latest = Drawing(path), _picture(path), _latest(path)
     high = drawing.w * HIGH / WIDE
     box = 0, (drawing.h - high) / 2, drawing.w, high
     fresh = picture.with_suffix(f'.{os.getpid()}')  # two builds may draw at once
     below = beneath(path)
     seen = ([ground(below, box, fresh)] if below else []) + look(drawing, objects)
     Page(drawing.text(seen, box, WIDE, HIGH)).save(fresh, WIDE, HIGH)
+    os.utime(fresh, ns=(latest, latest))
     fresh.rename(picture)

@@ -111,13 +111,16 @@ const Sources& ReadDrawing(const File& drawing) {
   return sources;
 }
 
+// A drawing that is called like the object comes before one that shows it among others.
 const Source* FindDrawn(const Folder& folder, Name name) {
-  for (const File& file : folder.drawings) {
-    const Sources& sources = ReadDrawing(file);
-    const auto found = sources.find(name);
-    if (found == sources.end()) continue;
-    return found->second.box.w > 0 ? &found->second : nullptr;
-  }
+  for (const bool own : {true, false})
+    for (const File& file : folder.drawings) {
+      if (own != (file.first.stem() == name)) continue;
+      const Sources& sources = ReadDrawing(file);
+      const auto found = sources.find(name);
+      if (found == sources.end()) continue;
+      return found->second.box.w > 0 ? &found->second : nullptr;
+    }
   return nullptr;
 }
 

@@ -3,10 +3,10 @@
 #include <librsvg/rsvg.h>
 #include <pthread.h>
 #include <time.h>
+#include <zlib.h>
 
 #include <algorithm>
 #include <cmath>
-#include <fstream>
 #include <future>
 #include <iterator>
 #include <sstream>
@@ -21,24 +21,37 @@ namespace {
 constexpr size_t kLargest = 50'000'000;  // bytes
 constexpr double kLongest = 8192;        // units on a side
 
-// Whether all of it has been written.
-bool IsWhole(const files::Path& drawing) {
-  constexpr int kTail = 16;  // with some empty lines
-  std::ifstream file(drawing, std::ios::binary);
-  file.seekg(-kTail, std::ios::end);
-  std::string tail(kTail, ' ');
-  return file.read(tail.data(), kTail) && tail.find("</svg>") != std::string::npos;
-}
-
-// What `art/draw` has written beside it. Nothing when the drawing has been changed since, by hand
-// or by a script that is still at work.
-std::string ListOf(const files::Path& drawing) {
-  const files::Path file = files::Path(drawing).replace_extension(".groups");
-  std::error_code missing;
-  const auto written = std::filesystem::last_write_time(file, missing);
-  if (missing || written < std::filesystem::last_write_time(drawing, missing)) return {};
-  const std::string list = files::Read(file, kLargest).value_or("");
-  return list.ends_with('\n') && IsWhole(drawing) ? list : "";
+// What `art/draw` has written beside it. Nothing when this is another drawing by now, of somebody's
+// own hand or of a script that is still at work: the sum tells. Dates change when a game is copied.
+std::optional<Sheet> ListOf(const files::Path& file, const std::string& drawing) {
+  const std::string list =
+      files::Read(files::Path(file).replace_extension(".groups"), kLargest).value_or("");
+  std::istringstream text(list);
+  Sheet sheet;
+  uLong sum = 0;
+  text >> sheet.size.x >> sheet.size.y >> sum >> std::ws;
+  const auto* const bytes = reinterpret_cast<const Bytef*>(drawing.data());
+  if (!list.ends_with('\n') || sum != crc32_z(0, bytes, drawing.size())) return {};
+  for (std::string line; std::getline(text, line);) {
+    std::istringstream words(line);
+    Group group;
+    Rect box;
+    words >> group.id >> group.above >> group.from >> box.x >> box.y >> box.w >> box.h;
+    if (!words) return {};
+    if (group.above == "-") group.above.clear();
+    group.box = box;
+    std::vector<double>* numbers = &group.cut;
+    for (std::string word; words >> word;) {
+      if (word == "button")
+        group.button = true;
+      else if (word == "at")
+        numbers = &group.at;
+      else
+        numbers->push_back(std::stod(word));
+    }
+    sheet.groups.push_back(std::move(group));
+  }
+  return sheet;
 }
 
 using Handle = Owned<RsvgHandle, g_object_unref>;
@@ -56,8 +69,11 @@ Handle& Open(const files::Path& file, const std::string& group) {
   const bool known = last == now;
   if (handle && known && (!parts || last_group == group)) return handle;
   handle.reset();  // first: two large ones would be much
-  if (!known) parts.reset();
-  if (!known && !ListOf(file).empty()) parts.emplace(files::Read(file, kLargest).value_or(""));
+  if (!known) {
+    parts.reset();
+    std::string drawing = files::Read(file, kLargest).value_or("");
+    if (ListOf(file, drawing)) parts.emplace(std::move(drawing));
+  }
   const std::string only = parts ? parts->Only(group) : "";
   handle.reset(parts ? rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(only.data()),
                                                  only.size(), nullptr)
@@ -85,34 +101,6 @@ bool EndsInTime(std::packaged_task<void()> work) {
   return true;
 }
 
-std::optional<Sheet> ReadGroups(const files::Path& drawing) {
-  const std::string list = ListOf(drawing);
-  if (list.empty()) return {};
-  std::istringstream text(list);
-  Sheet sheet;
-  text >> sheet.size.x >> sheet.size.y >> std::ws;
-  for (std::string line; std::getline(text, line);) {
-    std::istringstream words(line);
-    Group group;
-    Rect box;
-    words >> group.id >> group.above >> group.from >> box.x >> box.y >> box.w >> box.h;
-    if (!words) return {};
-    if (group.above == "-") group.above.clear();
-    group.box = box;
-    std::vector<double>* numbers = &group.cut;
-    for (std::string word; words >> word;) {
-      if (word == "button")
-        group.button = true;
-      else if (word == "at")
-        numbers = &group.at;
-      else
-        numbers->push_back(std::stod(word));
-    }
-    sheet.groups.push_back(std::move(group));
-  }
-  return sheet;
-}
-
 // Drawing programs have groups of their own: "layer1", "g1234".
 bool IsNamed(Name id) {
   const size_t letters = std::min(id.find_first_of("0123456789"), id.size());
@@ -130,6 +118,16 @@ std::vector<double> Numbers(const std::string& text, size_t count) {
   return numbers;
 }
 
+// "1366", "361.4mm"; 0 for what is no length, such as "100%".
+double Pixels(const std::string& length) {
+  static const std::map<std::string, double> kUnits = {
+      {"", 1}, {"px", 1}, {"mm", 96 / 25.4}, {"cm", 96 / 2.54}, {"in", 96}, {"pt", 96 / 72.}};
+  char* end = nullptr;
+  const double number = std::strtod(length.c_str(), &end);
+  const auto unit = kUnits.find(end);
+  return unit == kUnits.end() ? 0 : number * unit->second;
+}
+
 struct Reader {
   Sheet sheet;
   Names open;  // for each element around this one, the group that it lies in
@@ -145,10 +143,11 @@ void Begin(GMarkupParseContext*, const char* element, const char** names, const 
   };
   Point& size = reader.sheet.size;
   if (reader.open.empty()) {
+    // Its page may count in other units, which the library knows.
+    size = {Pixels(attribute("width")), Pixels(attribute("height"))};
     double left = 0, top = 0;
     std::istringstream box(attribute("viewBox"));
-    if (!(box >> left >> top >> size.x >> size.y))
-      size = {std::atof(attribute("width")), std::atof(attribute("height"))};
+    if (size.x == 0 || size.y == 0) box >> left >> top >> size.x >> size.y;
   }
   const std::string id = Name(element) == "g" ? attribute("id") : "";
   const std::string above = reader.open.empty() ? "" : reader.open.back();
@@ -171,9 +170,9 @@ void End(GMarkupParseContext*, const char*, void* data, GError**) {
 }  // namespace
 
 Sheet Read(const files::Path& file) {
-  if (const auto known = ReadGroups(file)) return *known;
   const std::optional<std::string> text = files::Read(file, kLargest);
   if (!text) throw std::runtime_error(file.string() + " is missing or absurdly large");
+  if (const auto known = ListOf(file, *text)) return *known;
   constexpr GMarkupParser kParser = {Begin, End, nullptr, nullptr, nullptr};
   Reader reader;
   const Owned<GMarkupParseContext, g_markup_parse_context_unref> parser(

@@ -1,6 +1,7 @@
 #include "platform/pictures.h"
 
 #include <gtest/gtest.h>
+#include <zlib.h>
 
 #include <sstream>
 
@@ -58,6 +59,12 @@ TEST(Pictures, MayComeFromADrawingProgram) {
   bus::Send("level_loaded_command");
   EXPECT_EQ(scene::At({600 - 171, 300})->name, "spr_attic_lamp");
   EXPECT_EQ(scene::At({600 - 171, 400})->name, "rm_attic");
+}
+
+// What `art/draw` writes beside a drawing.
+std::string ListOf(const std::string& drawing, const std::string& size, const std::string& groups) {
+  const auto* const bytes = reinterpret_cast<const Bytef*>(drawing.data());
+  return size + ' ' + std::to_string(crc32_z(0, bytes, drawing.size())) + '\n' + groups;
 }
 
 // A room with a ring on a hook, seen from afar, and a lamp that somebody has painted.
@@ -237,7 +244,8 @@ TEST(Pictures, ThatCannotBeShownAreTold) {
       {"film/spr_lamp.webp", "RIFF????WEBP", "cannot read"},
   };
   for (const auto& [file, content, fault] : cases) folder.Write(file, content);
-  folder.Write("half/lamp.groups", "100 100\nspr_lamp - -1 0 0 9 9\n");
+  folder.Write("half/lamp.groups",
+               ListOf(drawing("100", "</svg>"), "100 100", "spr_lamp - -1 0 0 9 9\n"));
   {
     const Game game({.assets = {folder.path}, .saves = saves.path});
     for (const auto& [file, content, fault] : cases)
@@ -295,26 +303,70 @@ TEST(Pictures, ThatBreakOffLeaveTheStoryGoingOn) {
   EXPECT_EQ(pictures::Find("assets/vid_fire")->parts.size(), 2);
 }
 
-// What stands in the list of groups spares reading the drawing, unless that has changed since.
+// What stands in the list of groups spares measuring them, when it was written for this very
+// drawing. Dates tell nothing: a copied game has any, and a drawing that is put there may be an old
+// one.
 TEST(Pictures, AreMeasuredBeforehand) {
   const TemporaryFolder folder;
-  folder.Write("old/lamp.groups", "100 100\nlamp - -1 0 0 12 12\n");
-  for (const std::string name : {"old/lamp", "new/lamp", "torn/lamp"})
-    folder.Write(name + ".svg",
-                 "<svg xmlns='http://www.w3.org/2000/svg' width='100' height='100'>"
-                 "<g id='spr_lamp'><rect x='40' y='40' width='20' height='20'/></g></svg>");
-  folder.Write("new/lamp.groups", "100 100\nspr_lamp - -1 8 8 12 12\n");
-  folder.Write("torn/lamp.groups", "100 100\nspr_lamp - -1 8 8");
-  std::filesystem::last_write_time(
-      folder.path / "old/lamp.groups",
-      std::filesystem::last_write_time(folder.path / "old/lamp.svg") - std::chrono::seconds(1));
+  const std::string drawing =
+      "<svg xmlns='http://www.w3.org/2000/svg' width='100' height='100'>"
+      "<g id='spr_lamp'><rect x='40' y='40' width='20' height='20'/></g></svg>";
+  const std::string groups = "spr_lamp - -1 8 8 12 12\n";
+  const struct {
+    std::string place, list;
+    int older;  // seconds, than the list
+    double width;
+  } cases[] = {{"copied", ListOf(drawing, "100 100", groups), -9, 12},
+               {"another", ListOf(drawing + ' ', "100 100", groups), 9, 20},
+               {"torn", ListOf(drawing, "100 100", "spr_lamp - -1 8 8"), 9, 20}};
+  for (const auto& [place, list, older, width] : cases) {
+    folder.Write(place + "/lamp.groups", list);
+    folder.Write(place + "/lamp.svg", drawing);
+    const files::Path file = folder.path / place / "lamp";
+    std::filesystem::last_write_time(
+        file.string() + ".svg",
+        std::filesystem::last_write_time(file.string() + ".groups") - std::chrono::seconds(older));
+  }
   const Game game({.assets = {folder.path}});
-  for (const auto& [place, width] : {std::pair{"old", 20.}, {"new", 12.}, {"torn", 20.}}) {
-    const pictures::Source* const lamp =
-        pictures::Find("assets/" + std::string(place) + "/spr_lamp");
+  for (const auto& [place, list, older, width] : cases) {
+    const pictures::Source* const lamp = pictures::Find("assets/" + place + "/spr_lamp");
     ASSERT_TRUE(lamp) << place;
     EXPECT_EQ(lamp->box.w, width) << place;
   }
+}
+
+// Some drawing programs count in millimetres, or leave out how large a page is.
+TEST(Pictures, AreAsLargeAsTheirPage) {
+  const TemporaryFolder folder;
+  const std::pair<std::string, std::string> pages[] = {
+      {"px", "width='1366px' height='768px' viewBox='0 0 361.42 203.2'"},
+      {"mm", "width='361.42mm' height='203.2mm' viewBox='0 0 361.42 203.2'"},
+      {"all", "width='100%' height='100%' viewBox='0 0 1366 768'"},
+      {"none", "viewBox='0 0 1366 768'"}};
+  for (const auto& [place, page] : pages)
+    folder.Write(place + "/rm_attic.svg",
+                 "<svg xmlns='http://www.w3.org/2000/svg' " + page + "><g id='rm_attic'/></svg>");
+  const Game game({.assets = {folder.path}});
+  for (const auto& [place, page] : pages) {
+    const pictures::Source* const attic = pictures::Find("assets/" + place + "/rm_attic");
+    ASSERT_TRUE(attic) << place;
+    EXPECT_NEAR(attic->box.w, 1366, 0.1) << place;
+    EXPECT_NEAR(attic->box.h, 768, 0.1) << place;
+  }
+}
+
+// Whoever draws one item anew leaves the others of the chapter as they are.
+TEST(Pictures, MayHaveAFileOfTheirOwn) {
+  const TemporaryFolder folder;
+  const auto item = [](const std::string& name, int width) {
+    return "<g id='" + name + "'><rect width='" + std::to_string(width) + "' height='40'/></g>";
+  };
+  const std::string head = "<svg xmlns='http://www.w3.org/2000/svg' width='80' height='80'>";
+  folder.Write("inv_level1.svg", head + item("inv_axe", 40) + item("inv_map", 40) + "</svg>");
+  folder.Write("inv_map.svg", head + item("inv_map", 60) + "</svg>");
+  const Game game({.assets = {folder.path}});
+  EXPECT_EQ(pictures::Find("assets/inv_axe")->box.w, 40);
+  EXPECT_EQ(pictures::Find("assets/inv_map")->box.w, 80) << "the whole page";
 }
 
 // Of a drawing that has a list of its groups only what one of them needs is read. It looks as in
@@ -345,7 +397,7 @@ TEST(Pictures, AreReadGroupByGroup) {
 )svg";
   folder.Write("whole.svg", drawing);
   folder.Write("parts.svg", drawing);
-  folder.Write("parts.groups", "60 40\n");
+  folder.Write("parts.groups", ListOf(drawing, "60 40", ""));
   for (const std::string group : {"rm_attic", "gzz_attic_chest", "spr_attic_lamp"}) {
     const auto drawn = [&](const char* file) {
       return svg::Draw(folder.path / file, group, {60, 40}, {0, 0, 60, 40}, 60, 40);
