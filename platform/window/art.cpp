@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "platform/log.h"
+#include "platform/pictures.h"
 
 namespace platform::window {
 namespace {
@@ -99,6 +100,15 @@ void Art::Take(const std::string& key, Kept& drawing) {
   static_cast<Drawing&>(drawing) = std::exchange(drawing.next, {});
   grown_ = true;
   if (drawing.picture->width == 0) log::Line("pictures: cannot read all of " + key);
+}
+
+Art::Make Drawer(const pictures::Source& source, size_t part) {
+  return [&source, part](Point scale) {
+    Picture picture = Read(source, part, std::max(int(std::lround(source.box.w * scale.x)), 1),
+                           std::max(int(std::lround(source.box.h * scale.y)), 1));
+    if (picture.width > 0 && part == 0) pictures::Shows(source, {});  // has its sketch made
+    return picture;
+  };
 }
 
 bool WritePng(const std::filesystem::path& file, const Picture& picture) {

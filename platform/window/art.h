@@ -54,6 +54,9 @@ class Art {
   Studio studio_;
 };
 
+// How the studio draws one of a source's pictures. Whatever a source holds stays as it is.
+Art::Make Drawer(const pictures::Source&, size_t part);
+
 // False and a log line when it cannot be written.
 bool WritePng(const std::filesystem::path& file, const Picture&);
 

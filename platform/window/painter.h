@@ -25,8 +25,6 @@ class Painter {
   void DrawOwn(const scene::Node&, const Look&);
   void Prepare(const scene::Node&);
   void DrawPicture(const scene::Node&, const Rect& area, const Look&);
-  void DrawMoving(const scene::Node&, const Rect& area, double progress, const Look&);
-  void LayFilm(const scene::Node&, const Rect& area, size_t part, double passed, const Look&);
   void DrawContour(const scene::Node& around, Look);
   void DrawWelcome(const scene::Node& place, const Rect& area, const Look&);
   void DrawFrame(const Rect& area, const Look&);
@@ -40,9 +38,15 @@ class Painter {
                        const Art::Make& make, int number = 0);
   double Curtain() const;  // how much it covers, 0 to 1
   bool IsHalfDrawn();
+  static Point ScaleOf(const Transform& place, const Rect& area);
   Point UsualScale(const Rect& area) const;
   void Lay(const Drawing&, const Rect& area, double margin, const Look&);
   void FillArea(const Rect& area, Color color, const Look&);
+
+  // What has several pictures, one after the other; films.cpp.
+  void DrawParts(const scene::Node&, const Rect& area, const Look&);
+  void DrawMoving(const scene::Node&, const Rect& area, double progress, const Look&);
+  void LayFilm(const scene::Node&, const Rect& area, size_t part, double passed, const Look&);
 
   Art art_;
   const bool waits_ = true;
