@@ -2,7 +2,7 @@
 
 packages=(cmake ninja-build g++ pkg-config python3 python3-yaml nlohmann-json3-dev libyaml-cpp-dev libsdl2-dev
   libsndfile1-dev libfluidsynth-dev librsvg2-dev libpango1.0-dev libwebp-dev zlib1g-dev libgtest-dev
-  libbenchmark-dev dpkg-dev file fonts-crosextra-caladea fonts-dejavu-core fluidr3mono-gm-soundfont)
+  libbenchmark-dev clang-format dpkg-dev file fonts-crosextra-caladea fonts-dejavu-core fluidr3mono-gm-soundfont)
 
 give_up() {
   echo "$*" >&2
