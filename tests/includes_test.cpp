@@ -9,7 +9,8 @@
 // content is written in, on to the three folders below them, and down to the platform.
 namespace {
 
-const std::string kLayers = "assets/(offer\\.h|shared/|interface/|rules/)|platform/";
+const std::string kPlatform = "platform/(?!engine\\.h)";  // that is for its own services
+const std::string kLayers = "assets/(offer\\.h|shared/|interface/|rules/)|" + kPlatform;
 const std::string kVocabulary = "|assets/story/";
 
 // Who may include what. The first row that fits a file counts; $1 is the folder that it matched.
@@ -26,8 +27,8 @@ const std::vector<Rule> kRules = {
     // What the three layers offer one another: whoever includes one of these gets nothing else.
     {"assets/shared/(audio|common|lock|interface/(interface|widgets))\\.h|"
      "assets/rules/.*\\.h",
-     "platform/|assets/shared/cursors\\.h"},
-    {"assets/shared/letters\\.cpp", "platform/|assets/shared/|glib"},
+     kPlatform + "|assets/shared/cursors\\.h"},
+    {"assets/shared/letters\\.cpp", kPlatform + "|assets/shared/|glib"},
     {"assets/(shared|interface|rules)/.*", kLayers},
     {"assets/story/.*", kLayers + kVocabulary},
     {"(assets/levels/[a-z0-9]+/).*", kLayers + kVocabulary + "|$1"},

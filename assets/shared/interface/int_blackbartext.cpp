@@ -1,10 +1,11 @@
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
-#include "platform/engine.h"
 #include "platform/letters.h"
 
 namespace interface {
 namespace {
+
+constexpr char kRead[] = "tmr_int_blackbartext";  // counts how long a remark has been up
 
 // The strip with short remarks. One stays until the player presses it, or has read it and goes on,
 // until another takes its place, or a cut-scene begins.
@@ -31,13 +32,13 @@ class BlackBarText : public Widget {
   }
 
   bool IsBeingRead() const {
-    const double up = engine::Seconds(engine::Now() - said_);
-    return IsUp() && (next_ || up < SecondsToRead(scene::Get("txt_int_blackbartext").text));
+    const double needed = SecondsToRead(scene::Get("txt_int_blackbartext").text);
+    return IsUp() && (next_ || timer::Time(kRead) < needed);
   }
 
   void LeaveBehind() {
-    constexpr engine::Time kToRead = 3'000'000;
-    if (!next_ && engine::Now() - said_ > kToRead) Hide();
+    constexpr double kLeast = 3;
+    if (!next_ && timer::Time(kRead) > kLeast) Hide();
   }
 
   void Hide() {
@@ -52,7 +53,7 @@ class BlackBarText : public Widget {
   // Long remarks take more lines, and the bar comes further down with them.
   void Say(const std::string& text) {
     constexpr double kTwoLines = 48;
-    said_ = engine::Now();
+    timer::Count(kRead, 0);
     scene::Set("txt_int_blackbartext", {.text = text});
     const double down = std::max(27.0 * (letters::Count(strings::Get(text)) / 100),
                                  scene::Size("txt_int_blackbartext").y - kTwoLines);
@@ -62,7 +63,6 @@ class BlackBarText : public Widget {
   }
 
   std::optional<std::string> next_;
-  engine::Time said_ = 0;
 };
 
 BlackBarText* TheBlackBarText() { return modules::As<BlackBarText>("int_blackbartext"); }

@@ -3,7 +3,7 @@
 
 namespace interface {
 
-// How a row of items looks and moves.
+// How a row of items looks and moves: assets/interface/row_skin.cpp.
 class RowSkin : public Skin {
  public:
   struct Sizes {
