@@ -2,11 +2,12 @@
 saved games and hints show it."""
 import base64
 import os
+import zlib
 from xml.etree.ElementTree import Element
 
 import project
 from drawing import workers
-from measure import SVG, Drawing, Page
+from measure import FAINT, SVG, Drawing, Page
 
 WIDE, HIGH = 800, 450
 
@@ -16,7 +17,12 @@ def look(drawing, objects):
     are hidden then."""
     shown = [name for name, hidden in objects.items() if not hidden and name in drawing.groups
         and not drawing.above(name)]
-    return drawing.only([(drawing.stills(name) or [name])[0] for name in shown])
+    seen = []
+    for name in shown:
+        painted = next((path for path in _painted(drawing.path) if path.stem == name), None)
+        box = (0, 0, drawing.w, drawing.h) if name == drawing.path.stem else painted and drawing.box(name, FAINT)
+        seen += [image(painted, box)] if painted and box else drawing.only([(drawing.stills(name) or [name])[0]])
+    return seen
 
 
 def beneath(path):
@@ -28,32 +34,43 @@ def beneath(path):
 def ground(drawing, box, path):
     """The backdrop of that drawing, as a picture within another one."""
     Page(drawing.text(drawing.only([drawing.path.stem]), box, WIDE, HIGH)).save(path, WIDE, HIGH)
+    return image(path, box)
+
+
+def image(path, box):
+    """A painted file, stretched to a box."""
+    kind = 'jpeg' if path.suffix == '.jpg' else 'png'
     data = base64.b64encode(path.read_bytes()).decode()
     return Element(f'{{{SVG}}}image', dict(zip(('x', 'y', 'width', 'height'), map(str, box)),
-        href=f'data:image/png;base64,{data}'))
+        preserveAspectRatio='none', href=f'data:image/{kind};base64,{data}'))
 
 
 def renew():
-    """Takes those anew whose drawings or scene files have changed. Each has the date of the latest of them, since an old
-    drawing may come in place of a newer one."""
+    """Takes those anew that show something else by now."""
     drawings = [path for path in project.LEVELS.glob('*/*/*_*.svg') if path.stem == path.parent.name]
-    old = [path for path in drawings if not _picture(path).exists() or _age(_picture(path)) != _latest(path)]
+    old = [path for path in drawings if not _picture(path).exists()
+        or _picture(path).stat().st_mtime != _date(path)]
     with workers(old) as several: several.map(save, old)
 
 
 def _picture(path): return path.with_name('miniback.png')
-def _age(path): return path.stat().st_mtime_ns
-def _latest(drawing): return max(map(_age, [drawing, *drawing.parent.glob('*.yaml')]))
+def _painted(drawing): return [path for path in drawing.parent.glob('*_*.*') if path.suffix in ('.png', '.jpg')]
+
+
+def _date(drawing):
+    """Its picture's, long ago: a sum of all that it shows. What comes in place of a file may be older than that."""
+    shown = [drawing, *drawing.parent.glob('*.yaml'), *_painted(drawing)]
+    return zlib.crc32(repr(sorted((path.name, path.stat().st_mtime_ns) for path in shown)).encode()) % 10 ** 9
 
 
 def save(path):
     objects = next(objects for file in path.parent.glob('*.yaml') if path.stem in (objects := project.scene(file)))
-    drawing, picture, latest = Drawing(path), _picture(path), _latest(path)
+    drawing, picture, date = Drawing(path), _picture(path), _date(path)
     high = drawing.w * HIGH / WIDE
     box = 0, (drawing.h - high) / 2, drawing.w, high
     fresh = picture.with_suffix(f'.{os.getpid()}')  # two builds may draw at once
     below = beneath(path)
     seen = ([ground(below, box, fresh)] if below else []) + look(drawing, objects)
     Page(drawing.text(seen, box, WIDE, HIGH)).save(fresh, WIDE, HIGH)
-    os.utime(fresh, ns=(latest, latest))
+    os.utime(fresh, (date, date))
     fresh.rename(picture)

@@ -72,13 +72,22 @@ class Drawings(unittest.TestCase):
         self.draw(self.project)
         self.assertFalse((self.project / ATTIC).exists(), 'what a script has drawn goes with it')
 
-    def test_the_small_picture_follows_a_drawing_of_any_date(self):
+    def test_the_small_picture_shows_what_is_there_by_now(self):
         small = (self.project / ATTIC).with_name('miniback.png')
         before = small.read_bytes()
         write(self.project / ATTIC, drawing('blue'))
         os.utime(self.project / ATTIC, (0, 0))
         self.draw(self.project)
-        self.assertNotEqual(small.read_bytes(), before)
+        drawn = small.read_bytes()
+        self.assertNotEqual(drawn, before)
+        painted = small.with_name('rm_attic.png')
+        painted.write_bytes(before)
+        os.utime(painted, (0, 0))
+        self.draw(self.project)
+        self.assertNotEqual(small.read_bytes(), drawn, 'what is painted comes before what is drawn')
+        painted.unlink()
+        self.draw(self.project)
+        self.assertEqual(small.read_bytes(), drawn)
 
 
 if __name__ == '__main__': unittest.main()
