@@ -338,19 +338,26 @@ def vault(s):
 def doorway(lift=0): return f'M-104 218V-90Q-100 -158 0 -164Q100 -158 104 -90V218Z'
 
 
-def tomb_door(s, loop=False, key=None, opened=False):
-    """Of bronze, with a hollow like a loop and a keyhole."""
+def tomb_door(s, loop=False, key=None, opened=0):
+    """Of bronze, with a hollow like a loop and a keyhole. `opened`: how far it has turned on its hinges, at the right."""
     s.p('M-122 218V-92Q-116 -174 0 -182Q116 -174 122 -92V218Z', s.across(tone(STONE, 1), tone(STONE, .7)), INK, 3)
     s.p(doorway(), s.down('#050604', '#20180e'), INK, 3)
-    if opened:
-        s.glow(0, 120, 120, 150, LAMP[3], .75)
-        for i in range(5):
-            w, y = 92 - i * 11, 204 - i * 24
-            s.p([(-w, y), (w, y), (w - 8, y - 22), (8 - w, y - 22)], s.down(mix(STONE[4], LAMP[3], .3), STONE[2]),
-                INK, 2)
+    if opened: tomb_stairs(s)
+    if opened == 1:
         s.p([(104, 218), (104, -92), (48, -66), (48, 176)], s.across(PATINA[2], PATINA[4]), INK, 3)
         with s.g(at=(76, -26), scale=(.34, .9)): s.lay(items.eternal_life, 0, 0, 1, 0, high=0)
-        return
+    else:
+        with s.g(at=(76 * opened, 0), scale=(1 - .73 * opened, 1)): tomb_leaf(s, loop, key)
+
+
+def tomb_stairs(s):
+    s.glow(0, 120, 120, 150, LAMP[3], .75)
+    for i in range(5):
+        w, y = 92 - i * 11, 204 - i * 24
+        s.p([(-w, y), (w, y), (w - 8, y - 22), (8 - w, y - 22)], s.down(mix(STONE[4], LAMP[3], .3), STONE[2]), INK, 2)
+
+
+def tomb_leaf(s, loop, key):
     s.p(doorway(), s.slant(PATINA[4], PATINA[3], PATINA[1]), INK, 3)
     s.p('M-88 204V-84Q-84 -142 0 -148Q84 -142 88 -84V204Z', 'none', PATINA[1], 4, .8)
     s.p('M-84 -6H84M-84 128H84', 'none', PATINA[1], 5, .8)

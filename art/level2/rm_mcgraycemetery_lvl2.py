@@ -143,7 +143,7 @@ def far_tomb():
         robot_light(s)
         robot(s, True)
     with s.g('spr_mcgraycemetery_lvl2_zz_tomb_anch'), at(VAULT): s.lay(items.eternal_life, *LOOP, 1.06, high=0)
-    with s.g('spr_mcgraycemetery_lvl2_zz_tomb_dooropen'), at(VAULT): tomb_door(s, opened=True)
+    with s.g('spr_mcgraycemetery_lvl2_zz_tomb_dooropen'), at(VAULT): tomb_door(s, opened=1)
 
 
 def beyond():
@@ -217,7 +217,7 @@ def place():
         with s.g(at=RESIN): s.lay(items.wolf, 18, -8, .72, -12, high=0, half=1)
     far_angel()
     far_tomb()
-    with s.g('grm_mcgraycemetery_lvl2_mcgraytombchest'), at(VAULT): tomb_door(s, opened=True)
+    with s.g('grm_mcgraycemetery_lvl2_mcgraytombchest'), at(VAULT): tomb_door(s, opened=1)
     far_monument()
     with s.g('anm_mcgraycemetery_lvl2_haze_light'):
         for x, y, rx, ry in ((420, 470, 260, 30), (820, 476, 300, 32), (1160, 500, 240, 34)):

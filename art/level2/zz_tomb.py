@@ -57,7 +57,8 @@ with s.g('anm_tomb_key_hh'):
 with s.g('anm_tomb_key_use'):
     for start, key in ((0, 0), (.26, 90)):
         with s.still(start), here(): tomb_door(s, True, key)
-    with s.still(.54), here(): tomb_door(s, opened=True)
+    for i, opened in enumerate(in_steps(.06, 1)):
+        with s.still(.48 + i * .06), here(): tomb_door(s, True, None, opened)
 with s.g('anm_tomb_shocker_hh'):
     for _ in range(2):
         with s.still(), here(): guard(True)
