@@ -113,9 +113,10 @@ const Sources& ReadDrawing(const File& drawing) {
 
 // A drawing that is called like the object comes before one that shows it among others.
 const Source* FindDrawn(const Folder& folder, Name name) {
-  for (const bool own : {true, false})
+  const std::string own = '/' + std::string(name) + ".svg";
+  for (const bool first : {true, false})
     for (const File& file : folder.drawings) {
-      if (own != (file.first.stem() == name)) continue;
+      if (first != file.first.native().ends_with(own)) continue;
       const Sources& sources = ReadDrawing(file);
       const auto found = sources.find(name);
       if (found == sources.end()) continue;
