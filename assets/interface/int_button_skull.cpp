@@ -65,7 +65,7 @@ class ButtonSkull : public Widget {
   }
 
   static void Press() {
-    if (room::GetCurrent() != common::GetCurrentRoom()) return;  // he would go on in the next room
+    if (room::IsSwitching()) return;  // he would go on in the next room
     if (modules::Call(room::GetCurrent(), "SkullClick") != true)
       common_impl::ShowBbt("bbt_wrong_skull");
   }

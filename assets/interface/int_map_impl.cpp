@@ -23,7 +23,8 @@ constexpr double kView = 0.293;  // of a small picture, to fill a card
 // What it knows of a room is not saved. The story tells it again when a game is loaded.
 class MapSkin : public Skin {
  public:
-  MapSkin() : Skin("map", 0, {.object = "int_map"}) {}
+  // Its widget fades as a whole when the interface makes way for a gallery.
+  MapSkin() : Skin("map", 0, {.object = "int_map_impl"}) {}
 
   void Init() override {
     for (int i = 1; scene::Exists("obj_" + Screen(i)); ++i)
@@ -32,7 +33,8 @@ class MapSkin : public Skin {
     const Glow glow = {.even = true};
     for (const std::string gallery : {"achievements", "collectibles", "collectibles2"})
       Button(
-          "obj_map_btn_bonus_" + gallery, [gallery] { EnterGallery("rm_" + gallery); }, glow);
+          "obj_map_btn_bonus_" + gallery,
+          [gallery] { common_impl::EnterRmWithoutInterface("rm_" + gallery); }, glow);
     Button(
         "obj_map_btn_close", [] { MapClose(); }, glow);
     scene::Create(scene::Timer, kLit, root);
@@ -156,13 +158,8 @@ class MapSkin : public Skin {
 
   static void Release(const std::string& room) {
     EndLight();
-    if (room::GetCurrent() != room) common::GotoRoom(room);
+    if (room::GetCurrent() != room) return common::GotoRoom(room);  // which puts the map away
     MapClose();
-  }
-
-  static void EnterGallery(const std::string& room) {
-    timer::Run("tmr_map_btn_bonus", 0.01, [] { MapClose(); });
-    common_impl::EnterRmWithoutInterface(room);
   }
 
   std::map<std::string, Room> rooms_;
