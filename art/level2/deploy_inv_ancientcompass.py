@@ -11,14 +11,25 @@ def compass(*inside): s.lay(items.compass, X, Y, K, high=1.6, inside=inside)
 def within(thing, size, x=0, y=0, turn=0, high=.3): s.lay(thing, BOWL[0] + x, BOWL[1] + y, size * K, turn, high=high)
 
 
+def opening(wide):
+    """The lid comes up towards us, and lies down beyond the bowl. `wide` is 1 when it is shut."""
+    def lid():
+        there = 13 * (1 - wide) * K
+        with s.g(at=(BOWL[0] - there, BOWL[1] - there), turn=-45):
+            for r, colour in ((41, '#b0663c' if wide > 0 else items.PATINA), (33, items.PATINA if wide > 0 else '#357064')):
+                s.oval(0, 0, r * K, r * K * abs(wide) + 2, colour, INK, 2.4)
+    if wide < 0: lid()
+    s.lay(items.compass, X, Y, K, high=1.6, lid=None)
+    if wide > 0: lid()
+
+
 s = case(NAME, 'two')
 with s.g(f'spr_{NAME}_body'): s.lay(items.compass, *BOWL, K, high=1.6, lid=True)
 with s.g(f'anm_{NAME}_opening_of_compass'):
     with s.still(): s.lay(items.compass, *BOWL, K, high=1.6, lid=True)
-    with s.still(.3):
-        compass()
-        with s.g(at=(BOWL[0] - 46, BOWL[1] - 46), turn=-45): s.oval(0, 0, 128, 52, '#357064', INK, 3)
-    with s.still(.65): compass()
+    for i, turned in enumerate(in_steps(24, 160)):
+        with s.still(.2 + i * .07): opening(math.cos(math.radians(turned)))
+    with s.still(.8): compass()
 with s.g(f'spr_{NAME}_vikingscoin'): within(items.coin, .76)
 with s.g(f'anm_{NAME}_hh_for_scale'): gap(s, *BOWL, 112)
 with s.g(f'anm_{NAME}_using_of_skale'):

@@ -161,7 +161,7 @@ def needle(s):
 
 
 def compass(s, lid=False, inside=()):
-    """Green with age. In it lay a coin; then come the scale and the needle."""
+    """Green with age. In it lay a coin; then come the scale and the needle. Without its lid if that is None."""
     if lid:
         s.solid('M-7 -50h14v12h-14Z', 'copper', 1.4)
         s.disc(0, 0, 42, 'copper')
@@ -170,8 +170,9 @@ def compass(s, lid=False, inside=()):
             for i in range(4): s.patch(line([polar(r, turn + i * 90), polar(6, turn + i * 90 + 45),
                 (0, 0), polar(6, turn + i * 90 - 45)]), '#d8b070')
         return
-    s.disc(-17, -17, 40, PATINA)
-    s.disc(-17, -17, 33, '#357064', None, 1.2)
+    if lid is not None:
+        s.disc(-17, -17, 40, PATINA)
+        s.disc(-17, -17, 33, '#357064', None, 1.2)
     s.disc(9, 9, 42, 'copper')
     s.disc(9, 9, 35, '#2b211d', None, 1.4)
     for thing, size in ((coin, .76), (scale, .78), (needle, .6)):
