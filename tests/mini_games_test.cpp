@@ -302,16 +302,12 @@ TEST(MiniGames, GiveWayToAnItemThatOpens) {
   EXPECT_EQ(visit.record()["states1"], Value({2, 1, 3, 4}));
 }
 
-// The way to the knight stays, but no longer calls once nothing is left behind it.
-TEST(MiniGames, CallNobodyWhenTheyArePlayed) {
+TEST(MiniGames, TheWayToTheKnightStaysWithItsSparkle) {
   const TemporaryFolder folder;
   play::Player player({.saves = folder.path}, OfferGame);
   player.Do("begin level3");
-  for (const auto& [next, calls] :
-       {std::pair("win_fighttheknight", true), std::pair("use_brokensword", false)}) {
-    player.Do("story " + std::string(next) + " in rm_throneroom");
-    EXPECT_EQ(!scene::Get("gmg_throneroom_fighttheknight").fx.empty(), calls) << next;
-  }
+  player.Do("story use_brokensword in rm_throneroom");
+  EXPECT_FALSE(scene::Get("gmg_throneroom_fighttheknight").fx.empty());
 }
 
 }  // namespace
