@@ -14,9 +14,9 @@ WIDE, HIGH = 800, 450
 
 def look(drawing, objects):
     """Its groups as they are seen at the beginning. `objects`: those of the scene file in their order, and whether they
-    are hidden then."""
+    are hidden then. Of what changes its shape only the first one is seen."""
     shown = [name for name, hidden in objects.items() if not hidden and name in drawing.groups
-        and not drawing.above(name)]
+        and not drawing.above(name) and '_collect_' not in name]
     seen = []
     for name in shown:
         painted = next((path for path in _painted(drawing.path) if path.stem == name), None)
@@ -59,7 +59,7 @@ def _painted(drawing): return [path for path in drawing.parent.glob('*_*.*') if 
 
 def _date(drawing):
     """Its picture's, long ago: a sum of all that it shows. What comes in place of a file may be older than that."""
-    shown = [drawing, *drawing.parent.glob('*.yaml'), *_painted(drawing)]
+    shown = [drawing, project.ART / 'miniback.py', *drawing.parent.glob('*.yaml'), *_painted(drawing)]
     return zlib.crc32(repr(sorted((path.name, path.stat().st_mtime_ns) for path in shown)).encode()) % 10 ** 9
 
 
