@@ -33,6 +33,9 @@ TEST(Chapter, TipsSayAndPointAtSomething) {
   EXPECT_GT(pages.size(), 20u);
   for (const auto& [page, entry] : pages.items()) {
     EXPECT_NE(strings::Get("str_" + page), "") << page;
+    constexpr double kHalf = 123, kRemark = 85, kObjective = 645;
+    EXPECT_GE(entry["posy"], kRemark + kHalf) << page << " covers a remark";
+    EXPECT_LE(entry["posy"], kObjective - kHalf) << page << " covers the objective";
     for (const Value& arrow : entry["arrows"]) {
       const std::string target = arrow["target"];
       EXPECT_TRUE(target.empty() || scene_data::Mentions(target)) << page << ": " << target;
@@ -91,6 +94,48 @@ TEST_P(WholeChapter, HasNoWayOnUnderItsCaptions) {
                    at.y < kCaption.y + kCaption.h && kCaption.y < at.y + area.h)
           << gate;
     }
+  }
+}
+
+// What part of an object lies under the objective when its room or close-up stands at `at`.
+double Covered(const scene::Node& node, const scene::Node& place, Point at, const Rect& area) {
+  Point least = {1e9, 1e9}, most = {-1e9, -1e9};
+  for (const double x : {area.x, area.x + area.w}) {
+    for (const double y : {area.y, area.y + area.h}) {
+      const Point corner = scene::FromStage(place, scene::ToStage(node)({x, y}));
+      least = {std::min(least.x, corner.x + at.x), std::min(least.y, corner.y + at.y)};
+      most = {std::max(most.x, corner.x + at.x), std::max(most.y, corner.y + at.y)};
+    }
+  }
+  const Point middle = scene::Position("obj_int_dialog_task");
+  const Rect box = scene::Get("obj_int_dialog_task").hit;
+  const double left = middle.x + box.x, top = middle.y + box.y;
+  const double w = std::min(most.x, left + box.w) - std::max(least.x, left);
+  const double h = std::min(most.y, top + box.h) - std::max(least.y, top);
+  return w <= 0 || h <= 0 ? 0 : w * h / ((most.x - least.x) * (most.y - least.y));
+}
+
+// It stays until it is pressed.
+TEST_P(WholeChapter, HasNothingToTakeOrReadUnderItsObjective) {
+  play::Player player({.strict = true}, OfferGame);
+  player.Do("begin " + GetParam().level);
+  const auto look = [](const std::string& name, Point at) {
+    const scene::Node* const place = scene::Find(name);
+    const std::function<void(const scene::Node&)> check = [&](const scene::Node& node) {
+      const bool is_text = node.kind == scene::Text;
+      if (is_text || node.state.press || node.state.drag) {
+        const Rect area = is_text ? scene::PictureArea(node) : scene::HitArea(node);
+        EXPECT_LT(Covered(node, *place, at, area), 0.2) << name << ": " << node.name;
+      }
+      for (const scene::Node* child : node.children) check(*child);
+    };
+    if (place) check(*place);
+  };
+  for (const std::string& room : common::game().room_names) {
+    if (room.starts_with("ho_")) continue;  // for a search it makes way
+    look(room, {0, 0});
+    for (const std::string& gate : scene::Children(room))
+      if (gate.starts_with("gzz_")) look("zz_" + gate.substr(gate.find('_', 4) + 1), {512, 360});
   }
 }
 

@@ -247,35 +247,46 @@ TEST(Hud, ObjectiveStaysUntilItIsPressed) {
   EXPECT_EQ(closed, 1);
 }
 
-// What comes at the same moment is read one after the other.
-TEST(Hud, TellsOneThingAtATime) {
-  Workshop bench(
-      {}, {InterfaceWidget_BlackBarText, InterfaceWidget_Tutorial, InterfaceWidget_achievements});
-  const auto seen = [&](double seconds) {
-    bench.game.Advance(seconds);
-    const std::pair<const char*, const char*> all[] = {
-        {"remark ", "txt_int_blackbartext"},
-        {"tip ", "int_tutorial_impl"},
-        {"objective ", "obj_int_dialog_task_root"},
-        {"achievement ", "obj_int_achievements_root"}};
-    std::string shown;
-    for (const auto& [what, object] : all)
-      if (scene::IsShown(*scene::Find(object))) shown += what;
-    return shown;
-  };
-  BBTShow("A remark.");
-  KeyTaskAdd("lvl1_task_1");
-  TutorialShow("A tip.");
-  EXPECT_EQ(seen(1), "remark ");
-  EXPECT_EQ(seen(5), "tip ");
-  ShowAchievements("ho_one_min");
-  EXPECT_EQ(seen(20), "tip ");
-  TutorialHide();
-  EXPECT_EQ(seen(1.5), "objective ");
-  DialogTaskMakesWay("search", true);
-  EXPECT_EQ(seen(1.5), "achievement ") << "nothing lies over a search for long";
-  DialogTaskMakesWay("search", false);
-  EXPECT_EQ(seen(6), "objective ");
+// What comes at the same moment has room side by side.
+TEST(Hud, TellsEachThingAtItsTimeAndInItsPlace) {
+  const std::pair<const char*, const char*> all[] = {
+      {"remark ", "obj_int_blackbartext_transpanent"},
+      {"tip ", "int_tutorial_impl"},
+      {"objective ", "obj_int_dialog_task"},
+      {"achievement ", "obj_int_achievements_button"}};
+  for (const double width : {1024.0, 1366.0}) {
+    Workshop bench({.width = width}, {InterfaceWidget_BlackBarText, InterfaceWidget_Tutorial,
+                                      InterfaceWidget_achievements});
+    const auto seen = [&](double seconds) {
+      bench.game.Advance(seconds);
+      std::string shown;
+      std::vector<Rect> taken;
+      for (const auto& [what, object] : all) {
+        if (!scene::IsShown(*scene::Find(object))) continue;
+        shown += what;
+        const Point at = scene::Position(object);
+        const Rect hit = scene::Get(object).hit, box = {at.x + hit.x, at.y + hit.y, hit.w, hit.h};
+        for (const Rect& other : taken)
+          EXPECT_FALSE(box.x < other.x + other.w && other.x < box.x + box.w &&
+                       box.y < other.y + other.h && other.y < box.y + box.h)
+              << shown;
+        taken.push_back(box);
+      }
+      return shown;
+    };
+    BBTShow(std::string(150, 'w'));
+    KeyTaskAdd("lvl1_task_1");
+    TutorialShow("A tip.");
+    EXPECT_EQ(seen(1), "remark tip objective ");
+    ShowAchievements("ho_one_min");
+    EXPECT_EQ(seen(5), "remark tip objective ");
+    TutorialHide();
+    EXPECT_EQ(seen(1.5), "remark objective achievement ");
+    DialogTaskMakesWay("search", true);
+    EXPECT_EQ(seen(6), "remark ");
+    DialogTaskMakesWay("search", false);
+    EXPECT_EQ(seen(1), "remark objective ");
+  }
 }
 
 TEST(Hud, PhoneCallLeavesPausedWhatWasPaused) {

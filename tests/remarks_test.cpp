@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "assets/rules/dialogues.h"
 #include "assets/rules/puzzles.h"
+#include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
 #include "platform/letters.h"
@@ -51,16 +53,21 @@ TEST(Remarks, FollowOneAnother) {
   }
 }
 
-// Somebody who comes from one place to the next has not read the newest one yet.
-TEST(Remarks, StayBehindOnceTheyHaveBeenRead) {
-  for (const bool read : {false, true}) {
-    Hall hall(interface::InterfaceWidget_BlackBarText);
-    interface::BBTShow("one");
-    hall.game.Advance(read ? 4 : 1);
-    interface::BBTLeaveBehind();
-    hall.game.Advance(2);
-    EXPECT_EQ(Remark(), read ? "" : "one");
-  }
+TEST(Remarks, GoWithThePlayerAndOnlyAFilmPutsThemAway) {
+  Hall hall(interface::InterfaceWidget_BlackBarText);
+  interface::WidgetAdd(interface::InterfaceWidget_Map);
+  scene::Create(scene::Video, "vid_hall_dream", "rm_hall");
+  interface::BBTShow("one");
+  hall.game.Advance(60);
+  interface::MapShow();
+  hall.game.Advance(3);
+  interface::MapClose();
+  common::GotoRoom("rm_garden");
+  hall.game.Advance(3);
+  EXPECT_EQ(Remark(), "one");
+  common_impl::PlayDialogVideo("vid_hall_dream", [](bool) {});
+  hall.game.Advance(1);
+  EXPECT_EQ(Remark(), "");
 }
 
 TEST(Remarks, GoWithAPressOnTheBarAlone) {

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <array>
 #include <deque>
 
 #include "assets/interface/badges.h"
@@ -31,7 +30,7 @@ class Achievements : public Drawer {
     Button(button_, press, Holds({countdown_}));
   }
 
-  // It waits while a tip or an objective is being read.
+  // It waits while a tip is being read.
   void Tell(const std::string& achievement) {
     if (waiting_.empty() && !IsBusy()) return Show(achievement);
     waiting_.push_back(achievement);
@@ -39,10 +38,7 @@ class Achievements : public Drawer {
   }
 
  private:
-  static bool IsBusy() {
-    return std::ranges::any_of(std::array{"int_tutorial_impl", "obj_int_dialog_task_root"},
-                               [](const char* panel) { return scene::Get(panel).visible; });
-  }
+  static bool IsBusy() { return scene::Get("int_tutorial_impl").visible; }
 
   void TellNext() {
     constexpr double kLook = 0.5;

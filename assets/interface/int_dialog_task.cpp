@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <set>
 
 #include "assets/rules/item_zoom.h"
@@ -9,9 +10,8 @@
 namespace interface {
 namespace {
 
-// Tells what the player has to do next, until it is pressed. It makes way for a talk, a tip, a
-// search and the rules of a puzzle, and comes once the remark before it has been read: nobody reads
-// two things at once.
+// Tells what the player has to do next, until it is pressed. It makes way for a talk, a search and
+// the rules of a puzzle, and comes back.
 class DialogTask : public Widget {
  public:
   DialogTask() : Widget("dialog_task", {.depth = 20, .makes_way = Occasion::Talk}) {
@@ -21,7 +21,6 @@ class DialogTask : public Widget {
 
   void Init(double z) override {
     Attach(z);
-    scene::Create(scene::Timer, kWaits, root_);
     Button(kBody, [this] { Hide(); });
   }
 
@@ -30,9 +29,11 @@ class DialogTask : public Widget {
     common_impl::HideDeployInv();
     const std::string text = "str_dialog_task_" + task;
     scene::Set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + kind});
-    scene::Set("txt_int_dialog_task_description", {.text = text});
+    scene::Set(kText, {.text = text});
+    // A language with longer words has smaller letters.
+    const double fits = std::min(1.0, scene::Get(kBody).hit.h / scene::Size(kText).y);
+    scene::Set(kText, {.scale_x = fits, .scale_y = fits});
     if (const Fn before = std::exchange(closed_, closed)) before();
-    if (kind == "current_task") BBTHide();
     open_ = true;
     if (IsShown()) Widget::Show();
     TakeTurn();
@@ -57,13 +58,10 @@ class DialogTask : public Widget {
 
  private:
   static constexpr char kBody[] = "obj_int_dialog_task";
-  static constexpr char kWaits[] = "tmr_int_dialog_task";
+  static constexpr char kText[] = "txt_int_dialog_task_description";
 
   void TakeTurn() {
-    if (!open_ || !in_front_.empty() || IsShown()) return;
-    if (BBTIsBeingRead()) return timer::Run(kWaits, 0.5, [this] { TakeTurn(); });
-    BBTLeaveBehind();
-    Widget::Show();
+    if (open_ && in_front_.empty() && !IsShown()) Widget::Show();
   }
 
   bool open_ = false;  // until it is pressed

@@ -2,7 +2,6 @@
 
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
-#include "assets/shared/interface/widgets.h"
 
 // Galleries and the credits are rooms that the player looks at from inside a game: the interface
 // makes way, and the game's own place in the story stays where it was.
@@ -21,10 +20,7 @@ void WidgetsSetVisible(bool visible) {
 
 void EnterRmWithoutInterface(const std::string& room) {
   const bool exists = scene::Exists(room);  // else nobody would bring the interface back
-  if (exists) {
-    interface::BBTHide();
-    if (common::IsInSubRoom()) common::CloseSubRoomAll();
-  }
+  if (exists && common::IsInSubRoom()) common::CloseSubRoomAll();
   common::GotoRoom(room, true);
   if (exists) WidgetsSetVisible(false);  // and what the place behind has just given back
 }

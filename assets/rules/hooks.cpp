@@ -61,7 +61,6 @@ void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
   if (is_in_map()) interface::MapClose();                   // or the story leads him
-  interface::BBTLeaveBehind();
   TutorialPutAway();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
@@ -71,7 +70,6 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, Point start,
   HideDeployInv();
   DeleteHintFx();
   if (!hint_dialog().empty()) interface::DialogHintHide();  // a trip would take the zone along
-  interface::BBTLeaveBehind();
   subroom::Open(zone, frame, start, target, close_button);
   scene::Set("obj_int_slider_check_zz", {.input = false});
 }

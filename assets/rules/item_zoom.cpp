@@ -4,7 +4,6 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
-#include "assets/shared/interface/widgets.h"
 
 // Items that open, by a press in the bar, into a view of their own.
 namespace common_impl {
@@ -13,7 +12,6 @@ namespace common_impl {
 void ShowDeployInv(const std::string& item) {
   if (!interface::GetCurrentInv().empty()) return HideDeployInv();
   interface::DialogHintHide();
-  interface::BBTLeaveBehind();
   common::PlayAudio("sfx", "aud_take_inventory");
   DeleteHintFx();
   common::CallRoomEventHandlers(item);

@@ -8,7 +8,6 @@
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
-#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 #include "assets/story/pieces.h"
 #include "assets/story/script.h"
@@ -160,7 +159,6 @@ void Search::Init() {
 }
 
 void Search::Take(const Find& find, const std::string& thing) {
-  interface::BBTHide();  // whatever was said of the last press
   common_impl::HoTaskFind(Picture(thing), find.task, director_.place().object);
   if (extra_) extra_->Found(thing);
   RevealNext();
@@ -205,7 +203,6 @@ void Search::BindBroken(const Find& find) {
 
 // It counts at once; the picture follows.
 void Search::Use(const Find& find, const LoosePart& part) {
-  interface::BBTHide();
   scene::Delete(Place(part));
   scene::Delete(Picture(part.name));
   common_impl::UnmarkTask(word_, LineOf(find, part));

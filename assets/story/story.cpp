@@ -5,8 +5,6 @@
 #include "assets/rules/items.h"
 #include "assets/rules/remarks.h"
 #include "assets/shared/common.h"
-#include "assets/shared/interface/interface.h"
-#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 #include "assets/story/script.h"
 
@@ -101,7 +99,6 @@ bool Director::Begin(const Deed& deed) {
   if (IsDone(deed.event) || !script().playing.insert(deed.event).second) return false;
   if (const auto answer = script().answers.extract(deed.event))
     common_impl::HideBbt(answer.mapped());
-  interface::BBTLeaveBehind();
   if (deed.counts_at_once) common_impl::SetEventDone(deed.event);
   Run(deed.bar);
   Run(deed.start);

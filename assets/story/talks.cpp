@@ -4,7 +4,6 @@
 #include "assets/rules/item_zoom.h"
 #include "assets/shared/common.h"
 #include "assets/shared/cursors.h"
-#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 #include "assets/story/script.h"
 
@@ -68,7 +67,6 @@ void OnSkullClick(Director& director, const Talk& row, const Fn& begin) {
     if (before && before(none) == true) return true;
     if (IsDone(row.event) || !IsDone(row.skull)) return false;
     common_impl::HideDeployInv();
-    interface::BBTLeaveBehind();
     common::CloseSubRoomAll();
     begin();
     return true;

@@ -279,7 +279,7 @@ extern const Chapter chapter =
          {.number = 2, .at = {500, 300}, .arrows = {{{780, 420}, -2.5}}},
          {.number = 3, .at = {600, 300}, .arrows = {{{850, 450}, -2.2}}},
          {.number = 4, .at = {700, 300}, .arrows = {{{-70, 0}, -2.3, "obj_int_button_hint_impl"}}},
-         {.number = 5, .at = {600, 300}, .arrows = {{{0, -80}, 3.14, "inv_qvamulet"}}},
+         {.number = 5, .at = {600, 300}, .arrows = {{{0, -130}, 3.14, "inv_qvamulet"}}},
          {.number = 6, .at = {600, 430}, .arrows = {{{-80, 0}, -1.57, "gho_qvoffice_background"}}},
          {.number = 7, .at = {600, 430}, .arrows = {{{-80, 0}, -1.57, "obj_qvoffice_use_inkpot"}}},
          {.number = 8, .at = {512, 260}, .arrows = {{{80, 0}, 1.57, "obj_int_button_info"}}},
@@ -302,7 +302,7 @@ extern const Chapter chapter =
           .arrows = {{{-110, -80}, -2.3, "obj_int_button_portrait"}},
           .noskip = true},
          {.number = 42, .at = {500, 300}, .arrows = {{{0, -50}, 3.14, "int_button_skull"}}},
-         {.number = 43, .at = {560, 200}, .arrows = {{{150, 0}, 1.57, "spr_serviceroom_panel"}}},
+         {.number = 43, .at = {560, 215}, .arrows = {{{150, 0}, 1.57, "spr_serviceroom_panel"}}},
      }};
 
 }  // namespace story::level1

@@ -5,10 +5,8 @@
 namespace interface {
 namespace {
 
-constexpr char kRead[] = "tmr_int_blackbartext";  // counts how long a remark has been up
-
-// The strip with short remarks. One stays until the player presses it, or has read it and goes on,
-// until another takes its place, or a cut-scene begins.
+// The strip with short remarks. One stays until the player presses it, another takes its place, or
+// a cut-scene begins.
 class BlackBarText : public Widget {
  public:
   BlackBarText() : Widget("blackbartext", {.depth = 1500}) { part_ = root_; }
@@ -31,16 +29,6 @@ class BlackBarText : public Widget {
     if (next_.value_or(scene::Get("txt_int_blackbartext").text) == text) Hide();
   }
 
-  bool IsBeingRead() const {
-    const double needed = SecondsToRead(scene::Get("txt_int_blackbartext").text);
-    return IsUp() && (next_ || timer::Time(kRead) < needed);
-  }
-
-  void LeaveBehind() {
-    constexpr double kLeast = 3;
-    if (!next_ && timer::Time(kRead) > kLeast) Hide();
-  }
-
   void Hide() {
     if (!IsUp()) return;
     next_.reset();
@@ -53,7 +41,6 @@ class BlackBarText : public Widget {
   // Long remarks take more lines, and the bar comes further down with them.
   void Say(const std::string& text) {
     constexpr double kTwoLines = 48;
-    timer::Count(kRead, 0);
     scene::Set("txt_int_blackbartext", {.text = text});
     const double down = std::max(27.0 * (letters::Count(strings::Get(text)) / 100),
                                  scene::Size("txt_int_blackbartext").y - kTwoLines);
@@ -76,10 +63,6 @@ void BBTShow(const std::string& text) {
 void BBTHide() {
   if (TheBlackBarText()) TheBlackBarText()->Hide();
 }
-void BBTLeaveBehind() {
-  if (TheBlackBarText()) TheBlackBarText()->LeaveBehind();
-}
-bool BBTIsBeingRead() { return TheBlackBarText() && TheBlackBarText()->IsBeingRead(); }
 void BBTWithdraw(const std::string& text) {
   if (TheBlackBarText()) TheBlackBarText()->Withdraw(text);
 }

@@ -44,7 +44,6 @@ void MapShow() {
   auto* const map = TheMap();
   if (!map) return;
   map->Show();
-  BBTHide();  // it would lie across the rooms
   DialogHintHide();
   port::HidePopUp();
 }

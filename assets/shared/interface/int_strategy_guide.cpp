@@ -58,7 +58,6 @@ class StrategyGuide : public Widget {
 
   void Show(int page) {
     open_ = true;
-    BBTHide();  // it would lie across the page
     for (const std::string& group : {kContentsGroup, kEmptyGroup, kPageGroup}) {
       anim::Stop(group, anim::Alpha);
       scene::Set(group, {.active = false, .visible = false, .input = false, .alpha = 0});

@@ -49,7 +49,6 @@ class Tutorial : public Widget {
   void Show(const std::string& text, bool blocks, Point at,
             const std::vector<tutorial_arrow>& arrows) {
     if (IsActive()) return;
-    DialogTaskMakesWay(root_, true);
     for (const tutorial_arrow& arrow : arrows) AddArrow(arrow);
     Lay(text, at);
     scene::Set(kTipBlocker, {.input = blocks});
@@ -70,10 +69,7 @@ class Tutorial : public Widget {
     arrows_.clear();
     scene::Set(kTipBlocker, {.input = true});
     scene::Set(kBesideTip, {.input = false});
-    Widget::Hide([this] {
-      scene::Set(kTipBlocker, {.input = false});
-      DialogTaskMakesWay(root_, false);
-    });
+    Widget::Hide([] { scene::Set(kTipBlocker, {.input = false}); });
   }
 
  private:
@@ -128,18 +124,14 @@ Tutorial* TheTutorial() { return modules::As<Tutorial>("int_tutorial"); }
 }  // namespace
 
 // A page never takes the place of another: it waits until that one has closed. So it does for a
-// remark that is being read, a talk and a film. Only the first of all comes at once, before the
-// player has gone on without it.
+// talk and a film.
 void TutorialShow(const std::string& text, bool blocks, Point at,
                   const std::vector<tutorial_arrow>& arrows) {
   if (!TheTutorial()) return;
-  const bool told = (!blocks && BBTIsBeingRead()) || !GetDialogVideoActive().empty() ||
-                    scene::Get("obj_int_dialog_character_input").input;
+  const bool told =
+      !GetDialogVideoActive().empty() || scene::Get("obj_int_dialog_character_input").input;
   TheTutorial()->waits = told || TheTutorial()->IsActive();
-  if (!TheTutorial()->waits) {
-    BBTLeaveBehind();
-    return TheTutorial()->Show(text, blocks, at, arrows);
-  }
+  if (!TheTutorial()->waits) return TheTutorial()->Show(text, blocks, at, arrows);
   TheTutorial()->MakeRoom();
   timer::Run(kRetry, 0.1, [=] { TutorialShow(text, blocks, at, arrows); });
 }

@@ -5,15 +5,10 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/lock.h"
-#include "platform/letters.h"
 
 namespace interface {
 
 double WideScreenOffset() { return (device::Width() - 1024) / 2; }
-
-double SecondsToRead(const std::string& text) {
-  return 2.5 + 0.06 * double(letters::Count(strings::Get(text)));
-}
 
 void Fade(const std::string& object, double alpha, double seconds, int easing, const Fn& end) {
   const double now = scene::Get(object).alpha;

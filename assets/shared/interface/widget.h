@@ -11,8 +11,6 @@ namespace interface {
 
 double WideScreenOffset();  // half of what the stage is wider than 1024
 
-double SecondsToRead(const std::string& text);
-
 // Steps of the story run again after a load: what they give or take neither flies nor waits.
 bool IsReplayed();
 

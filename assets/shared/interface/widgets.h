@@ -9,9 +9,7 @@ using namespace platform;
 
 // Remarks, talks and films.
 void BBTHide();
-void BBTLeaveBehind();                             // if it has been read: the player goes on
 void BBTWithdraw(const std::string& text);         // unless another has taken its place
-bool BBTIsBeingRead();                             // what comes by itself waits
 void DialogCharacterSay(const std::string& talk);  // its next line
 std::string GetDialogVideoActive();                // the film on screen, or ""
 
