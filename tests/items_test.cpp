@@ -272,6 +272,20 @@ TEST(Pickups, AreReportedOnceByAPhone) {
   EXPECT_EQ(log.find(report, first + 1), std::string::npos);
 }
 
+// Else one would stand still over the options, as long as they are open.
+TEST(Pickups, LandBeforeTheGameIsHeld) {
+  play::Player player({}, OfferGame);
+  player.Do("begin level1");
+  player.Do("story get_brownflashlight in rm_ballroom");
+  player.Do("press gzz_ballroom_stairs");
+  player.Do("press spr_stairs_brownflashlight");
+  player.Do("wait 0.1");
+  EXPECT_TRUE(scene::Exists("fly_int_inventory_brownflashlight_1"));
+  player.Do("press obj_int_button_menu");
+  player.Do("until open dialog_options_button_right");
+  EXPECT_FALSE(scene::Exists("fly_int_inventory_brownflashlight_1"));
+}
+
 TEST(ItemsInPieces, CanBeUsedWhenAllAreThere) {
   for (const Names& order : {Names{"14", "23", "34", "44"}, Names{"44", "14", "34", "23"}}) {
     Hand hand({});

@@ -1,9 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "assets/rules/events.h"
+#include "assets/rules/gates.h"
 #include "assets/rules/hints.h"
+#include "assets/rules/map.h"
 #include "assets/rules/searches.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/widgets.h"
 #include "tests/workshop.h"
 
 using namespace platform;
@@ -81,6 +84,25 @@ TEST(Search, OnlyTheLastFindHoldsTheInput) {
   shelf.game.Advance(1.1);
   EXPECT_TRUE(shelf.game.Click("obj_int_dialog_ho_button"));
   shelf.game.Advance(2);
+  EXPECT_EQ(room::GetCurrent(), "rm_bench");
+}
+
+// It would hang over the map, or over the next room.
+TEST(Search, IsNotLeftBeforeWhatWasFoundHasGone) {
+  Shelf shelf;
+  WidgetAdd(InterfaceWidget_Map);
+  common_impl::HoTaskFind("spr_shelf_apple1", "apple");
+  EXPECT_TRUE(shelf.game.Click("obj_int_button_map_button"));
+  shelf.game.Advance(0.9);
+  EXPECT_FALSE(common_impl::is_in_map());
+  shelf.game.Advance(0.2);
+  EXPECT_TRUE(common_impl::is_in_map());
+  MapClose();
+  shelf.game.Advance(2);
+  common_impl::HoTaskFind("spr_shelf_apple2", "apple");
+  common_impl::GotoRm("bench");
+  EXPECT_FALSE(room::IsSwitching());
+  shelf.game.Advance(3);
   EXPECT_EQ(room::GetCurrent(), "rm_bench");
 }
 

@@ -1,13 +1,38 @@
 #include "assets/rules/found.h"
 
+#include <algorithm>
+#include <array>
+
 #include "assets/shared/audio.h"
+#include "assets/shared/lock.h"
 
 // A found thing leaves the scene: sparks inside its outline, and it fades.
 namespace common_impl {
+namespace {
+
+constexpr char kLeaving[] = "tmr_found_leaving";  // until the last of all has faded
+constexpr char kWaiting[] = "tmr_found_waiting";
+
+void Count(const char* timer, double seconds, const Fn& end = {}) {
+  if (!scene::Exists(timer)) scene::Create(scene::Timer, timer, "int_top");
+  timer::Run(timer, seconds, end);
+}
+
+// It turns into its picture first, and then flies.
+bool IsAnItemFlying() {
+  return std::ranges::any_of(std::array{"int_top", "transporter_layer"}, [](const char* layer) {
+    return std::ranges::any_of(scene::Children(layer), [](const std::string& object) {
+      return object.starts_with("fly_int_inventory_");
+    });
+  });
+}
+
+}  // namespace
 
 void Dissolve(const std::string& object, const std::string& above, const anim::Keys& fade,
               const Fn& end) {
   const std::string sparks = "pfx_effect_ho_" + object;
+  Count(kLeaving, fade.back().time);
   const Point at = scene::Position(object, above);
   scene::Attach(object, above);
   scene::Set(object, {.input = false, .x = at.x, .y = at.y});
@@ -32,6 +57,13 @@ void PlayEffectHO(const std::string& object, const Fn& on_end) {
     if (on_end) on_end();
     scene::Delete(object);
   });
+}
+
+void WhenLanded(const Fn& then, bool items) {
+  constexpr double kFlight = 0.8;
+  const double leaves = scene::Exists(kLeaving) ? timer::Time(kLeaving) : 0;
+  const double wait = std::max(leaves, items && IsAnItemFlying() ? kFlight : 0);
+  wait > 0 ? Count(kWaiting, wait, common::Locked(then)) : then();
 }
 
 }  // namespace common_impl

@@ -12,4 +12,8 @@ void PlayEffectHO(const std::string& object, const Fn& on_end = {});
 void Dissolve(const std::string& object, const std::string& above, const anim::Keys& fade,
               const Fn& end);
 
+// What covers the scene or leads out of it waits until all that was found has gone: it would hang
+// over whatever comes. What holds the game waits for items on their way into the bar, too.
+void WhenLanded(const Fn& then, bool items = false);
+
 }  // namespace common_impl

@@ -1,5 +1,6 @@
 #include "assets/rules/gates.h"
 
+#include "assets/rules/found.h"
 #include "assets/rules/markers.h"
 #include "assets/rules/remarks.h"
 #include "assets/shared/common.h"
@@ -12,8 +13,10 @@ namespace common_impl {
 namespace {
 
 void Enter(const std::string& place) {
-  DeleteHintFx();
-  common::GotoRoom(place);
+  WhenLanded([place] {
+    DeleteHintFx();
+    common::GotoRoom(place);
+  });
 }
 
 }  // namespace

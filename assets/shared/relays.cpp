@@ -4,6 +4,7 @@
 // the moment it comes.
 #include "assets/rules/back_key.h"
 #include "assets/rules/buttons.h"
+#include "assets/rules/found.h"
 #include "assets/rules/hints.h"
 #include "assets/rules/hooks.h"
 #include "assets/rules/tutorial.h"
@@ -28,11 +29,11 @@ void LeaveReplay() {
   LevelSwitch("menu", "extra");
 }
 
-void MenuButton(const Value&) {
+void MenuButton() {
   currentprogress() == "scr" ? LeaveReplay() : DialogWindowShow("options", "game");
 }
 
-void GuideButton(const Value&) {
+void GuideButton() {
   common_impl::ButtonGuide_Click();
   interface::StrategyGuideShow();
 }
@@ -71,15 +72,18 @@ void NotSaved(const Value&) {
 
 void SubscribeEvents() {
   using namespace common_impl;
+  const auto when_landed = [](const Fn& answer, bool items = false) {
+    return [=](const Value&) { WhenLanded(answer, items); };
+  };
   const std::pair<Name, bus::Handler> relays[] = {
-      {"Event_ButtonGuide_Click", GuideButton},
+      {"Event_ButtonGuide_Click", when_landed(GuideButton)},
       {"Event_ButtonHint_Click", [](const Value& r) { ButtonHint_Click(Flag(r, "hint_state")); }},
       {"Event_ButtonInfo_Click", [](const Value& r) { ButtonInfo_Click(Text(r, "mg_name")); }},
       {"Event_ButtonReset_Click", [](const Value&) { ButtonReset_Click(); }},
       {"Event_ButtonSkip_Click", [](const Value& r) { ButtonSkip_Click(Flag(r, "skip_ready")); }},
       {"Event_ButtonLock_Click", LockButton},
-      {"Event_ButtonMap_Click", [](const Value&) { ButtonMap_Click(); }},
-      {"Event_ButtonMenu_Click", MenuButton},
+      {"Event_ButtonMap_Click", when_landed(ButtonMap_Click)},
+      {"Event_ButtonMenu_Click", when_landed(MenuButton, true)},
       {"Event_FrameSubroom_Click",
        [](const Value&) {
          modules::Call("cheater", "StartUpdateSubroom", "");
