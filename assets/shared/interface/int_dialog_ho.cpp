@@ -3,6 +3,7 @@
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/hidden_search.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/lock.h"
 
 namespace interface {
 namespace {
@@ -20,7 +21,7 @@ class DialogHo : public Widget {
     Button("obj_int_dialog_ho_focus", take, {.cursor = CURSOR_GET});
   }
 
-  void Show(const std::string& picture, const Fn& taken) {
+  void Show(const std::string& picture, const Fn& taken, const Fn& shown = {}) {
     taken_ = taken;
     scene::Attach(picture, "obj_int_dialog_ho");
     scene::Set(picture, {.active = true, .visible = true, .input = false, .x = 0, .y = 0});
@@ -28,7 +29,7 @@ class DialogHo : public Widget {
     scene::Set("txt_int_dialog_ho_button",
                {.text = again ? "str_int_dialog_ho_back" : "str_int_dialog_ho_button"});
     common::PlayAudio("sfx", "aud_win_ho");
-    Widget::Show();
+    Widget::Show(shown);
     scene::Set(part_, {.input = true});  // nobody has to wait for the end of the pop-in
   }
 
@@ -46,13 +47,15 @@ DialogHo* TheDialogHo() { return modules::As<DialogHo>("int_dialog_ho"); }
 
 }  // namespace
 
+// In a close-up it comes while the player still presses: it would be gone before anyone saw it.
 void DialogHoShow(const std::string& picture, const Fn& taken) {
-  if (TheDialogHo()) TheDialogHo()->Show(picture, taken);
+  if (TheDialogHo()) TheDialogHo()->Show(picture, taken, common::Locked());
 }
 
 void DialogHoShow(const std::string& scene) {
+  if (!TheDialogHo()) return;
   const std::string word = SceneWord(scene);
-  DialogHoShow("spr_" + word + "_win", [word] {
+  TheDialogHo()->Show("spr_" + word + "_win", [word] {
     bus::Send("Event_DialogHo_Hide", {{"ho_name", word}});
   });
 }
