@@ -4,6 +4,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
+#include "tests/folder.h"
 #include "tests/house.h"
 
 using namespace platform;
@@ -105,6 +106,19 @@ TEST(Talk, GoesOnLineByLineAndASkipEndsIt) {
     EXPECT_EQ(ends, 1);
     EXPECT_TRUE(Open("spr_hall_key"));
   }
+}
+
+TEST(Talk, IsReportedByAPhoneAndAFilmOnlyWhenItIsOver) {
+  const TemporaryFolder folder;
+  Hall hall({.saves = folder.path, .device = "android"});
+  common_impl::PlayDialogVideo("vid_hall_dream", [](bool) {});
+  hall.game.Advance(60);
+  common_impl::DialogCharacterStart("hall_ghost", 2);
+  hall.game.Advance(1);
+  const std::string log = folder.Read("log.txt");
+  EXPECT_EQ(log.find("analytics 11 vid"), std::string::npos);
+  EXPECT_NE(log.find("analytics 12 vid_hall_dream no"), std::string::npos);
+  EXPECT_NE(log.find("analytics 11 ghost"), std::string::npos);
 }
 
 // The end of one talk may begin the next one, while the box of the first still fades.

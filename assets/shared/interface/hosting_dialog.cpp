@@ -30,7 +30,6 @@ void HostingDialog::SkipClick() {
 }
 
 void HostingDialog::Open(const std::string& object, const Fn& opened) {
-  if (port::inDevices()) phone::Analytics(11, object);
   if (hosted_ != object) scene::Detach(hosted_);
   hosted_ = object;
   if (scene::Exists(object)) {  // a talk has its scene elsewhere

@@ -1,4 +1,5 @@
 #include "assets/rules/dialogues.h"
+#include "assets/shared/common.h"
 #include "assets/shared/interface/hosting_dialog.h"
 #include "assets/shared/interface/widgets.h"
 
@@ -24,13 +25,15 @@ class DialogCharacter : public HostingDialog {
   }
 
   // The same speaker goes on with the next line; anyone else begins a new talk.
-  void Show(const std::string& speaker) {
+  void Show(const std::string& talk) {
+    const std::string speaker = common::GetObjectName(talk);  // without the room
     TakeInput(false);
     if (hosted() == speaker && state() != Hiding) return Change();
     FitToLabel(kNextSpeech);
     anim::Stop(kPanel, anim::Alpha);
     scene::Set(kPanel, {.alpha = 1});
     scene::Set(kSpeech, {.text = common_impl::answer_text()});
+    phone::Analytics(11, speaker);
     Open(speaker, [this] { TakeInput(true); });
   }
 

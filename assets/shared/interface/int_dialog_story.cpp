@@ -33,6 +33,7 @@ class DialogStory : public HostingDialog {
     scene::Set(skip_, {.visible = skip_after <= 0, .input = false, .alpha = 1});
     scene::Set(kNextStory, {.input = false});
     FitToLabel(kNextStory);
+    phone::Analytics(11, picture);
     Open(picture, [this, skip_after] {
       scene::Set(kNextStory, {.input = true});
       OfferSkip(skip_after);
