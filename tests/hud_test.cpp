@@ -130,6 +130,10 @@ TEST(Hud, ZoneHasAFrameThatLeavesItsContentsFree) {
     EXPECT_TRUE(bench.game.Click("spr_box_screw")) << kind;
     const std::string border = "grd_int_frame_subroom_zz_box";
     EXPECT_EQ(scene::Get(border).visible, std::string(kind) != "not_frame");
+    BlockSubroomClose(true);
+    EXPECT_TRUE(bench.game.Click("obj_int_frame_subroom_button_zz_box")) << kind;
+    EXPECT_EQ(common::GetCurrentSubRoom(), "zz_box");
+    BlockSubroomClose(false);
     EXPECT_TRUE(bench.game.Click("obj_int_frame_subroom_button_zz_box")) << kind;
     bench.game.Advance(1);
     EXPECT_EQ(common::GetCurrentSubRoom(), "");
@@ -334,6 +338,12 @@ TEST(Hud, ArrowPansAWideRoomAndBack) {
   };
   EXPECT_EQ(point_at("right"), 0) << "closed there";
   EXPECT_EQ(point_at("left"), 427);
+  EXPECT_EQ(modules::Call("int_slider", "current_pos"), "left");
+  for (const auto& [move, y] : {std::pair{"MoveBbtDown", 430}, std::pair{"MoveBbtUp", 384}}) {
+    modules::Call("int_slider", move);
+    bench.game.Advance(0.3);
+    EXPECT_EQ(scene::Get("obj_int_slider").y, y);
+  }
   bench.game.Resize(1366);
   EXPECT_EQ(scene::Get("obj_bench_center").x, 256);
   EXPECT_EQ(point_at("right"), 0);

@@ -166,8 +166,16 @@ TEST(Search, InAZoneHasItsOwnPanel) {
   EXPECT_EQ(common_impl::hint()["get_screw"].get_obj, "spr_box_bolt");
   bench.game.Advance(1);
   EXPECT_EQ(scene::Get("txt_int_button_mini_ho_count").text, "1/2");
+  scene::Create(scene::Sprite, "spr_drawing_w", "zz_box");
+  scene::Create(scene::Sprite, "spr_drawing_t", "zz_box");
+  MiniHoUpdateLocation("get_screw", "spr_drawing");
+  EXPECT_FALSE(scene::Exists("spr_drawing_w"));
+  EXPECT_TRUE(scene::Exists("spr_drawing_t"));
+
   MiniHoTaskFind("spr_box_bolt");
-  bench.game.Advance(2);
+  bench.game.Advance(0.8);
+  EXPECT_FALSE(bench.game.Click("obj_int_dialog_ho_button")) << "nobody has seen the reward yet";
+  bench.game.Advance(1);
   EXPECT_TRUE(common_impl::IsEventDone("get_screw"));
   EXPECT_TRUE(bench.game.Click("obj_int_dialog_ho_button"));
   bench.game.Advance(1);

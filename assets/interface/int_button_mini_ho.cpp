@@ -6,6 +6,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 namespace interface {
@@ -130,6 +131,12 @@ void MiniHoShow(const mini_ho_search& search) {
 
 void MiniHoTaskFind(const std::string& object, const std::string& picture_part) {
   if (TheButtonMiniHo()) TheButtonMiniHo()->Find(object, picture_part);
+}
+
+void MiniHoUpdateLocation(const std::string& task, const std::string& picture) {
+  if (task.empty()) return;
+  for (const Value& object : Found(task))
+    scene::Delete(picture + "_" + object.get<std::string>().back());
 }
 
 std::unique_ptr<modules::Module> int_button_mini_ho() { return std::make_unique<ButtonMiniHo>(); }

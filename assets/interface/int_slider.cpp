@@ -17,6 +17,8 @@ struct Side {
 const Side kSides[] = {
     {"left", anim::X, 1}, {"right", anim::X, -1}, {"up", anim::Y, 1}, {"down", anim::Y, -1}};
 
+constexpr char kArrows[] = "obj_int_slider";
+
 // Arrows at the edges of a room whose picture is larger than the stage. Resting the pointer on one
 // moves what lies in the room's group obj_<room>_center on by a pane, or back to the middle.
 class Slider : public Widget {
@@ -35,6 +37,8 @@ class Slider : public Widget {
   void Leave();
   void Allow(const std::string& room, const Value& sides, bool on);
   void Pan(const Side& side);
+  void MakeRoom(bool down) const;
+  std::string Position() const;
   void Refresh() const;
   bool CanPan(const Side& side) const;
   double Pane(const Side& side) const;
@@ -58,6 +62,9 @@ Slider::Slider() : Widget("slider", {.depth = 9}) {
   ops["Unlock"] = [this](const std::string& room, const Value& sides) { Allow(room, sides, true); };
   ops["InitSlider"] = [this](const std::string& room) { Enter(room); };
   ops["CloseSlider"] = [this] { Leave(); };
+  ops["MoveBbtDown"] = [this] { MakeRoom(true); };
+  ops["MoveBbtUp"] = [this] { MakeRoom(false); };
+  ops["current_pos"] = [this] { return Position(); };
 }
 
 void Slider::Init(double z) {
@@ -79,7 +86,7 @@ void Slider::Allow(const std::string& room, const Value& sides, bool on) {
 void Slider::Enter(const std::string& room) {
   room_ = rooms_.contains(room) ? room : "";
   if (room_.empty()) return;
-  scene::SetAll({"obj_int_slider", "obj_int_slider_root"}, {.input = true});
+  scene::SetAll({kArrows, "obj_int_slider_root"}, {.input = true});
   common::PlayAudio("sfx", "common/audio/aud_display_show_arrow");
   Refresh();
 }
@@ -118,6 +125,21 @@ void Slider::Pan(const Side& side) {
   for (const std::string& mark : scene::Children(room_)) {
     if (mark.starts_with("obj_hint_")) anim::Shift(mark, side.axis, {{0, 0, 0}, {1, 0, to - from}});
   }
+}
+
+// The arrows go down from a remark, and up again.
+void Slider::MakeRoom(bool down) const {
+  const bool shown = std::ranges::any_of(kSides, [this](const Side& side) { return CanPan(side); });
+  if (shown) return anim::Run(kArrows, anim::Y, {{0.3, 0, down ? 430. : 384.}});
+  if (!down) scene::Set(kArrows, {.y = 384});
+}
+
+// Where the player looks: "mid", or the side that he has gone to.
+std::string Slider::Position() const {
+  if (!room_.empty())
+    for (const Side& side : kSides)
+      if (side.sign * At(Center(), side.axis) > 0) return side.name;
+  return "mid";
 }
 
 void Slider::Refresh() const {

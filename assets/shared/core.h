@@ -32,6 +32,9 @@ void TakeUp(const std::string& event, const std::string& room);
 // What has followed these events happens as well, without being shown. It leads nowhere else.
 void CatchUp(const Names& events);
 
+// Any file, with the effects: what is said in a film of its own.
+void PlaySfxTrack(const std::string& path, bool loop = false, double fade = 0);
+
 // Only a level whose record could be read saves itself.
 void StartAutosave();
 void SaveGame();

@@ -63,4 +63,8 @@ void MenuCredits() {
 
 void button_click_sound() { PlayAudio("sfx", "aud_menu_click"); }
 
+void PlaySfxTrack(const std::string& path, bool loop, double fade) {
+  sound::Play(sound::Sfx, path, loop, fade);
+}
+
 }  // namespace common

@@ -1,4 +1,5 @@
 #include "assets/shared/interface/widget.h"
+#include "assets/shared/interface/widgets.h"
 
 namespace interface {
 namespace {
@@ -13,17 +14,21 @@ class FrameSubroom : public Widget {
     Widget::Init(z);
     scene::Set(root_, {.active = false, .visible = false});
     // Behind the zones, over the whole stage: a press beside a zone closes it, too.
-    Button("obj_subroom_exit", Close, {.cursor = CURSOR_DOWN});
+    Button("obj_subroom_exit", [this] { Close(); }, {.cursor = CURSOR_DOWN});
   }
 
   void Show(const std::string& zone, const std::string& kind);
   void Construct(double width, double height, std::optional<Point> close_button) const;
   void Hide(const std::string& zone) const { scene::Delete(root_ + "_" + zone); }
+  void BlockClose(bool blocked) { blocked_ = blocked; }
 
  private:
-  static void Close() { bus::Send("Event_FrameSubroom_Click"); }
+  void Close() const {
+    if (!blocked_) bus::Send("Event_FrameSubroom_Click");
+  }
 
   std::string ending_;  // of all names in the copy of the zone opened last
+  bool blocked_ = false;
 };
 
 void FrameSubroom::Show(const std::string& zone, const std::string& kind) {
@@ -42,7 +47,7 @@ void FrameSubroom::Show(const std::string& zone, const std::string& kind) {
   scene::Set("grd_int_frame_subroom" + ending_, {.visible = border, .input = border});
   scene::Set(glow, {.res = std::string("assets/interface/resources/frame_subroom/button") +
                            (border ? "_focus" : "2_focus")});
-  Button("obj_int_frame_subroom_button" + ending_, Close, {.sprite = glow});
+  Button("obj_int_frame_subroom_button" + ending_, [this] { Close(); }, {.sprite = glow});
 }
 
 void FrameSubroom::Construct(double width, double height, std::optional<Point> close_button) const {
@@ -70,6 +75,10 @@ void ConstructFrameSubroom(double width, double height, std::optional<Point> clo
 
 void HideFrameSubroom(const std::string& zone) {
   if (TheFrameSubroom()) TheFrameSubroom()->Hide(zone);
+}
+
+void BlockSubroomClose(bool blocked) {
+  if (TheFrameSubroom()) TheFrameSubroom()->BlockClose(blocked);
 }
 
 std::unique_ptr<modules::Module> int_frame_subroom() { return std::make_unique<FrameSubroom>(); }

@@ -28,6 +28,11 @@ void VisitMapRoom(const std::string& word);
 void LockMapRoom(const std::string& word, bool locked);
 void ActiveTaskRoom(const std::string& word, bool has_task);
 
+// The close-up on screen stays until this is lifted, whatever the player presses.
+void BlockSubroomClose(bool blocked);
+// Takes what was found before out of a picture whose parts have the same last letter or digit.
+void MiniHoUpdateLocation(const std::string& task, const std::string& picture);
+
 // The bar, and the tabs over it while a search is on.
 void InventoryHoldUp(bool up);
 void ButtonLockSet(bool autohide);
