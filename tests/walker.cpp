@@ -1,9 +1,8 @@
 #include "tests/walker.h"
 
-#include <random>
-
 #include "assets/offer.h"
 #include "assets/rules/events.h"
+#include "assets/rules/hints.h"
 #include "assets/rules/notes.h"
 #include "assets/shared/core.h"
 #include "assets/shared/interface/interface.h"
@@ -43,6 +42,28 @@ class Hand {
     game_.Advance(0.1 * Draw(20));
   }
 
+  // The buttons around the game answer at any time: while one room makes way for the next, and
+  // while the last move of a puzzle is still on its way.
+  void Hurry() {
+    static const Names kAround = {"obj_int_button_map_button", "obj_int_button_guide",
+                                  "obj_int_button_menu",       "obj_int_button_skull",
+                                  "obj_int_button_portrait",   "obj_int_button_hint_button"};
+    game_.Advance(0.1 * Draw(25));
+    std::vector<Point> spots;
+    for (const std::string& button : kAround)
+      if (const scene::Node* const node = scene::Find(button))
+        if (const auto spot = scene::OpenPoint(*node)) spots.push_back(*spot);
+    if (Draw(2) == 0) spots.resize(std::min<size_t>(spots.size(), 1));  // the map most of all
+    for (size_t presses = 2 + Draw(3); presses > 0 && !spots.empty(); --presses) {
+      const Point spot = spots[Draw(spots.size())];
+      if (!GivesUp(spot)) Click(spot);
+      game_.Advance(0.1 * Draw(9));
+      spots.clear();
+      if (const scene::Node* const around = scene::Find("interface_layer"))
+        Collect(*around, false, spots);
+    }
+  }
+
   void PutDown() {
     if (input::Dragged().empty()) return;
     game_.Press(input::Pointer());
@@ -51,6 +72,12 @@ class Hand {
 
  private:
   size_t Draw(size_t count) { return random_() % count; }
+
+  void Click(Point spot) {
+    game_.Move(spot);
+    game_.Press(spot);
+    game_.Release(spot);
+  }
 
   // In the menu a player may delete all that was reached.
   static bool GivesUp(Point spot) {
@@ -105,7 +132,7 @@ std::string Next() {
 
 Walker::Walker(const std::string& level, const std::string& event, const std::string& room,
                unsigned seed)
-    : Player(level, event, room, DeviceOf(seed)), seed_(seed) {}
+    : Player(level, event, room, DeviceOf(seed)), seed_(seed), random_(seed) {}
 
 // What a hint may change: the story, or where the player is.
 std::string Walker::State() const {
@@ -118,7 +145,7 @@ bool Walker::IsDone(const std::string& event) const {
   return record.value("done", 0) == 1;
 }
 
-void Walker::Step() {
+void Walker::Step(bool hasty) {
   if (CanBePressed(kNextStage)) {
     Do("press " + kNextStage);
   } else if (CanBePressed(kSkip)) {
@@ -138,29 +165,64 @@ void Walker::Step() {
       }
     }
   }
+  if (hasty) Hurry();
   Do("until free");
   Do("wait 1");
   Do("until free");
 }
 
+// Whoever plays without hints must find the way himself: by the map, or through a gate.
+void Walker::FindWay() const {
+  for (const common::ProgressRow& row : common::game().progress_names_room) {
+    const auto step = common_impl::hint().find(row.event);
+    if (step == common_impl::hint().end() || common_impl::IsEventDone(row.event)) continue;
+    const std::string& room = step->second.room;
+    const std::string word = common::GetObjectName(room);
+    if (!room.starts_with("rm_") || room == common::GetCurrentRoom() || IsDone("opn_" + word))
+      return;
+    for (const std::string& other : common::game().room_names) {
+      const scene::State& gate = scene::Get("grm_" + common::GetObjectName(other) + "_" + word);
+      if (gate.active && gate.input) return;
+    }
+    throw play::Failure("nothing but a hint leads to " + room);
+  }
+}
+
+// Somebody who cannot wait for what comes of it, in any mode. At times the power fails, too.
+void Walker::Hurry() {
+  Choose(common::GameMode(random_() % common::gamemode_types.size()));
+  Hand hand(game(), random_());
+  hand.Hurry();
+  hand.PutDown();
+  Do(random_() % 10 == 0 ? "kill" : "wait 1");
+  GoBack();
+  Choose(common::kCasual);  // there may be no hints in the others
+}
+
 void Walker::WalkTo(const std::string& event) {
   constexpr int kPatience = 16;  // a lock of three wheels takes fifteen presses
-  std::minstd_rand random(seed_);
   std::string before;
   int idle = 0;
   try {
     while (!IsDone(event)) {
-      if (seed_ > 0 && random() % 12 == 0) {
-        Fidget(random());
+      if (seed_ > 0 && random_() % 12 == 0) {
+        Fidget(random_());
         if (IsDone(event)) return;  // by chance, and there may be no story to go back to
         GoBack();
         Choose(common::kCasual);  // there may be no hints in the others
         idle = 0;
       }
+      FindWay();
       before = State();
-      Step();
-      idle = State() == before ? idle + 1 : 0;
+      const bool hasty = seed_ > 0 && random_() % 4 == 0;
+      Step(hasty);
+      idle = State() == before && !hasty ? idle + 1 : 0;
       if (idle == kPatience) throw play::Failure("hints lead no further");
+    }
+    // Nothing of the story has been passed over on the way.
+    for (const common::ProgressRow& row : common::game().progress_names_room) {
+      if (row.event == event) break;
+      if (!IsDone(row.event)) throw play::Failure("nobody has seen " + row.event);
     }
   } catch (const play::Failure& failure) {
     throw play::Failure("on the way to " + event + ", at " + Next() + ": " + failure.what() + "\n" +
