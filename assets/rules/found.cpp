@@ -4,6 +4,7 @@
 #include <array>
 
 #include "assets/shared/audio.h"
+#include "assets/shared/interface/widgets.h"
 #include "assets/shared/lock.h"
 
 // A found thing leaves the scene: sparks inside its outline, and it fades.
@@ -63,7 +64,11 @@ void WhenLanded(const Fn& then, bool items) {
   constexpr double kFlight = 0.8;
   const double leaves = scene::Exists(kLeaving) ? timer::Time(kLeaving) : 0;
   const double wait = std::max(leaves, items && IsAnItemFlying() ? kFlight : 0);
-  wait > 0 ? Count(kWaiting, wait, common::Locked(then)) : then();
+  // Meanwhile the story may have gone on: then nobody could press any more.
+  const auto still = [then] {
+    if (!common::IsLocked() && interface::GetDialogVideoActive().empty()) then();
+  };
+  wait > 0 ? Count(kWaiting, wait, common::Locked(still)) : then();
 }
 
 }  // namespace common_impl
