@@ -194,7 +194,7 @@ void Walker::Hurry() {
   Hand hand(game(), random_());
   hand.Hurry();
   hand.PutDown();
-  Do(random_() % 10 == 0 ? "kill" : "wait 1");
+  Do(random_() % 10 == 0 ? "kill" : "wait 2");
   GoBack();
   Choose(common::kCasual);  // there may be no hints in the others
 }
@@ -237,7 +237,7 @@ void Walker::Fidget(unsigned seed) {
   Hand hand(game(), seed);
   for (int act = 0; act < 100; ++act) hand.Act();
   hand.PutDown();
-  const char* const ends[] = {"restart", "kill", "wait 1"};
+  const char* const ends[] = {"restart", "kill", "wait 2"};
   Do(ends[seed / 4 % std::size(ends)]);
 }
 
