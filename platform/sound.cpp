@@ -169,7 +169,9 @@ bool Missing() { return speaker ? speaker->Missing() : config::Number("sound.mis
 bool Playing(Name path) {
   const std::string end = "/" + std::string(path);
   bool playing = false;
-  engine::ForEach<Sound>([&](const Sound& sound) { playing |= ("/" + sound.name).ends_with(end); });
+  engine::ForEach<Sound>([&](const Sound& sound) {
+    playing |= ("/" + sound.name).ends_with(end) || Find(sound.name).path.native().ends_with(end);
+  });
   return playing;
 }
 

@@ -26,6 +26,7 @@ void Connect(Speaker* speaker);
 using Imitations = std::function<std::string(Channel, Name file)>;
 void Use(Imitations imitations);
 
-bool Playing(Name path);  // the end of a path is enough; for play scripts
+// For play scripts. The end of a path is enough; with ".ogg" or ".wav" it is the recording.
+bool Playing(Name path);
 
 }  // namespace platform::sound

@@ -43,6 +43,8 @@ TEST_F(Sound, EndsAfterTheLengthOfItsFile) {
   sound::Play(sound::Sfx, "assets/broken", false, 0, Note("broken"));
   sound::Play(sound::Sfx, "assets/missing", false, 0, Note("missing"));
   sound::Play(sound::Sfx, "assets/missing", true, 0, Note("loop"));
+  EXPECT_TRUE(sound::Playing("three.ogg"));
+  EXPECT_FALSE(sound::Playing("missing.ogg"));
   EXPECT_EQ(In(0.99), "");
   EXPECT_EQ(In(0.01), "brokenmissing");
   EXPECT_EQ(In(1), "two");
