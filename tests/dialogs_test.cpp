@@ -63,6 +63,17 @@ TEST(Dialogs, PhonesAskForConsentUntilItIsGiven) {
   EXPECT_EQ(profiles::List(), Names{"Anna"});
 }
 
+TEST(Menu, LeadsToTheStoresThatHaveAnAddress) {
+  const TemporaryFolder saves;
+  SaveGameOf("Anna", saves.path);
+  Program program({.saves = saves.path, .config = {{"store.2", "https://mirelock.example"}}});
+  program.PassIntro();
+  for (const char* line : {"press menu_but_moregames", "until open btn_moregames_button_game2",
+                           "expect not shown btn_moregames_button_game1",
+                           "press spr_moregames_button_main_menu", "until room rm_menu"})
+    program.player.Do(line);
+}
+
 TEST(Dialogs, PhonesWaitForTheirPictures) {
   for (const auto& [state, waits] : std::map<std::string, bool>{
            {"download", true}, {"error", true}, {"ready", false}, {"unknown", false}}) {

@@ -42,6 +42,20 @@ bool Tell(const std::string& type, const std::string& message) {
   return true;
 }
 
+// A page of the shop lists them all; else a room of our own has a button for each.
+void ShowMoreGames() {
+  if (phone::HasPage("moregames"))
+    common::ShowPage("moregames");
+  else
+    common::GotoRoom("rm_moregames");
+}
+
+bool HasMoreGames() {
+  const std::initializer_list<Name> games = {"store.1", "store.2", "store.3", "store.4"};
+  return phone::HasPage("moregames") ||
+         std::ranges::any_of(games, [](Name game) { return !config::Address(game).empty(); });
+}
+
 void Open() { Tell("std", "bonusunlock") || Tell("ext", "secretunlock"); }
 
 void SailShip() {
@@ -86,7 +100,7 @@ class MainMenu : public modules::Module {
  private:
   void Init() {
     BindButtons();
-    Offer("menu_but_moregames", phone::HasPage("moregames"));
+    Offer("menu_but_moregames", HasMoreGames());
     PutGearIntoCorner();
     bus::Subscribe("texture_update_message", PutGearIntoCorner);
     ShowGearMenu(false);
@@ -121,7 +135,7 @@ class MainMenu : public modules::Module {
         {"menu_but_profile", common::MenuProfile},
         {"menu_but_sequel", common::MenuSneakPeak},
         {"menu_but_quit", common::MenuQuit},
-        {"menu_but_moregames", [] { common::ShowPage("moregames"); }},
+        {"menu_but_moregames", ShowMoreGames},
         {"menu_but_personaldata", [] { common::DialogWindowShow("common", "personaldata"); }}};
     for (const auto& [button, command] : plain) {
       Bind(button, [command = command] {
