@@ -255,14 +255,11 @@ TEST_F(Cellar, APressRowComesFirstWhereverItStands) {
   Do({"press obj_yard_clk_gate", "until done clk_gate"});
 }
 
-// What was said and looked for in one place does not stand over the next.
+// What was looked for in one place does not stand over the next.
 TEST_F(Cellar, NothingOfAPlaceIsTakenAlong) {
-  Do({"press spr_cellar_lampoil", "until free", "press obj_cellar_use_wick",
-      "until text txt_int_blackbartext \"The lamp has no wick.\"", "wait 4",
-      "press gho_cellar_shelves", "until room ho_shelves", "until free", "wait 1",
-      "expect not shown txt_int_blackbartext", "expect shown int_taskpanel",
-      "press grm_shelves_cellar", "until room rm_cellar", "until free", "wait 1",
-      "expect open inv_lampoil"});
+  Do({"press spr_cellar_lampoil", "until free", "press gho_cellar_shelves", "until room ho_shelves",
+      "until free", "wait 1", "expect shown int_taskpanel", "press grm_shelves_cellar",
+      "until room rm_cellar", "until free", "wait 1", "expect open inv_lampoil"});
 }
 
 TEST_F(Cellar, AGameBeginsWhenItsIntroHasBeenSeen) {

@@ -32,8 +32,9 @@ bool IsAnItemFlying() {
 
 void Dissolve(const std::string& object, const std::string& above, const anim::Keys& fade,
               const Fn& end) {
+  constexpr double kQuick = 0.4;  // gone before anything else has come
   const std::string sparks = "pfx_effect_ho_" + object;
-  Count(kLeaving, fade.back().time);
+  if (fade.back().time > kQuick) Count(kLeaving, fade.back().time);
   const Point at = scene::Position(object, above);
   scene::Attach(object, above);
   scene::Set(object, {.input = false, .x = at.x, .y = at.y});
