@@ -39,7 +39,7 @@ def ground(drawing, box, path):
 
 def image(path, box):
     """A painted file, stretched to a box."""
-    kind = 'jpeg' if path.suffix == '.jpg' else 'png'
+    kind = {'.jpg': 'jpeg', '.svg': 'svg+xml'}.get(path.suffix, 'png')
     data = base64.b64encode(path.read_bytes()).decode()
     return Element(f'{{{SVG}}}image', dict(zip(('x', 'y', 'width', 'height'), map(str, box)),
         preserveAspectRatio='none', href=f'data:image/{kind};base64,{data}'))
@@ -54,7 +54,12 @@ def renew():
 
 
 def _picture(path): return path.with_name('miniback.png')
-def _painted(drawing): return [path for path in drawing.parent.glob('*_*.*') if path.suffix in ('.png', '.jpg')]
+
+
+def _painted(drawing):
+    """What somebody has drawn alone. Beside the drawings of scripts lie lists of their groups."""
+    return [path for path in drawing.parent.glob('*_*.*') if path.suffix in ('.png', '.jpg')
+        or path.suffix == '.svg' and path != drawing and not path.with_suffix('.groups').exists()]
 
 
 def _date(drawing):

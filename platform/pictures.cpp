@@ -111,18 +111,37 @@ const Sources& ReadDrawing(const File& drawing) {
   return sources;
 }
 
+// What has a file of its own stands where the drawing of the whole place has it.
+const Source* InPlaceOf(const Source& place, const Source& own) {
+  static std::map<std::pair<const Source*, const Source*>, Source> placed;
+  const auto [found, fresh] = placed.try_emplace({&place, &own});
+  Source& source = found->second;
+  if (!fresh) return &source;
+  source.file = own.file;
+  source.parts = own.parts;
+  source.even = own.even;
+  source.behind = &own;
+  source.box = place.box;
+  source.whole = place.whole;
+  return &source;
+}
+
 // A drawing that is called like the object comes before one that shows it among others.
 const Source* FindDrawn(const Folder& folder, Name name) {
-  const std::string own = '/' + std::string(name) + ".svg";
+  const std::string file_name = '/' + std::string(name) + ".svg";
+  const Source* own = nullptr;
   for (const bool first : {true, false})
     for (const File& file : folder.drawings) {
-      if (first != file.first.native().ends_with(own)) continue;
+      if (first != file.first.native().ends_with(file_name)) continue;
       const Sources& sources = ReadDrawing(file);
       const auto found = sources.find(name);
       if (found == sources.end()) continue;
-      return found->second.box.w > 0 ? &found->second : nullptr;
+      const Source& source = found->second;
+      if (source.box.w == 0) return own;
+      if (!first) return own ? InPlaceOf(source, *own) : &source;
+      own = &source;
     }
-  return nullptr;
+  return own;
 }
 
 const Source* FindPainted(const Folder& folder, Name name, const Source* drawn) {
@@ -226,6 +245,7 @@ std::vector<Names> Groups(Name folder) {
 }
 
 std::vector<std::uint32_t> Draw(const Source& source, size_t part, int width, int height) {
+  if (!source.IsPainted() && source.behind) return Draw(*source.behind, part, width, height);
   if (!source.IsPainted())
     return svg::Draw(source.file, source.parts[part].group, source.whole, source.box, width,
                      height);

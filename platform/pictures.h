@@ -9,8 +9,8 @@
 //
 // An SVG file beside a scene file draws a place with all that is in it: a group that is called like
 // an object is the object's picture, and stands where the object stands. One that is called like
-// the file is the whole place. A painted file that is called like an object (PNG, JPG or WebP)
-// comes before the group, and takes its place.
+// the file is the whole place. A file that is called like an object (SVG, PNG, JPG or WebP) comes
+// before the group, and takes its place.
 //
 // A group with data-cut="14 14 14 14" stretches: so much of it at the left, the top, the right and
 // the bottom keeps its size, and the object says how large all of it is. One with data-button="yes"
@@ -31,8 +31,10 @@ struct Cut {
 struct Source {
   files::Path file;
   std::vector<Part> parts;  // several follow one another: in an SVG file "vid_x-1", "vid_x-2", ...
-  const Source* behind = nullptr;  // the drawing that is shown if the painted file breaks off
-  Rect box;                        // in the drawing of the whole place
+  // The drawing that is shown if the painted file breaks off; of one thing with a drawing of its
+  // own, that one.
+  const Source* behind = nullptr;
+  Rect box;                // in the drawing of the whole place
   Point whole;             // how large that is; nothing for what is painted and has no group
   bool within = false;     // a group in that of another object, which shows it already
   std::optional<Cut> cut;  // it stretches

@@ -364,9 +364,15 @@ TEST(Pictures, MayHaveAFileOfTheirOwn) {
   const std::string head = "<svg xmlns='http://www.w3.org/2000/svg' width='80' height='80'>";
   folder.Write("inv_level1.svg", head + item("inv_axe", 40) + item("inv_map", 40) + "</svg>");
   folder.Write("inv_map.svg", head + item("inv_map", 60) + "</svg>");
+  folder.Write("inv_key.svg", head + item("inv_key", 60) + "</svg>");
   const Game game({.assets = {folder.path}});
   EXPECT_EQ(pictures::Find("assets/inv_axe")->box.w, 40);
-  EXPECT_EQ(pictures::Find("assets/inv_map")->box.w, 80) << "the whole page";
+  EXPECT_EQ(pictures::Find("assets/inv_key")->box.w, 80) << "the whole page";
+  const pictures::Source* const map = pictures::Find("assets/inv_map");
+  EXPECT_EQ(map->box.w, 40) << "it lies where the one before lay";
+  const auto row = pictures::Draw(*map, 0, 40, 40);
+  EXPECT_EQ(row[28] >> 24, 255) << "three quarters of its page are drawn";
+  EXPECT_EQ(row[32] >> 24, 0);
 }
 
 // Of a drawing that has a list of its groups only what one of them needs is read. It looks as in
