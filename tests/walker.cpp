@@ -181,7 +181,10 @@ void Walker::FindWay() const {
     if (!room.starts_with("rm_") || room == common::GetCurrentRoom() || IsDone("opn_" + word))
       return;
     for (const std::string& other : common::game().room_names) {
-      const scene::State& gate = scene::Get("grm_" + common::GetObjectName(other) + "_" + word);
+      const std::string way = "grm_" + common::GetObjectName(other) + "_" + word;
+      if (!scene::Exists(way)) continue;
+      common::CallRoomEventHandlers(other);  // a loaded game rebuilds it when somebody comes there
+      const scene::State& gate = scene::Get(way);
       if (gate.active && gate.input) return;
     }
     throw play::Failure("nothing but a hint leads to " + room);
