@@ -208,7 +208,7 @@ void Walker::WalkTo(const std::string& event) {
   int idle = 0;
   try {
     while (!IsDone(event)) {
-      if (seed_ > 0 && random_() % 12 == 0) {
+      if (seed_ > 0 && random_() % 20 == 0) {
         Fidget(random_());
         if (IsDone(event)) return;  // by chance, and there may be no story to go back to
         GoBack();
