@@ -1,6 +1,5 @@
 #include "assets/shared/interface/widget.h"
 #include "assets/shared/interface/widgets.h"
-#include "platform/letters.h"
 
 namespace interface {
 namespace {
@@ -42,8 +41,7 @@ class BlackBarText : public Widget {
   void Say(const std::string& text) {
     constexpr double kTwoLines = 48;
     scene::Set("txt_int_blackbartext", {.text = text});
-    const double down = std::max(27.0 * (letters::Count(strings::Get(text)) / 100),
-                                 scene::Size("txt_int_blackbartext").y - kTwoLines);
+    const double down = std::max(0.0, scene::Size("txt_int_blackbartext").y - kTwoLines);
     scene::Set("anm_int_blackbartext", {.y = 300 + down});
     scene::Set("txt_int_blackbartext", {.y = 300 + down / 2});
     Widget::Show();
