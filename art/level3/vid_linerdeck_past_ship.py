@@ -90,8 +90,8 @@ def row_out():
 
 def those_who_are_here():
     """Two stay with the boat, one goes on."""
-    person(s, 262, 560, 236, cast.stand, 'brown', 'worried', ('hip', 'down'), turn=14)
-    person(s, 352, 580, 254, cast.stand, 'james', 'calm', ('down', 'hip'), turn=14)
+    person(s, 376, 518, 208, cast.stand, 'brown', 'worried', ('hip', 'down'), turn=14)
+    person(s, 454, 512, 214, cast.stand, 'james', 'calm', ('down', 'hip'), turn=14)
     for x, y, rx, ry in ((280, 566, 240, 40), (760, 650, 300, 40)): s.glow(x, y, rx, ry, '#c8dcdc', .6)
     person(s, 742, 650, 330, cast.back, 'anna')
 
