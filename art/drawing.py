@@ -88,10 +88,10 @@ def _run(script, path):
 
 def _tell_groups(drawing):
     """What the game must know of a drawing before it shows it: how large it is, and where its groups are. It holds for
-    the drawing with this sum alone."""
+    the drawing with this size and sum alone."""
     whole = Drawing(drawing)
     with open(drawing.with_suffix('.groups'), 'w', encoding='utf8') as file:
-        print(f'{whole.w:g} {whole.h:g} {_sum(drawing)}', file=file)
+        print(f'{whole.w:g} {whole.h:g} {drawing.stat().st_size} {_sum(drawing)}', file=file)
         for name in whole.groups:
             told = whole.groups[name][-1].get
             box = (0, 0, whole.w, whole.h) if name == drawing.stem else _numbers(told('data-box')) or whole.box(name,
@@ -112,7 +112,7 @@ def by_hand(path):
     """Whether somebody else has drawn or changed it since a script did: that is never written over."""
     groups = path.with_suffix('.groups')
     if not path.exists(): return False
-    told = groups.read_text().split('\n')[0].split()[2:] if groups.exists() else ['no list']
+    told = groups.read_text().split('\n')[0].split()[3:] if groups.exists() else ['no list']
     return told not in ([], [str(_sum(path))])  # older lists have no sum
 
 

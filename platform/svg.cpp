@@ -3,7 +3,6 @@
 #include <librsvg/rsvg.h>
 #include <pthread.h>
 #include <time.h>
-#include <zlib.h>
 
 #include <algorithm>
 #include <cmath>
@@ -22,16 +21,18 @@ constexpr size_t kLargest = 50'000'000;  // bytes
 constexpr double kLongest = 8192;        // units on a side
 
 // What `art/draw` has written beside it. Nothing when this is another drawing by now, of somebody's
-// own hand or of a script that is still at work: the sum tells. Dates change when a game is copied.
-std::optional<Sheet> ListOf(const files::Path& file, const std::string& drawing) {
+// own hand or of a script that is still at work: its size tells. Dates change when a game is
+// copied.
+std::optional<Sheet> ListOf(const files::Path& file) {
   const std::string list =
       files::Read(files::Path(file).replace_extension(".groups"), kLargest).value_or("");
   std::istringstream text(list);
   Sheet sheet;
-  uLong sum = 0;
-  text >> sheet.size.x >> sheet.size.y >> sum >> std::ws;
-  const auto* const bytes = reinterpret_cast<const Bytef*>(drawing.data());
-  if (!list.ends_with('\n') || sum != crc32_z(0, bytes, drawing.size())) return {};
+  std::uintmax_t bytes = 0;
+  std::string sum;  // for `art/draw`
+  text >> sheet.size.x >> sheet.size.y >> bytes >> sum >> std::ws;
+  std::error_code missing;
+  if (!list.ends_with('\n') || bytes != std::filesystem::file_size(file, missing)) return {};
   for (std::string line; std::getline(text, line);) {
     std::istringstream words(line);
     Group group;
@@ -71,8 +72,7 @@ Handle& Open(const files::Path& file, const std::string& group) {
   handle.reset();  // first: two large ones would be much
   if (!known) {
     parts.reset();
-    std::string drawing = files::Read(file, kLargest).value_or("");
-    if (ListOf(file, drawing)) parts.emplace(std::move(drawing));
+    if (ListOf(file)) parts.emplace(files::Read(file, kLargest).value_or(""));
   }
   const std::string only = parts ? parts->Only(group) : "";
   handle.reset(parts ? rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(only.data()),
@@ -170,9 +170,9 @@ void End(GMarkupParseContext*, const char*, void* data, GError**) {
 }  // namespace
 
 Sheet Read(const files::Path& file) {
+  if (const auto known = ListOf(file)) return *known;
   const std::optional<std::string> text = files::Read(file, kLargest);
   if (!text) throw std::runtime_error(file.string() + " is missing or absurdly large");
-  if (const auto known = ListOf(file, *text)) return *known;
   constexpr GMarkupParser kParser = {Begin, End, nullptr, nullptr, nullptr};
   Reader reader;
   const Owned<GMarkupParseContext, g_markup_parse_context_unref> parser(

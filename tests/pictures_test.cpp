@@ -1,7 +1,6 @@
 #include "platform/pictures.h"
 
 #include <gtest/gtest.h>
-#include <zlib.h>
 
 #include <sstream>
 
@@ -63,8 +62,7 @@ TEST(Pictures, MayComeFromADrawingProgram) {
 
 // What `art/draw` writes beside a drawing.
 std::string ListOf(const std::string& drawing, const std::string& size, const std::string& groups) {
-  const auto* const bytes = reinterpret_cast<const Bytef*>(drawing.data());
-  return size + ' ' + std::to_string(crc32_z(0, bytes, drawing.size())) + '\n' + groups;
+  return size + ' ' + std::to_string(drawing.size()) + " 0\n" + groups;
 }
 
 // A room with a ring on a hook, seen from afar, and a lamp that somebody has painted.

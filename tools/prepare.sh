@@ -1,7 +1,7 @@
 # Read by ./run and ./test: installs what a fresh Debian machine lacks, and builds.
 
 packages=(cmake ninja-build g++ pkg-config python3 python3-yaml nlohmann-json3-dev libyaml-cpp-dev libsdl2-dev
-  libsndfile1-dev libfluidsynth-dev librsvg2-dev libpango1.0-dev libwebp-dev zlib1g-dev libgtest-dev
+  libsndfile1-dev libfluidsynth-dev librsvg2-dev libpango1.0-dev libwebp-dev libgtest-dev
   libbenchmark-dev clang-format dpkg-dev file fonts-crosextra-caladea fonts-dejavu-core fluidr3mono-gm-soundfont)
 
 give_up() {
