@@ -17,6 +17,7 @@ from measure import FAINT, Drawing
 
 ROOT = project.ART.parent
 
+
 def changed(scripts):
     """Those whose drawings are missing, or older than a script or module that they were drawn with."""
     return [script for script in scripts if _is_old(script)]

@@ -11,25 +11,25 @@ static std::string PictureOf(const std::string& picture) {
 }
 
 // The objective lies between the bar's tabs, and goes with them.
-static constexpr char kObjective[] = "obj_int_dialog_task_root";
+static void MoveObjective(double down, double seconds, int easing) {
+  constexpr char kObjective[] = "obj_int_dialog_task_root";
+  if (scene::Exists(kObjective)) anim::Run(kObjective, anim::Y, {{seconds, easing, down}});
+}
 
 void InventorySkin::ShowAnim(const Fn& end) {
-  if (scene::Exists(kObjective)) anim::Run(kObjective, anim::Y, {{seconds_, 2, 0}});
+  MoveObjective(0, seconds_, 2);
   anim::Run(root, anim::Y, {{seconds_, 2, heights_.shown}}, end);
 }
 
 void InventorySkin::HideAnim(const Fn& end) {
-  if (scene::Exists(kObjective))
-    anim::Run(kObjective, anim::Y, {{seconds_, 1, heights_.hidden - heights_.shown}});
+  MoveObjective(heights_.hidden - heights_.shown, seconds_, 1);
   anim::Run(root, anim::Y, {{seconds_, 1, heights_.hidden}}, end);
 }
 
 void InventorySkin::ForceShow() {
+  MoveObjective(0, 0, 0);
   anim::Stop(root, anim::Y);
   scene::Set(root, {.y = heights_.shown});
-  if (!scene::Exists(kObjective)) return;
-  anim::Stop(kObjective, anim::Y);
-  scene::Set(kObjective, {.y = 0});
 }
 
 // The object shrinks and the item's picture grows out of it, with a flash and smoke. Then it flies.
