@@ -14,6 +14,7 @@
 //   pause_show_command         the window was minimised
 //   pause_hide_command         and is back
 //   enter_key_message, back_key_message     the latter is Escape, too
+//   press_message              before anything answers the press
 //   wheel_message              {step}: 1 towards the player, or -1
 //   debug_key_message, panel_key_message    {key}, in developer builds
 //   alt_f1_message             in developer builds

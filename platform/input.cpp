@@ -132,6 +132,7 @@ std::string Begun(Hand::TextField& field) {
 }  // namespace
 
 void Press(Point point) {
+  bus::Send("press_message");
   Hand& hand = engine::Own<Hand>();
   hand.pressed = nullptr;
   // Put down where it is let go: some begin to drag it after all.

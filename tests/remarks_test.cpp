@@ -70,18 +70,33 @@ TEST(Remarks, GoWithThePlayerAndOnlyAFilmPutsThemAway) {
   EXPECT_EQ(Remark(), "");
 }
 
-TEST(Remarks, GoWithAPressOnTheBarAlone) {
+TEST(Remarks, GoWithAPressOnTheBarOrOnceThePlayerHasReadThemAndGoesOn) {
   const std::string bar = "obj_int_blackbartext_transpanent";
+  const Point elsewhere{100, 400};
   Hall hall(interface::InterfaceWidget_BlackBarText);
   interface::BBTShow("one");
   hall.game.Advance(0.3);
   EXPECT_FALSE(hall.game.Click(bar)) << "nobody has read it yet";
   hall.game.Advance(0.3);
-  EXPECT_TRUE(hall.game.Click("spr_hall_key"));
-  EXPECT_EQ(Remark(), "one");
   EXPECT_TRUE(hall.game.Click(bar));
   hall.game.Advance(0.5);
   EXPECT_EQ(Remark(), "");
+
+  for (const double pressed_after : {1.0, 5.0}) {
+    interface::BBTShow("two");
+    hall.game.Advance(pressed_after);
+    EXPECT_EQ(Remark(), "two");
+    hall.game.Press(elsewhere);
+    hall.game.Advance(2.6);
+    EXPECT_EQ(Remark(), "");
+  }
+
+  interface::BBTShow("three");
+  hall.game.Advance(5);
+  interface::BBTShow("four");
+  hall.game.Press(elsewhere);
+  hall.game.Advance(2);
+  EXPECT_EQ(Remark(), "four") << "nobody has seen it yet";
 }
 
 TEST(Remarks, LongOnesFitIntoTheBar) {

@@ -177,7 +177,9 @@ Step Tutorial(int page) {
 }
 
 Step LoopSound(const std::string& file) {
-  return [=] { common::PlayAudio("sfx", file, true); };
+  return [=] {
+    if (!common::IsCatchingUp()) common::PlayAudio("sfx", file, true);
+  };
 }
 Step StopSound(const std::string& file) {
   return [=] { common::StopAudio("sfx", file); };

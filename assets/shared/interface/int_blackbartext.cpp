@@ -4,8 +4,8 @@
 namespace interface {
 namespace {
 
-// The strip with short remarks. One stays until the player presses it, another takes its place, or
-// a cut-scene begins.
+// The strip with short remarks. One stays until the player presses it, or has read it and goes on,
+// another takes its place, or a cut-scene begins.
 class BlackBarText : public Widget {
  public:
   BlackBarText() : Widget("blackbartext", {.depth = 1500}) { part_ = root_; }
@@ -14,6 +14,10 @@ class BlackBarText : public Widget {
     Widget::Init(z);
     scene::Set(root_, {.input = false});
     scene::Set("obj_int_blackbartext_transpanent", {.press = [this] { Hide(); }});
+    bus::Subscribe("press_message", [this](const Value&) {
+      goes_on_ = true;
+      LeaveBehind();
+    });
   }
 
   // A remark that is up makes way first. Of several that come meanwhile only the last is shown.
@@ -37,9 +41,20 @@ class BlackBarText : public Widget {
  private:
   bool IsUp() const { return next_ || state() == Showing || state() == Shown; }
 
+  // What he does next may make it untrue.
+  void LeaveBehind() {
+    if (is_read_ && goes_on_ && !next_) Hide();
+  }
+
   // Long remarks take more lines, and the bar comes further down with them.
   void Say(const std::string& text) {
     constexpr double kTwoLines = 48;
+    constexpr double kToRead = 3;
+    is_read_ = goes_on_ = false;
+    timer::Run("tmr_int_blackbartext", kToRead, [this] {
+      is_read_ = true;
+      LeaveBehind();
+    });
     scene::Set("txt_int_blackbartext", {.text = text});
     const double down = std::max(0.0, scene::Size("txt_int_blackbartext").y - kTwoLines);
     scene::Set("anm_int_blackbartext", {.y = 300 + down});
@@ -48,6 +63,7 @@ class BlackBarText : public Widget {
   }
 
   std::optional<std::string> next_;
+  bool is_read_ = false, goes_on_ = false;  // the player
 };
 
 BlackBarText* TheBlackBarText() { return modules::As<BlackBarText>("int_blackbartext"); }
