@@ -9,6 +9,7 @@
 #include "assets/rules/map.h"
 #include "assets/rules/markers.h"
 #include "assets/rules/secret_room.h"
+#include "assets/rules/tutorial.h"
 #include "assets/shared/chapters.h"
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"

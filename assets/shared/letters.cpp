@@ -9,7 +9,7 @@ namespace {
 
 // Letter by letter: what has no capital of its own, as "ß", stays as it is.
 std::string Change(const std::string& text, gunichar (*change)(gunichar)) {
-  const Owned<char, g_free> whole(g_utf8_make_valid(text.data(), gssize(text.size())));
+  const platform::Owned<char, g_free> whole(g_utf8_make_valid(text.data(), gssize(text.size())));
   std::string changed;
   char letter[6];
   for (const char* at = whole.get(); *at; at = g_utf8_next_char(at))

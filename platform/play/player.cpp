@@ -3,6 +3,7 @@
 
 #include "platform/bus.h"
 #include "platform/engine.h"
+#include "platform/input.h"
 #include "platform/play/conditions.h"
 #include "platform/scene_tree.h"
 
