@@ -43,13 +43,17 @@ std::optional<Sheet> ListOf(const files::Path& file) {
     group.box = box;
     std::vector<double>* numbers = &group.cut;
     for (std::string word; words >> word;) {
+      double number = 0;
       if (word == "button")
         group.button = true;
       else if (word == "at")
         numbers = &group.at;
+      else if (std::istringstream(word) >> number)
+        numbers->push_back(number);
       else
-        numbers->push_back(std::stod(word));
+        return {};
     }
+    if (group.cut.size() % 4 != 0 || group.at.size() % 3 != 0) return {};
     sheet.groups.push_back(std::move(group));
   }
   return sheet;

@@ -316,7 +316,9 @@ TEST(Pictures, AreMeasuredBeforehand) {
     double width;
   } cases[] = {{"copied", ListOf(drawing, "100 100", groups), -9, 12},
                {"another", ListOf(drawing + ' ', "100 100", groups), 9, 20},
-               {"torn", ListOf(drawing, "100 100", "spr_lamp - -1 8 8"), 9, 20}};
+               {"torn", ListOf(drawing, "100 100", "spr_lamp - -1 8 8"), 9, 20},
+               {"unknown", ListOf(drawing, "100 100", "spr_lamp - -1 8 8 12 12 shines\n"), 9, 20},
+               {"cut short", ListOf(drawing, "100 100", "spr_lamp - -1 8 8 12 12 4 4\n"), 9, 20}};
   for (const auto& [place, list, older, width] : cases) {
     folder.Write(place + "/lamp.groups", list);
     folder.Write(place + "/lamp.svg", drawing);
