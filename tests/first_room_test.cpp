@@ -36,6 +36,7 @@ void OfferAttic() {
                                          .tasks = {{"opn_attic"},
                                                    {"get_crank", "rm_attic", {"opn_attic"}},
                                                    {"use_crank", "rm_attic", {"get_crank"}},
+                                                   {"opn_trunk"},
                                                    {"win_trunk", "rm_attic", {"use_crank"}},
                                                    {"win_lamps", "rm_attic", {"win_trunk"}}}};
   OfferGame();

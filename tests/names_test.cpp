@@ -48,11 +48,13 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
                Puzzle{.event = "get_crank", .unlocked_by = {slip()}, .board = New<Idle>},
                OrderedSearch{.event = "get_crank", .starts_after = {slip()}, .reward = slip()},
                Press{.object = slip(), .when = !Done(slip()) || Started(slip())}}};
+  const HiddenScene trunk = {.word = "trunk", .room = slip()};
   const Inventory inventory = {.views = {{.item = "crank", .finished_by = {slip()}}},
                                .in_pieces = {{.item = "crank", .pieces = {{slip(), slip()}}}}};
   const Chapter chapter = {.level = "level1",
                            .inventory = &inventory,
                            .rooms = {&attic},
+                           .scenes = {&trunk},
                            .more = {slip()},
                            .tasks = {{"use_crank"}, {"get_crank", slip(), {slip()}}},
                            .tutorial = {{.number = 1, .arrows = {{.target = slip()}}}}};
@@ -75,8 +77,10 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
   for (int i = 0; i < slip.Count(); ++i)
     EXPECT_TRUE(std::regex_search(message, std::regex("slip_" + std::to_string(i) + "\\b")))
         << "nobody looked up slip_" << i;
-  const std::string line = "rm_attic, use_crank: the chapter's list has no event";
-  EXPECT_NE(message.find(line), std::string::npos) << message;
+  for (const std::string where : {"rm_attic, use_crank", "ho_trunk"}) {
+    const std::string line = where + ": the chapter's list has no event";
+    EXPECT_NE(message.find(line), std::string::npos) << message;
+  }
 }
 
 }  // namespace

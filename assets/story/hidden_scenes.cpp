@@ -18,7 +18,9 @@ void SetUp(Director& director, const HiddenScene& scene) {
     director.On("PreOpen", [air = place.chapter + "/env/aud_" + scene.room + "_env"] {
       common::EnvPlay({air}, 0.5);
     });
-  director.On("PreOpen", [opened = "opn_" + place.word] {
+  const std::string opened = "opn_" + place.word;
+  director.Need(Mention::Event, opened);
+  director.On("PreOpen", [opened] {
     interface::DialogTaskHide();  // the list takes its place
     common::PlayMusEnv("mus_env/aud_ho_mus_env");
     if (!IsDone(opened)) common_impl::SetEventDone(opened);
