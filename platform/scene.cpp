@@ -10,6 +10,7 @@
 #include "platform/flights.h"
 #include "platform/input_events.h"
 #include "platform/log.h"
+#include "platform/members.h"
 #include "platform/pictures.h"
 #include "platform/renaming.h"
 #include "platform/scene_data.h"
@@ -83,18 +84,6 @@ auto All(T& of) {
                   of.press, of.release, of.enter, of.leave, of.lift, of.carry, of.drop, of.typed);
 }
 
-// Anything that can stand where a member is asked for.
-struct Anything {
-  template <class T>
-  operator T() const;
-};
-template <class Struct, class... Members>
-consteval size_t CountMembers() {
-  if constexpr (requires { Struct{Members()..., Anything()}; })
-    return CountMembers<Struct, Members..., Anything>();
-  else
-    return sizeof...(Members);
-}
 static_assert(std::tuple_size_v<decltype(All(std::declval<State&>()))> == CountMembers<State>(),
               "All() lacks a property");
 

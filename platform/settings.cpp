@@ -6,6 +6,7 @@
 #include "platform/device.h"
 #include "platform/display.h"
 #include "platform/engine.h"
+#include "platform/members.h"
 #include "platform/saves.h"
 
 namespace platform::settings {
@@ -20,7 +21,7 @@ Display* display = nullptr;  // as long as the program runs
 
 // Calls it with the name of each field and its two values.
 template <class A, class B, class Call>
-void Each(A& a, B& b, const Call& call) {
+constexpr void Each(A& a, B& b, const Call& call) {
   call("fullscreen", a.fullscreen, b.fullscreen);
   call("widescreen", a.widescreen, b.widescreen);
   call("system_cursor", a.system_cursor, b.system_cursor);
@@ -31,6 +32,14 @@ void Each(A& a, B& b, const Call& call) {
   call("soundtrack", a.soundtrack, b.soundtrack);
   call("voice", a.voice, b.voice);
 }
+
+constexpr size_t CountNamed() {
+  size_t named = 0;
+  const Values all;
+  Each(all, all, [&](const char*, const auto&, const auto&) { ++named; });
+  return named;
+}
+static_assert(CountNamed() == CountMembers<Values>(), "Each() lacks a setting");
 
 // A damaged file leaves the default.
 void Take(const Value& stored, bool& value) {
