@@ -3,8 +3,9 @@
 
 namespace interface {
 
-// What belongs to an achievement on the screen: the names of its badge in the gallery and of its
-// icon beside the game, and a character that some bring with them.
+// All achievements, and what belongs to each on the screen: the names of its badge in the gallery
+// and of its icon beside the game, and a character that some bring with them. Its words stand in
+// the gallery's scene file; art/menu/rm_achievements.py and art/medals.py draw badge and icon.
 struct Badge {
   const char* achievement;
   const char* badge;

@@ -1,5 +1,6 @@
 #include "assets/rules/achievements.h"
 
+#include "assets/interface/badges.h"
 #include "assets/rules/events.h"
 #include "assets/rules/port.h"
 #include "assets/rules/stopwatches.h"
@@ -10,9 +11,10 @@
 namespace common_impl {
 namespace {
 
+// Those that a counter earns. All others are given by name.
 struct Rule {
   const char* id;
-  const char* counter;  // "" for those that are given by name
+  const char* counter;
   int threshold;
 };
 constexpr Rule kRules[] = {{"not_skip_mg_1", "win_mg", 3},  {"not_skip_mg_2", "win_mg", 5},
@@ -20,10 +22,7 @@ constexpr Rule kRules[] = {{"not_skip_mg_1", "win_mg", 3},  {"not_skip_mg_2", "w
                            {"not_skip_ho_1", "win_ho", 3},  {"not_skip_ho_2", "win_ho", 5},
                            {"not_skip_ho_3", "win_ho", 10}, {"not_skip_ho_4", "win_ho", 15},
                            {"ho_three_1", "ho_3", 3},       {"ho_three_2", "ho_3", 5},
-                           {"ho_three_3", "ho_3", 10},      {"ho_three_obj_three", "", 1},
-                           {"ho_five_obj_five", "", 1},     {"ho_ten_obj_ten", "", 1},
-                           {"ho_ten_min", "", 1},           {"ho_one_min", "", 1},
-                           {"mg_one_min", "", 1},           {"getsecretroom", "", 1}};
+                           {"ho_three_3", "ho_3", 10}};
 
 Value& Record() { return profiles::profile_global()["achievements"]; }
 
@@ -59,7 +58,8 @@ std::string WordOr(const std::string& name) {
 
 void AchievementsInit() {
   Value& record = Record() = Value::object();
-  for (const Rule& rule : kRules) record[rule.id] = {{"done", 0}, {"show", 0}};
+  for (const interface::Badge& badge : interface::kBadges)
+    record[badge.achievement] = {{"done", 0}, {"show", 0}};
   for (const char* counter :
        {"get_collect", "get_glass", "get_morph_collect", "win_mg", "win_ho", "ho_3"})
     record["count"][counter] = 0;
