@@ -22,8 +22,6 @@ std::string Holder(const std::string& target) { return "obj_hint_" + target; }
 std::string Effect(const std::string& target) { return "anm_hint_" + target; }
 std::string Countdown(const std::string& target) { return "tmr_inv_" + target; }
 
-bool Begins(const std::string& name, const std::string& with) { return name.rfind(with, 0) == 0; }
-
 void Remove(const std::string& target) {
   scene::Delete(Holder(target));
   scene::Delete(Countdown(target));
@@ -36,9 +34,9 @@ void End(const std::string& target) {
 
 // What lies in an item's view or on the interface is marked there: the mark makes way with it.
 std::string MarkerParent(const std::string& target, const std::string& place) {
-  if (Begins(target, kCloseButton)) return target.substr(kCloseButton.size());
+  if (target.starts_with(kCloseButton)) return target.substr(kCloseButton.size());
   if (target.find("deploy_inv") != std::string::npos) return "int_deploy_inv";
-  if (Begins(target, "obj_int_")) return scene::Parent(target);
+  if (target.starts_with("obj_int_")) return scene::Parent(target);
   return place;
 }
 
@@ -101,7 +99,7 @@ void CreateHintObj(const std::string& target, const std::string& place) {
   anim::Play(Effect(target), "DoAnim");
   KeepWith(target, Holder(target), [target] { End(target); });
 
-  const bool in_zone = common::GetObjectPrefix(place) == "zz" && !Begins(target, kCloseButton);
+  const bool in_zone = common::GetObjectPrefix(place) == "zz" && !target.starts_with(kCloseButton);
   const double out = in_zone ? 2.3 : 2.5;
   anim::Run(Holder(target), anim::Alpha, {{0, 0, 0}, {0.4, 0, 1}, {out, 0, 1}, {out + 0.4, 0, 0}},
             [target] { End(target); });

@@ -60,9 +60,7 @@ void Closed(const std::string& zone) {
     scene::Unload(zone);
     debug::ReleaseUnused();
   }
-  zones.erase(
-      std::remove_if(zones.begin(), zones.end(), [&](const Zone& one) { return one.name == zone; }),
-      zones.end());
+  std::erase_if(zones, [&](const Zone& one) { return one.name == zone; });
   scene::Set(kCatcher, {.z = double(zones.size())});
   if (zones.empty()) WakeRoom();
   stack().moving.erase(zone);
@@ -170,7 +168,7 @@ void CloseSubRoom() {
   port::HidePopUp();
   const std::string top = open.back();
   subroom::Close(top, open.size() > 1);
-  open.erase(std::remove(open.begin(), open.end(), top), open.end());
+  std::erase(open, top);
 }
 
 void CloseSubRoomAll() {

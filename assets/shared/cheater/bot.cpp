@@ -35,8 +35,6 @@ Bot& bot() { return modules::State<Bot>(); }
 
 void BotLog(const std::string& text) { log::Trace("BotLog: " + text); }
 
-bool Begins(const std::string& name, Name with) { return name.starts_with(with); }
-
 void Click(Point at) {
   debug::Mouse(3, at);
   debug::Mouse(4, at);
@@ -97,7 +95,7 @@ void HintAction() {
   }
   const std::string target = std::exchange(own.target, "");
   own.retry = 0;
-  if (Begins(target, "obj_int_frame_subroom_button")) return Click(kCorner);
+  if (target.starts_with("obj_int_frame_subroom_button")) return Click(kCorner);
   own.same = target == own.pressed ? own.same + 1 : 1;
   own.pressed = target;
   if (own.same == kTriesBeforeReset) {
@@ -182,23 +180,23 @@ void Use(const std::string& item, const std::string& place) {
 
 void DoClick(const std::string& event, const HintRecord& hint) {
   const bool here = hint.room == room::GetCurrent();
-  if (Begins(event, "dlg_") && here) return Wait(), Click(kBeside);
+  if (event.starts_with("dlg_") && here) return Wait(), Click(kBeside);
   if (hint.zz_gate.empty()) return HintAction();
-  const bool in_view = Begins(hint.zz_gate, "inv");
+  const bool in_view = hint.zz_gate.starts_with("inv");
   if (!in_view && common::GetCurrentSubRoom() != hint.zz) return HintAction();
   Click(hint.use_place);
   Wait();
 }
 
 void DoUse(const HintRecord& hint) {
-  if (Begins(hint.zz_gate, "inv")) {
+  if (hint.zz_gate.starts_with("inv")) {
     IsItemInView(hint.inv_obj);
     Use(hint.inv_obj, hint.use_place);
     return Wait();
   }
-  const bool here = hint.zz_gate.empty()
-                        ? common::GetCurrentRoom() == hint.room
-                        : Begins(hint.zz_gate, "gzz_") && common::GetCurrentSubRoom() == hint.zz;
+  const bool here = hint.zz_gate.empty() ? common::GetCurrentRoom() == hint.room
+                                         : hint.zz_gate.starts_with("gzz_") &&
+                                               common::GetCurrentSubRoom() == hint.zz;
   if (!here) return HintAction();
   AskHint();
   Use(hint.inv_obj, hint.use_place);
@@ -207,11 +205,12 @@ void DoUse(const HintRecord& hint) {
 
 void DoWin(const HintRecord& hint) {
   const std::string zone = common::GetCurrentSubRoom();
-  if (Begins(hint.zz, "ho_") || Begins(hint.zz_gate, "gho_")) {
+  if (hint.zz.starts_with("ho_") || hint.zz_gate.starts_with("gho_")) {
     if (common::GetObjectPrefix(room::GetCurrent()) == "ho") return SkipSearch();
     return HintAction();
   }
-  if (Begins(hint.zz_gate, "gmg_") && common::GetObjectPrefix(common::GetCurrentRoom()) != "mg") {
+  if (hint.zz_gate.starts_with("gmg_") &&
+      common::GetObjectPrefix(common::GetCurrentRoom()) != "mg") {
     if (common::GetCurrentRoom() != hint.room) return HintAction();
     Click(hint.zz_gate);
     return Wait();
@@ -232,11 +231,11 @@ void Reset(const std::string& event, const HintRecord& hint) {
   log::Trace("Reset");
   Click(kCorner);
   bot().used.clear();  // what did not work may work now
-  if (Begins(event, "win_")) {
+  if (event.starts_with("win_")) {
     bot().retry = 0;
     return HintAction();
   }
-  if (Begins(event, "dlg_")) {
+  if (event.starts_with("dlg_")) {
     Click(hint.zz_gate.empty() ? hint.use_place : hint.zz_gate);
     return Wait();
   }
@@ -275,7 +274,7 @@ void PlayEvent() {
   if (common::is_inmenunow()) return;
   const std::string event = NextEvent();
   if (IsBlocked(event)) return;
-  if (Begins(event, "get_collect_")) {
+  if (event.starts_with("get_collect_")) {
     ProgressStep();
     return Wait();
   }
@@ -285,14 +284,14 @@ void PlayEvent() {
   CountTry();
   if (bot().retry == kTriesBeforeReset) return Reset(event, hint);
   // What happens in an item's view begins with a press on the item.
-  if (Begins(hint.zz_gate, "inv") && interface::GetCurrentInv() != "deploy_" + hint.zz_gate) {
+  if (hint.zz_gate.starts_with("inv") && interface::GetCurrentInv() != "deploy_" + hint.zz_gate) {
     if (IsItemInView(hint.zz_gate)) Click(hint.zz_gate);
     return Wait();
   }
   if (hint.type == HintType::Click) return DoClick(event, hint);
   if (hint.type == HintType::Use) return DoUse(hint);
-  if (hint.type == HintType::Win || Begins(event, "win")) return DoWin(hint);
-  if (Begins(event, "dlg_")) return Wait(), Click(Point{500, 500});
+  if (hint.type == HintType::Win || event.starts_with("win")) return DoWin(hint);
+  if (event.starts_with("dlg_")) return Wait(), Click(Point{500, 500});
   HintAction();
 }
 
@@ -347,7 +346,7 @@ void BotKey() {
 }
 
 void HintMade(const std::string& target) {
-  const bool of_interface = target.size() > 3 && Begins(target, "in") && target[3] == '_';
+  const bool of_interface = target.size() > 3 && target.starts_with("in") && target[3] == '_';
   if (!of_interface) bot().target = target;
 }
 
