@@ -42,7 +42,7 @@ struct Node {
   std::vector<Node*> children;  // back to front; those with z below 0 lie behind the own picture
   unsigned attached = 0;        // siblings of one depth: the later one is in front
   Kind kind = Group;
-  State state;           // only read it here
+  State state;           // only films write here, all others call Set or Write
   unsigned placed = 0;   // how often the game has written its position
   bool has_hit = false;  // else the picture's rectangle is hit
   bool emptied = false;  // it has no picture now, and needs none

@@ -238,7 +238,6 @@ TEST_F(Speaker, NeitherClipsNorCracks) {
   EXPECT_LT(In(0.1).jump, 0.02);
 }
 
-// A word that is misspelt would be silence.
 TEST(Imitation, HasNoNoiseTwice) {
   window::noises::Dice dice(1);
   window::noises::Dice one(dice()), other(dice());
@@ -246,6 +245,7 @@ TEST(Imitation, HasNoNoiseTwice) {
   for (int later = 0; later < 1000; ++later) EXPECT_NE(one(), first) << later;
 }
 
+// A word that is misspelt would be silence.
 TEST(Imitation, AllThatIsWrittenIsHeard) {
   const auto hear = [](const std::string& part) {
     window::Imitation sound(part);

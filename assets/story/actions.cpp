@@ -75,11 +75,11 @@ void Director::Settle(const Action& action) {
   }
 }
 
-// Until the event is done.
 std::string Director::RemarkOf(const std::string& event, const Feedback& feedback) const {
   return feedback.remark.value_or("bbt_" + place_.word + "_" + event);
 }
 
+// It goes when the event is done.
 void Director::Tell(const std::string& event, const Feedback& feedback) const {
   const std::string remark = RemarkOf(event, feedback);
   if (remark.empty()) return;

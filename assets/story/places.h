@@ -2,7 +2,7 @@
 #include "assets/story/rows.h"
 
 // Rooms, close-ups, hidden-object scenes, mini-games and item views: one constant each, with a list
-// `here` of what can be done in it. This is all that a content file includes.
+// `here` of what can be done in it. A place without code of its own includes nothing else.
 namespace story {
 
 // What else a place does each time: before it comes, when it is there, before it goes, after.
