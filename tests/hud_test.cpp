@@ -48,6 +48,19 @@ TEST(Hud, WidthMayChangeInTheMiddleOfASlide) {
   EXPECT_NEAR(wide, scene::Position("obj_int_button_info").x - 171, 0.01);
 }
 
+// Charged, used, recharging or switched off: its name is on its plate.
+TEST(Hud, AllPicturesOfAHelpLieInOnePlace) {
+  const Workshop bench;
+  for (const std::string button : {"int_button_hint", "int_button_skip"}) {
+    const Point charged = scene::Position("spr_" + button + "_static");
+    for (const std::string& other :
+         {"vid_" + button + "_loader", "vid_" + button + "_close", "spr_" + button + "_hardcore"}) {
+      EXPECT_EQ(scene::Position(other).x, charged.x) << other;
+      EXPECT_EQ(scene::Position(other).y, charged.y) << other;
+    }
+  }
+}
+
 TEST(Hud, HiddenAtOnceStaysHidden) {
   Workshop bench;
   WidgetSetVisible(InterfaceWidget_BtnMenu, false, true);
