@@ -350,15 +350,26 @@ def paw_plate(y, paw=False):
 
 # ---- The polar bear: 380 x 250, lying, its belly at 0 0
 
-def claws(x, y, side=1):
-    for i in range(4): s.p(f'M{x + i * 10 * side} {y}q{-3 * side} 7 {-8 * side} 7', 'none', N[0], 3.4)
+def limb(*points, lit=5):
+    """Of the bear: a leg, a foot."""
+    s.p(smooth(points, True), s.slant(FUR[lit], FUR[lit - 1], FUR[lit - 3]), N[1], 2.8)
 
 
-def paw(x, y, w=62, side=1):
-    s.p(f'M{x + w * .6 * side} {y - 34}Q{x - w * .2 * side} {y - 42} {x - w * .5 * side} {y - 20}'
-        f'Q{x - w * .66 * side} {y} '
-        f'{x - w * .4 * side} {y}H{x + w * .7 * side}Z', s.slant(FUR[5], FUR[3], FUR[2]), N[1], 2.8)
-    claws(x - w * .36 * side, y - 9, side)
+def leg(*points, soft=.34):
+    """From the body down and up again: above it has no edge."""
+    s.p(smooth(points, True), s.down((0, FUR[4], 0), (soft, FUR[4], 1), (.7, FUR[5], 1), (1, FUR[3], 1)))
+    s.p(smooth(points), 'none', N[1], 2.8)
+
+
+def toes(x, y):
+    """Of a paw whose tip is at x, y: four, each with its claw."""
+    for i in range(4):
+        s.p(f'M{x + 9 + i * 11} {y - 9 - i * 2}q-6 5 -7 12', 'none', N[0], 3.2)
+        if i: s.p(f'M{x + 10 + i * 11} {y - 12 - i * 2}q4 -5 9 -5', 'none', FUR[1], 2.2, .9)
+
+
+def hair(*places):
+    for x, y in places: s.p(f'M{x} {y}q8 -3 12 5M{x + 14} {y + 7}q8 -3 12 5', 'none', FUR[1], 2.4, .6)
 
 
 def bear_head(x, y, turn=0, mouth=0, asleep=True):
@@ -391,32 +402,44 @@ BREATHS = 0, .3, .7, 1, .7, .3, 0
 def polar_bear(breath=0, head=(-104, -40), turn=0, mouth=0, asleep=True):
     s.shadow(0, 0, 210, 26, .6)
     up = breath * 5
-    back = [(-96, -8), (-104, -60), (-70, -112 - up), (-10, -134 - up), (60, -142 - up), (128, -116 - up), (172, -62),
-        (176, -14), (150, 0)]
-    s.p(smooth(back) + 'L-80 0Z', s.slant((0, FUR[5], 1), (.4, FUR[4], 1), (.75, FUR[2], 1), (1, FUR[1], 1)), N[1], 3)
-    s.p(smooth([(70, -6), (58, -52), (92, -86), (140, -74)]), 'none', FUR[1], 4, .8)
-    s.p(smooth([(-40, -4), (-30, -50), (-46, -96)]), 'none', FUR[1], 4, .7)
-    for x, y in ((-10, -112), (30, -118), (74, -116), (10, -84), (116, -50), (20, -40)):
-        s.p(f'M{x} {y}q8 -3 12 5M{x + 14} {y + 7}q8 -3 12 5', 'none', FUR[1], 2.4, .6)
-    s.p(f'M172 -52Q192 -56 188 -34Q184 -24 172 -28Z', FUR[3], N[1], 2.6)
-    paw(106, 2, 84)
-    paw(-70, 0, 74)
-    paw(-118, 6, 74)
+    limb((152, -78), (174, -84), (188, -68), (180, -50), (160, -48), lit=4)  # its tail
+    limb((-40, -44), (-110, -40), (-172, -32), (-198, -18), (-194, 0), (-164, 4), (-40, 2), lit=4)
+    toes(-197, -2)
+    back = [(-92, -4), (-104, -52), (-80, -104 - up), (-26, -132 - up), (34, -128 - up), (92, -136 - up),
+        (146, -112 - up), (178, -64), (180, -18), (162, 2), (40, 4)]
+    s.p(smooth(back, True), s.slant((0, FUR[5], 1), (.4, FUR[4], 1), (.75, FUR[2], 1), (1, FUR[1], 1)), N[1], 3)
+    hair((-14, -108), (34, -106), (84, -116), (6, -80), (-40, -84))
+    s.p(smooth([(34, -10), (40, -52), (74, -84), (118, -86), (146, -64)]), 'none', FUR[1], 4, .9)  # its thigh
+    limb((152, -22), (110, -34), (66, -32), (38, -22), (30, -4), (52, 5), (130, 6), (160, 0))
+    toes(31, 0)
+    s.p(smooth([(16, -26), (8, -62), (-18, -92)]), 'none', FUR[1], 4, .9)  # its shoulder
+    limb((20, -20), (-10, -38), (-70, -36), (-126, -26), (-152, -14), (-148, 6), (-118, 11), (-40, 10), (10, 6))
+    toes(-151, 5)
     bear_head(*head, turn, mouth, asleep)
 
 
-def bear_walks(meat=False):
-    """Away with what it got: 380 x 220."""
-    s.shadow(10, 0, 190, 20, .5)
-    for x, lit in ((-52, 2), (128, 2), (-90, 4), (92, 4)):
-        s.p(f'M{x - 26} -96L{x - 20} -10Q{x - 34} 0 {x - 30} 4H{x + 20}L{x + 26} -96Z', s.across(FUR[lit],
-            FUR[lit - 1]),
-            N[1], 2.8)
-        claws(x - 24, -2)
-    s.p(smooth([(-110, -70), (-116, -130), (-70, -176), (10, -178), (90, -190), (158, -160), (172, -96), (140, -62),
-        (20, -52), (-70, -56)], True), s.slant((0, FUR[5], 1), (.5, FUR[4], 1), (1, FUR[2], 1)), N[1], 3)
-    bear_head(-130, -128, 6, asleep=False)
-    if meat: s.lay(items.meat, -226, -92, .8, 70, high=0)
+def bear_walks(meat=False, low=0):
+    """Away with what it got: 400 x 220. `low`: how far it has still to get up."""
+    s.shadow(10, 0, 200, 20, .5)
+    knee = low * .5
+    fore = ((-46, -110 + low), (-58, -60 + knee), (-74, -20), (-72, 3), (-130, 4), (-138, -10), (-116, -26),
+        (-122, -60 + knee), (-124, -104 + low))
+    hind = ((187, -132 + low), (184, -90 + low), (172, -52 + knee), (150, -30), (148, 3), (92, 4), (84, -10),
+        (106, -26), (90, -60 + knee), (66, -110 + low))
+    limb(*((x + 62, y) for x, y in fore), lit=3)
+    limb(*((x - 58, y) for x, y in hind), lit=3)
+    with s.g(at=(0, low)):
+        limb((176, -150), (198, -150), (206, -130), (194, -114), (176, -120), lit=4)
+        s.p(smooth([(-116, -92), (-138, -132), (-112, -172), (-52, -190), (10, -176), (84, -190), (150, -174),
+            (186, -130), (180, -88), (130, -66), (40, -52), (-60, -60)], True),
+            s.slant((0, FUR[5], 1), (.5, FUR[4], 1), (1, FUR[2], 1)), N[1], 3)
+        hair((-30, -160), (24, -150), (80, -166), (0, -112), (30, -84))
+    leg(*fore, soft=.1)
+    leg(*hind)
+    for x in (-136, 86): toes(x, 2)
+    with s.g(at=(0, low)):
+        if meat: s.lay(items.meat, -238, -88, .8, 70, high=0)
+        bear_head(-146, -118, 6, asleep=False)
 
 
 # ---- The camp: a tent of 320 x 290, a fire, and a rack of 190 x 250, their feet at 0 0

@@ -67,7 +67,7 @@ with s.g('anm_wallwithfresco_polar_bear_meat_use'):
             bear(head=(-106, -64 + 26 * bent), turn=-10 * bent, mouth=22 * opened if step < 12 else 0, asleep=False)
             if step == 12: s.lay(items.meat, 366, 478, .8, 70, high=0)
     for step in range(9):
-        with s.still(.4 + .012 * step, BEAR if step == 8 else None), s.g(at=BEAR, scale=(1, .74 + .0325 * step)):
-            room.bear_walks(True)
+        with s.still(.4 + .012 * step, BEAR if step == 8 else None), s.g(at=BEAR):
+            room.bear_walks(True, 56 - 7 * step)
     with s.still(.97, (-240, 508)): s.oval(100, 400, 60, None, '#ffffff', op=.01)
 s.save()
