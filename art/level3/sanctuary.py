@@ -204,23 +204,51 @@ def tree_door(s, open=0):
     s.oval(40, 12, 9, None, s.t('gold', .8), s.t('gold', .02), 2)
 
 
-BRANCH = 'M-170 104Q-70 74 -14 10Q44 -60 34 -330', 'L122 -330Q136 -60 78 50Q16 146 -138 178Q-186 146 -170 104'
+# Where it goes, and how thick it is there.
+BRANCH = ((84, -330, 80), (92, -236, 92), (80, -150, 84), (62, -70, 96), (20, 4, 104), (-40, 64, 92), (-96, 104, 72),
+    (-150, 134, 54), (-200, 144, 34), (-240, 134, 12))
+
+
+def along(k, side=0):
+    """On the branch: k from 0 at the trunk to 1 at its tip, `side` from -1, above, to 1."""
+    i = min(len(BRANCH) - 2, int(k * (len(BRANCH) - 1)))
+    part = k * (len(BRANCH) - 1) - i
+    (x, y, w), (u, v, z) = BRANCH[i:i + 2]
+    wide = (w + (z - w) * part) * side / 2 / math.hypot(u - x, v - y)
+    return x + (u - x) * part + (v - y) * wide, y + (v - y) * part - (u - x) * wide
+
+
+def edge(side, steps=19):
+    return [along(i / steps, side * (1 + .07 * math.sin(i * 2.3 + side))) for i in range(steps + 1)]
+
+
+def outline(): return smooth(edge(-1) + edge(1)[::-1], True)
 
 
 def branch(s, cut=0):
     """It grows out of the trunk, as thick as a leg, and right across the door."""
-    s.p(''.join(BRANCH) + 'Z', s.down((0, s.t('wood', .5), 0), (.3, s.t('wood', .56), 1), (1, s.t('wood', .76), 1)))
-    for d in (BRANCH[0], 'M' + BRANCH[1][1:]): s.p(d, 'none', s.t('wood', .02), 4)
-    for d in ('M-146 130Q-36 96 26 24Q78 -40 66 -300', 'M-130 156Q-10 124 58 36Q106 -50 98 -280'):
-        s.p(d, 'none', s.t('wood', .2), 5, .8)
-    s.p('M-156 110Q-56 82 0 18Q56 -50 46 -250', 'none', s.t('wood', 1), 5, .45)
-    for x, y, turn in ((-120, 94, -120), (-50, 50, -130), (-60, 154, 60), (70, 62, 30), (110, -70, 0),
-            (36, -130, -160)):
+    r = random.Random(8)
+    twig = [along(.86, -.4), (-206, 112), (-228, 78)]
+    for col, w in ((.02, 22), (.56, 14)): s.p(smooth(twig), 'none', s.t('wood', col), w)
+    s.p(outline(), s.down((0, s.t('wood', .5), 0), (.3, s.t('wood', .64), 1), (1, s.t('wood', .82), 1)))
+    with s.inside(outline()):
+        s.p(smooth(edge(.55)[4:] + edge(1.2)[:3:-1], True), s.t('wood', .04), op=.34)
+        for i in range(86):  # the bark is cracked along it
+            k, side, long = r.uniform(.12, .9), r.uniform(-.86, .86), r.uniform(.04, .1)
+            run = [along(min(1, k + long * j / 2), side + r.uniform(-.05, .05)) for j in range(3)]
+            s.p(smooth(run), 'none', s.t('wood', .1), r.uniform(2, 4.4), .75)
+            with s.g(at=(-2, -2)): s.p(smooth(run), 'none', s.t('wood', .98), 1.3, .4)
+        for k, side, size in ((.36, -.1, 17), (.62, .2, 13)):  # where twigs have been
+            x, y = along(k, side)
+            for q, col in ((1, .08), (.74, .4), (.36, .12)): s.oval(x, y, size * q, size * .76 * q, s.t('wood', col))
+    for side in (-1, 1): s.p(smooth(edge(side)), 'none', s.t('wood', .02), 4)
+    s.p(smooth([along(i / 19, -.82) for i in range(4, 17)]), 'none', s.t('wood', 1), 3.4, .4)
+    for x, y, turn in ((-120, 94, -120), (-34, 118, 40), (70, 62, 30), (122, -70, 0), (36, -150, -160)):
         leaf(s, x, y, 52, turn, .4)
         leaf(s, x, y, 42, turn + 50, .4)
     if not cut: return
     x, y = 8 + 46 * cut, 2 + 44 * cut
-    with s.inside(''.join(BRANCH) + 'Z'):
+    with s.inside(outline()):
         s.p(f'M-34 26L{x:.0f} {y:.0f}L30 -50L-24 -30Z', s.t('wood', .1), s.t('wood', .02), 3)
         s.p(f'M-34 26L{x:.0f} {y:.0f}L{x - 6:.0f} {y - 20:.0f}L-20 -2Z', '#f0c88c', s.t('wood', .02), 2.4)
 
@@ -228,7 +256,7 @@ def branch(s, cut=0):
 def fallen(s):
     """It lies before the door."""
     with s.g(at=(60, 176), turn=74, scale=.62):
-        s.p(''.join(BRANCH) + 'Z', s.t('wood', .54), s.t('wood', .02), 4)
+        s.p(outline(), s.t('wood', .54), s.t('wood', .02), 4)
         branch(s)
         s.oval(78, -330, 46, 18, '#f0c88c', s.t('wood', .02), 4)
         s.oval(78, -330, 24, 9, 'none', s.t('wood', .5), 3)
