@@ -4,7 +4,7 @@ import things
 import toys
 from hiding import Hiding
 from kit import *
-from search import Floor, lay
+from search import Floor, lay, way_back
 from things import polar
 
 BRASS, PAPER = '#c8963e', '#f2ead4'
@@ -168,12 +168,6 @@ def light():
     s.patch('M0 0H1366V768H0Z', s.grad('radial', 'cx="50%" cy="44%" r="76%"', (warm, none, dark)))
 
 
-def way_back():
-    s.solid('M190 626V548Q222 496 254 548V626Z', '#7a7b5f', 2.4)
-    s.solid('M200 626V552Q222 514 244 552V626Z', '#5e412b', 2)
-    s.disc(235, 588, 4, 'gold')
-
-
 LIES = dict(beads=(beads, 318, 226, .96, -12), rose_1=(rose, 690, 226, .9, 24), bell=(bell, 474, 170, .92, -24),
     bow_1=(bow, 800, 196, .84, -10), crane=(crane, 574, 226, .9, 8), horseshoe=(horseshoe, 960, 176, .96, 32),
     bow_2=(bow, 386, 446, .84, 14, dict(col='#42607c')), mask=(toys.mask, 1084, 300, 1, 8),
@@ -228,7 +222,7 @@ def place():
         with s.g(f'spr_{name}{what}_all'): s.lay(thing, *at, far=0)
         with s.g(f'spr_{name}{what}_2'): s.lay(piece, x, y)
     with s.g(f'spr_{name}over'): over()
-    with s.g(f'grm_{name}castlecorridorext'): way_back()
+    with s.g(f'grm_{name}castlecorridorext'): way_back(s, '#5c728c')
     with s.g(f'spr_{name}win'):
         s.glow(683, 384, 130, 110, '#f4ffc4', .6)
         s.lay(items.accelerator, 683, 384, 1.6)

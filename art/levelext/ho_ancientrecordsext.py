@@ -4,7 +4,7 @@ import records as own
 import things
 from hiding import Hiding
 from kit import *
-from search import Floor, lay
+from search import Floor, lay, way_back
 
 X, Y = own.CHEST
 s = Sheet()
@@ -112,10 +112,7 @@ def place():
     with s.g('spr_ancientrecordsext_win'):
         s.glow(X, Y, 130, 110, '#fff3c4', .6)
         s.lay(items.hypnosis_parchment, X, Y, 1.6)
-    with s.g('grm_ancientrecordsext_oldarchivesext'):  # the way back
-        s.solid('M190 626V548Q222 496 254 548V626Z', '#7a7b5f', 2.4)
-        s.solid('M200 626V552Q222 514 244 552V626Z', '#5e412b', 2)
-        s.disc(235, 588, 4, 'gold')
+    with s.g('grm_ancientrecordsext_oldarchivesext'): way_back(s, '#6a4a30')
     s.save()
 
 

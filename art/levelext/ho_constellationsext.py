@@ -3,6 +3,7 @@ all around them hang others."""
 import items
 import starmap as own
 from kit import *
+from search import way_back
 
 s = Sheet(seed=4)
 X, Y = 683, 366  # the middle of the table and of the book
@@ -115,10 +116,7 @@ def place():
         with s.g('spr_constellationsext_' + name):
             s.glow(X, Y, 100, 100, own.STAR, .5)
             s.lay(items.bare_planet, X, Y, size)
-    with s.g('grm_constellationsext_mtcastletowerext'):  # the way back
-        s.solid('M190 626V548Q222 496 254 548V626Z', '#7a7b5f', 2.4)
-        s.solid('M200 626V552Q222 514 244 552V626Z', '#5e412b', 2)
-        s.disc(235, 588, 4, 'gold')
+    with s.g('grm_constellationsext_mtcastletowerext'): way_back(s, '#6a4a30')
     s.save()
 
 

@@ -1,6 +1,7 @@
 """The writings in the sanctuary: twelve stones with old signs in a wall, each of them twice in the panel."""
 import items
 from kit import *
+from search import way_back
 
 BLOOD = '#ff7a62'
 # Three families of four. Those of one family differ only in where something lies, so one has to look.
@@ -61,9 +62,7 @@ def device(turn):
 
 
 with s.g('ho_writingsext'): wall()
-with s.g('grm_writingsext_mtsanctuaryext'):  # the way back
-    s.solid('M190 626V548Q222 496 254 548V626Z', '#a08a6c', 2.4)
-    s.solid('M200 626V552Q222 514 244 552V626Z', '#251e16', 2)
+with s.g('grm_writingsext_mtsanctuaryext'): way_back(s, '#8c7860')
 for i, at in enumerate(PLACES):
     with s.g(f'spr_writingsext_task_{i + 1}'), s.g(at=at): stone(i)
     with s.g(f'anm_writingsext_task_{i + 1}'): s.glow(*at, 70, 70, BLOOD, .5)
