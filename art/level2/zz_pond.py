@@ -57,17 +57,16 @@ with s.g('anm_pond_water_hh'):
             s.oval(0, 0, 150, 60, DARK, op=.01)
             for i in range(size): s.oval(0, 10, 50 + 46 * i + 14 * size, 18 + 18 * i + 6 * size, None, '#a8b888', 4, .7)
 with s.g('vid_pond_witchwater'):
-    for turn in (20, 50, 80):
-        with s.still(), here():
+    for i, turn in enumerate(range(20, 125, 5)):  # so little at a time that it is never seen twice
+        pours = max(0, turn - 85) / 40
+        with s.still(i * .038), here():
             water(s, RX, RY)
+            if pours:
+                s.oval(10, 6, RX * (.2 + .5 * pours), RY * (.2 + .5 * pours),
+                    s.round('#e8fff8', '#8fe0e0', ('#3aa0b0', .8)))
+                s.p('M18 -150Q30 -90 22 -2H0Q6 -90 8 -146Z', s.down('#d8fcff', '#7ad4ec'), '#2a7f98', 2)
             bottle(turn)
-    for part, turn in ((.35, 110), (.7, 124)):
-        with s.still(), here():
-            water(s, RX, RY)
-            s.oval(10, 6, RX * part, RY * part, s.round('#e8fff8', '#8fe0e0', ('#3aa0b0', .8)))
-            s.p('M18 -150Q30 -90 22 -2H0Q6 -90 8 -146Z', s.down('#d8fcff', '#7ad4ec'), '#2a7f98', 2)
-            bottle(turn)
-    with s.still(), here():
+    with s.still(.84), here():
         water(s, RX, RY, True)
         artifact(s)
 with s.g('obj_pond_clk_artifact'), here(): artifact(s)
