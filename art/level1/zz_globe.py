@@ -59,7 +59,9 @@ def ball():
         s.glow(X + R, Y + 66, 56, 170, s.m['lamp'][4], .7)  # the lamp reaches its other side
         s.glow(292, 116, 150, 110, '#ffffff', .5)
     for c, w in ((s.t('gold', .02), 20), (s.t('gold', .64), 15), (s.t('gold', .92), 3)):  # the meridian
-        s.p(f'M{X + 60} {Y - R - 18} A{R + 20} {R + 20} 0 0 1 {X + 66} {Y + R + 16}', 'none', c, w)
+        s.p(f'M{X} {Y - R - 16} A{R + 16} {R + 16} 0 0 1 {X} {Y + R + 16}', 'none', c, w)
+    for a in (-1, 1):  # at the poles it is held
+        s.oval(X, Y + a * (R + 10), 15, 12, s.slant(s.t('gold', .95), s.t('gold', .4)), s.t('gold', .02), 3)
     d = f'M{X - R - 42} {Y + 16} Q{X} {Y + 210} {X + R + 42} {Y + 16}'
     for c, w in ((s.t('wood', .02), 36), (s.across(s.t('wood', .82), s.t('wood', .6), s.t('wood', .36)), 30)):
         s.p(d, 'none', c, w)
