@@ -104,6 +104,27 @@ void DrawTurned(Picture& onto, const Picture& picture, const Transform& place, c
   }
 }
 
+// Each point takes half of its colour from its neighbours.
+Picture Softened(const Picture& picture) {
+  Picture across(picture.width, picture.height), soft(picture.width, picture.height);
+  const auto mixed = [](Pixel before, Pixel own, Pixel after) {
+    return Between(Between(before, after, 128), own, 128);
+  };
+  for (int y = 0; y < picture.height; ++y) {
+    const Pixel* row = picture.Row(y);
+    for (int x = 0; x < picture.width; ++x)
+      across.Row(y)[x] =
+          mixed(row[std::max(x - 1, 0)], row[x], row[std::min(x + 1, picture.width - 1)]);
+  }
+  for (int y = 0; y < picture.height; ++y) {
+    const Pixel* above = across.Row(std::max(y - 1, 0));
+    const Pixel* below = across.Row(std::min(y + 1, picture.height - 1));
+    for (int x = 0; x < picture.width; ++x)
+      soft.Row(y)[x] = mixed(above[x], across.Row(y)[x], below[x]);
+  }
+  return soft;
+}
+
 }  // namespace
 
 Clip Clip::And(const Clip& other) const {
@@ -181,11 +202,12 @@ Picture Contour(const Picture& picture, int margin) {
   Picture shape(picture.width + 2 * margin, picture.height + 2 * margin);
   Draw(shape, picture, Shifted(margin, margin), {}, Clip::Of(shape));
   // Halving drops an odd column, and the light would come to lie beside its shape.
-  const int cell = int(std::bit_floor(unsigned(std::max(margin, 1))));
+  const int cell = int(std::bit_floor(unsigned(std::max(margin / 2, 1))));
   const auto whole = [cell](int size) { return (size + cell - 1) / cell * cell; };
   Picture soft(whole(shape.width), whole(shape.height));
   Draw(soft, picture, Shifted(margin, margin), {}, Clip::Of(soft));
   for (int done = 1; done < cell; done *= 2) soft = Halved(soft);
+  for (int i = 0; i < 2; ++i) soft = Softened(soft);
   Picture contour(shape.width, shape.height);
   Draw(contour, soft, Scaled(cell, cell), {}, Clip::Of(contour));
   for (size_t i = 0; i < shape.pixels.size(); ++i) {
