@@ -78,15 +78,29 @@ def glass(x, y, k):
 LAMP = 586, 214
 
 
+def rope(*points):
+    """Of hemp, and twisted."""
+    for c, w in (('#2a170c', 13), ('#b9a27c', 9.4), ('#efe2c4', 3)): s.p(smooth(points), 'none', c, w)
+    for (x, y), (u, v) in zip(points, points[1:]):
+        long = math.hypot(u - x, v - y)
+        for i in range(max(1, round(long / 8))):
+            k = (i + .5) / max(1, round(long / 8))
+            dx, dy = (u - x) / long * 3, (v - y) / long * 3
+            q, r = x + (u - x) * k, y + (v - y) * k
+            s.p([(q - dx + dy, r - dy - dx), (q + dx - dy, r + dy + dx)], 'none', '#5c4426', 1.8)
+
+
 def ropes():
-    """Wound around the lamp, and knotted to a ring in the table."""
+    """Wound around the lamp, and knotted to a ring in the table. They are shown as large as what can be pressed."""
     x, y = LAMP
+    s.p(rect(x - 50, y - 56, x + 110, y + 104), '#000000', op=.01)
     s.oval(x + 84, y + 66, 15, 7, 'none', s.t('iron', .02), 9)
     s.oval(x + 84, y + 66, 15, 7, 'none', s.t('iron', .7), 5)
-    turns = [f'M{x + d} {y - 12} Q{x + d - 14} {y + 14} {x + d + 4} {y + 40}' for d in (-20, -3, 14)]
-    for d in (f'M{x + 16} {y + 40} Q{x + 44} {y + 74} {x + 74} {y + 66}', *turns):
-        for c, w in (('#2a170c', 12), ('#a98a58', 8.6), ('#ecd8a8', 2)): s.p(d, 'none', c, w)
-    s.disc(x + 22, y + 40, 12, '#a98a58', 10, 2)
+    rope((x + 18, y + 38), (x + 34, y + 58), (x + 54, y + 68), (x + 76, y + 66))
+    for d, top in ((-34, -12), (-14, -19), (6, -21)):  # from edge to edge of its belly
+        rope((x + d + 9, y + top), (x + d - 1, y), (x + d - 2, y + 20), (x + d + 10, y + 39))
+    s.disc(x + 20, y + 38, 11, '#b9a27c', 10, 2)
+    s.p(f'M{x + 13} {y + 42}L{x + 25} {y + 32}M{x + 18} {y + 46}L{x + 28} {y + 38}', 'none', '#5c4426', 1.8)
 
 
 def lamp_there(): s.lay(things.oil_lamp, *LAMP, 1.5, high=0)
