@@ -276,11 +276,19 @@ SCARS = scar(-50, -74, 96), scar(-34, -40, 84), scar(-52, -14, 70)
 DROPS = (38, -12, 44), (-22, 2, 26), (0, 10, 50)  # none from cut to cut: that would be a letter
 
 
+def drop(s, x, y, low):
+    """Of what the tree has in place of sap: it has run down, and dried."""
+    end = y + low
+    s.p(f'M{x - 3} {y + 4}Q{x - 3} {end - 8} {x - 7} {end}Q{x - 7} {end + 9} {x} {end + 9}Q{x + 7} {end + 9} '
+        f'{x + 7} {end}Q{x + 3} {end - 8} {x + 3} {y + 4}Z', '#a01c34', '#3c0a14', 2)
+    s.oval(x - 2.4, end + 1, 1.8, 3, WET, op=.8)
+
+
 def trunk(s):
     """Whoever came before has cut it, too."""
     sanctuary.trunk(s)
+    for x, y, low in DROPS: drop(s, x, y, round(low * .6))
     for d in SCARS: s.p(d, s.t('wood', .14), s.t('wood', .02), 3)
-    for x, y, low in DROPS: s.p(f'M{x} {y}v{low * .5:.0f}', 'none', '#8a1a2c', 6)
     bark(s)
     s.p('M-70 104Q0 84 74 102L88 118Q0 132 -84 120Z', s.t('wood', .8), s.t('wood', .02), 4)  # a flat root
 
