@@ -57,9 +57,8 @@ void Hold(bool on) {
   }
   bus::Send("transporter_pause_command", {{"pause", on ? 1 : 0}});
   const std::string video = interface::GetDialogVideoActive();
-  if (video.empty()) return;
-  video::Pause(video, on);
-  sound::PauseAll(on);
+  if (!video.empty()) video::Pause(video, on);
+  sound::PauseAll(on && !video.empty());  // it may be over before the window closes
 }
 
 std::string VersionLine() {

@@ -36,10 +36,11 @@ class PlayChoice : public Dialog {
     const bool started = game.value("gamestart", false);
     const std::string chapter = game["chapter"], room = game.value("currentroom", "");
     const std::string panel = "dialog_playchoice_" + type;
-    scene::Set("spr_" + panel + "_miniback",
-               {.res = started && !room.empty()
-                           ? "assets/levels/" + chapter + "/" + room + "/miniback"
-                           : "assets/levels/common/playchoice/playchoice_" + type + "_miniback"});
+    const bool in_sight = started && !room.empty() && room != "rm_chapterend";  // all is dark there
+    scene::Set(
+        "spr_" + panel + "_miniback",
+        {.res = in_sight ? "assets/levels/" + chapter + "/" + room + "/miniback"
+                         : "assets/levels/common/playchoice/playchoice_" + type + "_miniback"});
     scene::Set("txt_" + panel + "_chapter", {.text = "str_dialog_playchoice_" + chapter});
     const bool anew = !started && !game.value("gamewin", false);
     scene::Set("txt_" + panel + "_button_play",

@@ -107,7 +107,8 @@ const Zone serviceroom = {
                            .scene = {Delete("spr_serviceroom_ho", "grd_serviceroom_ho_over")}},
              Pickup{.event = "get_warmclothes", .from = "spr_serviceroom_win"},
              Says("serviceroom_tray"), Says("serviceroom_drapes")},
-    .hooks = {.open = {If(Done("clk_serviceroom") && Undone("win_serviceroom"), {Tutorial(43)})}}};
+    .hooks = {.open = {If(Done("get_drapetie") && Undone("clk_curtain"), {Do("clk_curtain")}),
+                       If(Done("clk_serviceroom") && Undone("win_serviceroom"), {Tutorial(43)})}}};
 
 const Zone servedtable = {
     .word = "servedtable",
