@@ -330,7 +330,7 @@ TEST(Art, NoFrameWaitsAndWhatIsSeenComesFirst) {
       return window::Picture(1, 1);
     };
   };
-  window::Art art(false);
+  window::Art art(false, 1);
   const auto ask = [&](char name) {
     return art.Ask(std::string(1, name), {1, 1}, {1, 1}, draw(name)) != nullptr;
   };

@@ -19,7 +19,7 @@ class Art {
   using Make = std::function<Picture(Point scale)>;
 
   // Who wants one picture only waits for what takes long. In a window no frame may.
-  explicit Art(bool waits = true) : waits_(waits) {}
+  explicit Art(bool waits = true, int threads = 3) : waits_(waits), studio_(threads) {}
 
   void NextFrame(Point screen);  // in pixels: the larger it is, the more is kept
   void Renew();  // the files have changed: all is drawn again, and shown as it was until then
