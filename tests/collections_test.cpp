@@ -160,6 +160,7 @@ TEST_F(Collections, PictureGrowsWithItsPieces) {
     Enter("rm_collectibles2");
     EXPECT_FALSE(Press("obj_collectibles2_lvl_2_state"));
     EXPECT_EQ(Alpha(last + "_mini"), 0);
+    EXPECT_EQ(scene::Get("txt_collectibles2_1_count").param0, std::to_string(found));
     EXPECT_TRUE(Press("obj_collectibles2_lvl_1"));
     EXPECT_EQ(Alpha(last), 1);
     EXPECT_EQ(Alpha(last + "_mini"), 1);

@@ -18,7 +18,7 @@ RIBBON = ('#d8425a', '#8e1734'), ('#4f8fc0', '#1f4a7a'), ('#58a070', '#1f5238')
 s = Sheet()
 
 
-def where(row, column): return 308 + 150 * column, 146 + 150 * row
+def where(row, column): return 308 + 150 * column, 170 + 150 * row
 
 
 def medal(x, y, thing=None, row=0):
@@ -43,12 +43,12 @@ with s.g('rm_achievements'):
         for y in range(-20, 800, 92):
             with s.g(at=(x + 46 * (y // 92 % 2), y)): s.p('M0 -15L10 0L0 15L-10 0Z', '#5c7fb0', op=.13)
     s.p('M0 0H1366V768H0Z', s.round((0, '#000000', 0), (.6, '#000000', .1), (1, '#000000', .7)))
-    s.p(ui.plaque(960, 520, 30, 683, 300), '#04040a', op=.5)
-    s.p(ui.plaque(948, 508, 28, 683, 294), INK)
-    ui.bevel(s, ui.plaque(944, 504, 27, 683, 294), ui.plaque(922, 482, 20, 683, 294))
-    s.p(ui.plaque(922, 482, 20, 683, 294), s.slant('#3d2a26', '#241716', '#140d0e'), INK, 2.4)
+    s.p(ui.plaque(960, 520, 30, 683, 324), '#04040a', op=.5)
+    s.p(ui.plaque(948, 508, 28, 683, 318), INK)
+    ui.bevel(s, ui.plaque(944, 504, 27, 683, 318), ui.plaque(922, 482, 20, 683, 318))
+    s.p(ui.plaque(922, 482, 20, 683, 318), s.slant('#3d2a26', '#241716', '#140d0e'), INK, 2.4)
     for x in (-1, 1):
-        for y in (-1, 1): ui.corner(s, 683 + x * 472, 294 + y * 252, -x, -y, 66, 27)
+        for y in (-1, 1): ui.corner(s, 683 + x * 472, 318 + y * 252, -x, -y, 66, 27)
 for row, medals in enumerate(ROWS):
     for column, name in enumerate(medals):
         with s.g('spr_achievements_' + name): medal(*where(row, column))
@@ -56,5 +56,5 @@ for row, medals in enumerate(ROWS):
     for column, (name, thing) in enumerate(medals.items()):
         with s.g('spr_achievements_fin_' + name): medal(*where(row, column), thing, row)
 for i, (name, who) in enumerate(dict(shade='shade', vozo='anna', richard='richard', james='james').items()):
-    with s.g('anm_achievements_' + name), s.g(at=(308 + 150 * i, 652)): cast.portrait(s, who, 112, 150, 'glad')
+    with s.g('anm_achievements_' + name), s.g(at=(308 + 150 * i, 670)): cast.portrait(s, who, 112, 150, 'glad')
 s.save()

@@ -2,6 +2,8 @@
 import ui
 from kit import *
 
+PLACES = [(478, 222), (888, 222), (478, 512), (888, 512)]
+GLASS = 0, -19, 350, 197  # of a small frame, from its middle
 s = Sheet()
 
 
@@ -31,24 +33,26 @@ with s.g('rm_collectibles2'):
         x = 76 + i * 152
         s.p([(x - 70, 0), (x + 70, 0), (x + 70, 768), (x - 70, 768)], s.across(('#ffffff', .05), ('#000000', .12)))
         s.p([(x + 74, 0), (x + 74, 768)], 'none', '#04070f', 4, .5)
-    s.p('M0 590H1366V614H0Z', s.down(*(tone(ui.HIDE, v) for v in (.8, .5, .2))), INK, 2)
-    s.p('M0 614H1366V768H0Z', s.down(*(tone(ui.HIDE, v) for v in (.34, .16))))
-    for i in range(4):
-        x = 311 + 248 * i
-        s.glow(x, 300, 190, 230, '#ffd98a', .22)
-        for colour, w in ((INK, 5), (ui.BRASS[3], 2.4)): s.p([(x - 66, 250), (x, 178), (x + 66, 250)], 'none', colour, w)
-        s.oval(x, 176, 7, None, ui.BRASS[4], INK, 2)
+    s.p('M0 662H1366V680H0Z', s.down(*(tone(ui.HIDE, v) for v in (.8, .5, .2))), INK, 2)
+    s.p('M0 680H1366V768H0Z', s.down(*(tone(ui.HIDE, v) for v in (.34, .16))))
+    for x, y in PLACES:
+        s.glow(x, y - 20, 270, 210, '#ffd98a', .2)
+        for colour, w in ((INK, 5), (ui.BRASS[3], 2.4)):
+            s.p([(x - 90, y - 124), (x, y - 150), (x + 90, y - 124)], 'none', colour, w)
+        s.oval(x, y - 151, 7, None, ui.BRASS[4], INK, 2)
     s.p('M0 0H1366V768H0Z', s.round((0, '#000000', 0), (.6, '#000000', .1), (1, '#000000', .6)))
-for i in range(4):
-    x = 311 + 248 * i
+    for i, (x, y) in enumerate(PLACES):
+        with s.g(f'obj_collectibles2_lvl_{i + 1}'): s.p(ui.plaque(380, 260, 16, x, y), '#04040a', op=.45)
+for i, (x, y) in enumerate(PLACES):
     with s.g(f'btn_collectibles2_lvl_{i + 1}_closed'):
-        frame(x, 360, 232, 240, (0, 0, 204, 115), False)
-        s.p([(x - 102, 302.5), (x + 102, 302.5), (x + 102, 417.5), (x - 102, 417.5)], '#05070d', op=.6)
-        s.p(ui.disc(40, 24, x, 360), s.slant('#4a5a70', '#2a3648', '#161e2a'), INK, 3)
-        ui.keyhole(s, x, 358, 1.2, False)
+        frame(x, y, 380, 260, GLASS, False)
+        u, v, w, h = GLASS
+        s.p([(x + u + a, y + v + b) for a, b in ui.rectangle(w, h)], '#05070d', op=.6)
+        s.p(ui.disc(46, 24, x, y + v), s.slant('#4a5a70', '#2a3648', '#161e2a'), INK, 3)
+        ui.keyhole(s, x, y + v - 2, 1.4, False)
     with s.g(f'btn_collectibles2_lvl_{i + 1}_open'):
-        frame(x, 360, 232, 240, (0, 0, 204, 115))
-        cuts(x, 360, 204, 115)
+        frame(x, y, 380, 260, GLASS)
+        cuts(x, y + GLASS[1], *GLASS[2:])
 for i in range(4):
     with s.g(f'btn_collectibles2_{i + 1}_back'):
         frame(683, 384, 760, 580, (0, -30, 700, 394))

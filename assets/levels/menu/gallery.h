@@ -36,18 +36,25 @@ class Gallery : public modules::Module {
     interface::Button("obj_" + word_ + "_" + button, press, Light(light));
   }
 
-  // A card comes up from its place to the middle of the stage, large, or goes back there.
-  static void TakeUp(const std::string& large, const std::string& card, bool up, const Fn& end) {
+  // A card comes up from its place to the middle of the stage, large, or goes back there. All
+  // behind it is dark meanwhile.
+  void TakeUp(const std::string& large, const std::string& card, bool up, const Fn& end) const {
     const std::string board = scene::Parent(large);
     const Point home = scene::Position(card, board), stage = scene::Position(board);
     const Point middle = {512 - stage.x, 384 - stage.y};
     const Point from = up ? home : middle, to = up ? middle : home;
     const double size = up ? 0 : 1;
-    constexpr double kSeconds = 0.3;
+    constexpr double kSeconds = 0.3, kDark = 0.75;
+    anim::Run(Shade(), anim::Alpha, {{0, 0, up ? 0 : kDark}, {kSeconds, 0, up ? kDark : 0}});
     scene::Set(large, {.visible = true});
     anim::Run(large, anim::Scale, {{0, 3, size}, {kSeconds, 3, 1 - size}});
     anim::Run(large, anim::Place, {{0, 3, from.x, from.y}, {kSeconds, 3, to.x, to.y}},
               common::Locked(end));
+  }
+
+  void Brighten() const {
+    anim::Stop(Shade(), anim::Alpha);
+    scene::Set(Shade(), {.alpha = 0});
   }
 
   static void Leave() {
@@ -58,6 +65,8 @@ class Gallery : public modules::Module {
   const std::string word_;
 
  private:
+  std::string Shade() const { return "spr_" + word_ + "_shade"; }
+
   static constexpr char kMusic[] = "mus_env/aud_ho_mus_env";
 
   static void Close() {

@@ -10,7 +10,7 @@ namespace {
 constexpr int kPictures = 4;  // one for each chapter
 constexpr int kPieces = 5;    // of each
 
-// The objects of a picture: small on the board, large in front of it.
+// The objects of a picture: small on the wall, large in front of it.
 std::string Small(int picture) { return "obj_collectibles2_lvl_" + std::to_string(picture); }
 std::string Large(int picture) { return "obj_zz_collectibles2_" + std::to_string(picture); }
 std::string Part(int picture, const std::string& part) {
@@ -75,9 +75,12 @@ class PuzzlePictures : public Gallery {
       const Fn take_up = [this, picture] {
         if (CanBeOpened(picture)) Move(picture, true);
       };
-      scene::Set(Small(picture), {.press = take_up,
-                                  .enter = [] { common_impl::SetCursor(CURSOR_HAND); },
-                                  .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
+      const Fn point = [picture] {
+        if (CanBeOpened(picture)) common_impl::SetCursor(CURSOR_HAND);
+      };
+      scene::Set(Small(picture), {.press = take_up, .enter = point, .leave = [] {
+                                    common_impl::SetCursor(CURSOR_DEFAULT);
+                                  }});
       interface::Button(
           "btn_" + Part(picture, "set"), [this, picture] { OfferScreensaver(picture); },
           Light("spr_" + Part(picture, "set_focus")));
@@ -105,6 +108,7 @@ class PuzzlePictures : public Gallery {
   void PreOpen() override {
     Gallery::PreOpen();
     taken_up_ = 0;
+    Brighten();
     for (int picture = 1; picture <= kPictures; ++picture) {
       scene::Set(Small(picture) + "_state", {.alpha = LooksOpen(picture)});
       for (const anim::Property moved : {anim::Place, anim::Scale})
@@ -116,9 +120,17 @@ class PuzzlePictures : public Gallery {
           scene::Set(object, {.alpha = piece.IsFound() && piece.IsSeen()});
         }
       }
+      ShowCount(picture);
       ShowWhole(picture, IsWhole(picture));
       scene::Set("txt_" + Part(picture, "set"), {.text = "str_collectibles2_set"});
     }
+  }
+
+  static void ShowCount(int picture) {
+    const std::string found = std::to_string(
+        std::ranges::count_if(PiecesOf(picture), [](const Piece& one) { return one.IsFound(); }));
+    for (const char* count : {"count", "found"})
+      scene::Set("txt_" + Part(picture, count), {.param0 = found});
   }
 
   void Move(int picture, bool up) {
@@ -143,6 +155,7 @@ class PuzzlePictures : public Gallery {
   }
 
   static void Complete(int picture) {
+    scene::Set("txt_" + Part(picture, "found"), {.alpha = 0});
     const anim::Keys appear = {{0, 0, 0}, {0.5, 0, 0}, {1, 0, 1}};
     anim::Run("btn_" + Part(picture, "set"), anim::Alpha, appear);
     anim::Run("anm_" + Part(picture, "all"), anim::Alpha, appear,
@@ -155,6 +168,8 @@ class PuzzlePictures : public Gallery {
     scene::Set(alive, {.alpha = whole, .playing = whole});
     scene::Set(set, {.input = whole, .alpha = whole});
     scene::Set("spr_collectibles2_lvl_" + std::to_string(picture) + "_done", {.alpha = whole});
+    for (const char* count : {"count", "found"})
+      scene::Set("txt_" + Part(picture, count), {.alpha = !whole});
   }
 
   // No system that the game runs on takes a screensaver from it: the player is offered the file.
