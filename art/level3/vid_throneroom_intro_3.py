@@ -1,13 +1,56 @@
-"""Down the stairs of the tower, with a ticket that leads one way. Below are a throne and a suit of armour, and both are
-empty. Then it turns its head."""
+"""Who has the amulet, who sits at home and calls the others, and who comes down the stairs of the tower, with a ticket
+that leads one way. Below are a throne and a suit of armour, and both are empty. Then it turns its head."""
 import cast
 import figures
 import films
+import office
+import old_stones
 import rm_throneroom as room
 import things
 from places import *
 
 s = room.s = Place(CHAPTER['three'], (404, 128, 962, 420), (683, 292), 760, seed=8)
+
+VIOLET = '#a88cff'
+
+
+def taken():
+    """Among the old stones, where Brown has met her. What shines most is the amulet."""
+    old_stones.dawn(s, 1366, 330)
+    old_stones.woods(s, -10, 1376, 330, 200, mix(old_stones.SKY[3], old_stones.SKY[4], .6), 12)
+    old_stones.ground(s, 1366, 318, 768, 160, 8)
+    for x, y, k, kind in ((150, 420, 1.4, 0), (400, 372, .9, 1), (980, 372, .94, 0), (1220, 424, 1.44, 1)):
+        with s.g(at=(x, y), scale=k): old_stones.standing(s, kind, .5, (0, 4, 6), VIOLET, x)
+    s.p(rect(0, 0, 1366, 768), s.down(('#120c2c', .7), ('#241848', .7), ('#0d0a1c', .8)))
+    s.glow(683, 330, 520, 380, VIOLET, .6)
+    with s.g(at=(683, 280), scale=1.12): cast.dark(s, 'calm', -7)
+    s.glow(683, 590, 240, 170, '#7dffb0', .5)
+
+
+def home():
+    """The window to the harbour, Richard on the desk, and Anna, who listens to a connector."""
+    near = Place(CHAPTER['one'], (60, -60, 1306, 470), (683, 300), 1200, (-.3, -.7, .6), 5, within=s)
+    near.shell('paper', 'boards', 'plain', wall_lit=.46)
+    with near.quiet(.2, .6):
+        bookshelf(near, 1130, w=250, h=420, rows=5)
+        harbour(near, 420, 400, 330, 290)
+    near.shine(420, 250, 460, 320, '#ffe6c0', .3)
+    x, y = table(near, 450, 690, 470, 150, 130)(20, 70)
+    s.shadow(x, y - 4, 90, 14, .6)
+    with s.g(at=(x, y - 84), scale=.68): cast.richard(s, 'talk', 16, hand=False)
+    with s.g(at=(900, 262), scale=(-.62, .62)): figures.side(s, 'anna', 'talk', 'worried',
+        hold=lambda s, x, y: s.lay(things.james_connector, x + 66, y - 20, 1.7, -14, shows='list', high=0))
+
+
+def harbour(s, x, y, w, h):
+    """Beyond the window lies the liner that brings nobody home."""
+    outline = arched(x, y, w, h, h * .2)
+    surround(s, x, y, w, h, h * .2, 'wood', f=14)
+    with s.hole(outline, 14, s.t('wood', .4)), s.inside(outline), s.g(at=(x - w / 2 - 3, y - h - 3)):
+        office.morning(s, w + 6, h + 6, .74)
+        with s.g(at=(w * .5, h * .77), scale=w / 670): office.liner(s)
+    for i in (1, 2): s.p([(x - w / 2 + w * i / 3, y - h), (x - w / 2 + w * i / 3, y)], 'none', s.t('wood', .3), 8)
+    s.p([(x - w / 2, y - h * .62), (x + w / 2, y - h * .62)], 'none', s.t('wood', .3), 8)
 
 
 def down():
@@ -64,7 +107,8 @@ def awake():
 
 
 with s.g('vid_throneroom_intro_3'):
-    for start, picture in ((0, down), (.528, empty), (.837, awake), (.897, awake)):
+    for start, picture in ((0, taken), (.308, home), (.524, down), (.729, empty), (.905,
+            awake), (.94, awake)):
         with s.still(start):
             picture()
             bars(s)
@@ -78,6 +122,6 @@ def it():
     with s.g(at=(690, 310), scale=1.06): cast.knight(s, 'angry', -14)
 
 
-films.near(s, 'vid_throneroom_intro_3', lambda: (films.pillar(s, s.m['stone'], 40, 190), films.pillar(s, s.m['stone'],
+films.near(s, 'vid_throneroom_intro_3', lambda: films.mist(s, VIOLET, .3), None, lambda: (films.pillar(s, s.m['stone'], 40, 190), films.pillar(s, s.m['stone'],
     1330, 190)), lambda: films.flakes(s, 20, '#cfd6ff', 3, .6), still_there, it)
 s.save()
