@@ -1,5 +1,5 @@
-"""James's connector, open: a glass for what is to be searched, a screen with what it finds, and two buttons. The lamp
-of a button burns while the list can go that way."""
+"""James's connector, open: a glass for what is to be searched, a screen with what it finds, and two buttons. The arrow
+of a button is pale while the list can go that way, and burns while it is pressed."""
 import items
 import things
 from near import *
@@ -74,20 +74,24 @@ def deck_of_old(s):
     s.mark('M-60 90H60', SEPIA, 4, .7)
 
 
-def pad(s, light=0, down=0):
-    s.solid(rounded(-62, -32 + down, 62, 32 + down, 8), 'brass', 2.2)
-    s.p(rounded(-54, -25 + down, 54, 25 + down, 5), '#4a3428' if not down else '#2c1c16', INK, 2)
-
-
-def way(s, up, lit=False):
-    """A lamp in the form of an arrow."""
+def way(s, up, colour='#1a110e', edge=INK):
     y = -14 if up else 14
-    s.p([(-46, -y * .7), (-18, -y * .7), (-32, y)], '#8affb0' if lit else '#1a110e', '#e8ffe8' if lit else INK, 2)
+    s.p([(-46, -y * .7), (-18, -y * .7), (-32, y)], colour, edge, 2)
 
 
 def key(s, up):
-    pad(s)
+    s.solid(rounded(-62, -32, 62, 32, 8), 'brass', 2.2)
+    s.p(rounded(-54, -25, 54, 25, 5), '#4a3428', INK, 2)
     way(s, up)
+
+
+def pressed(up):
+    """Darker, with its word still to be read."""
+    def draw(s):
+        s.p(rounded(-54, -25, 54, 25, 5), '#0c0604', op=.45)
+        s.glow(-32, 0, 34, 34, '#8affb0', .8)
+        way(s, up, '#8affb0', '#e8ffe8')
+    return draw
 
 
 with s.g('grd_deploy_inv_jamesconnector_lvl3_body'), s.g(at=MIDDLE):
@@ -106,9 +110,7 @@ with part(s, 'spr_deploy_inv_jamesconnector_lvl3_titan_photo', *SCREEN): deck_of
 with part(s, 'spr_deploy_inv_jamesconnector_lvl3_connectorwithhint', *SET): s.lay(things.james_connector, 0, 0, 1.1)
 with part(s, 'spr_deploy_inv_jamesconnector_lvl3_hint', *SET): s.lay(items.james_connector, 0, 0, 1.1, shows='photo')
 for name, y in (('up', -40), ('down', 50)):
-    with part(s, 'obj_deploy_inv_jamesconnector_lvl3_' + name, 212, y): key(s, name == 'up')
     with part(s, f'anm_deploy_inv_jamesconnector_lvl3_button_{name}_add', 212, y):
-        s.glow(-32, 0, 34, 34, '#8affb0', .7)
-        way(s, name == 'up', True)
-    film(s, f'anm_deploy_inv_jamesconnector_lvl3_{name}_press', lambda s: pad(s, 0, 3), nothing, x=212, y=y)
+        way(s, name == 'up', '#f0e2bc')
+    film(s, f'anm_deploy_inv_jamesconnector_lvl3_{name}_press', pressed(name == 'up'), nothing, x=212, y=y)
 s.save()
