@@ -23,8 +23,12 @@ def edge(mat): return t(s, mat, .03)
 
 # ---- The fall: its foot at 0 0
 
+PHASES = 6  # of the falling water, which then begins anew
+
+
 def waterfall(w, h, phase=0):
-    """Streaks of water, thin at both ends, over a veil that is clear at its edges. Mist hides its foot."""
+    """Streaks of water, thin at both ends, over a veil that is clear at its edges. Each falls a little further from one
+    phase to the next. Mist hides its foot."""
     body = lake.sheet_of_water(w, h)
     veil = smooth(body[:5]) + 'L' + smooth(body[5:])[1:] + f'Q0 {n(-h * 1.07)} {n(body[0][0])} {n(body[0][1])}Z'
     deep, pale, light = t(s, 'water', .62), t(s, 'sky', .8), '#ffffff'
@@ -32,17 +36,20 @@ def waterfall(w, h, phase=0):
     s.p(veil, s.down((0, light, .9), (.16, light, .3), (.5, deep, .25), (.8, light, .1), (1, light, .8)))
     s.oval(0, -h * .3, w * .25, h * .27, s.round((t(s, 'water', .08), .62), (t(s, 'water', .2), .36),
         (t(s, 'water', .3), 0)))  # the gap behind it is guessed
-    rnd = random.Random(40 + phase)
+    rnd = random.Random(40)
     many, thick = (56, 1) if w < 240 else (76, 1.3)
     for colour, share, op in ((deep, .6, .6), (pale, 1, .8), (light, 1, .85)):
         for i in range(int(many * share)):
             u = (i + rnd.uniform(.1, .9)) / int(many * share) * 2.1 - 1.05
-            a = rnd.uniform(0, .6)
-            b = min(1, a + rnd.uniform(.3, .8))
             x = lambda k: u * w * (.33 + .15 * k * k)
-            way = f'M{n(x(a))} {n(h * (a - 1))}Q' + ' '.join(f'{n(x(k))} {n(h * (k - 1))}' for k in ((a + b) / 2, b))
-            s.p(cast.brushed(way, thick * (b - a) * rnd.uniform(4, 10)), colour, op=op * rnd.uniform(.5, 1))
-    mist(w, rnd)
+            long, wide, seen = rnd.uniform(.3, .7), rnd.uniform(4, 10), op * rnd.uniform(.5, 1)
+            begin = (rnd.random() + phase / PHASES) % 1
+            for top in (begin, begin - 1):  # what has reached the foot comes again above
+                a, b = max(0, top), min(1, top + long)
+                if b - a < .05: continue
+                way = f'M{n(x(a))} {n(h * (a - 1))}Q' + ' '.join(f'{n(x(k))} {n(h * (k - 1))}' for k in ((a + b) / 2, b))
+                s.p(cast.brushed(way, thick * (b - a) * wide), colour, op=seen)
+    mist(w, random.Random(phase))
 
 
 def mist(w, rnd):
@@ -298,7 +305,7 @@ def place():
     with s.g('grm_unergroundlake_mtsanctuary'), s.g(at=FALL), s.inside(lake.hole(WIDE, HIGH)):
         lake.passage(s, WIDE, HIGH)
     with s.g('vid_unergroundlake_waterfall'):
-        for phase in range(3):
+        for phase in range(PHASES):
             with s.still(), s.g(at=FALL): waterfall(WIDE, HIGH, phase)
     near('zz_waterfall_back', lambda: lake.frozen(s, WIDE, HIGH), FALL)
     near('zz_waterfall_spear', lambda: lake.frozen(s, WIDE, HIGH, 1), FALL)

@@ -13,9 +13,11 @@ def t(mat, v): return lake.t(s, mat, v)
 def here(): return s.g(at=FOOT)
 
 
-def frozen(up=1.0, broken=0):
-    """The ice climbs from the foot."""
-    with here(), s.inside(lake.rect(-400, -HIGH * 1.2 * up, 400, 40)): lake.frozen(s, WIDE, HIGH, broken)
+def frozen(up=1.0):
+    """The ice climbs from the foot, in teeth."""
+    top = FOOT[1] - HIGH * 1.2 * up
+    teeth = [(200 + i * 24, top + (0, 34, 12, 46)[i % 4]) for i in range(16)]
+    with s.inside([(0, 520), (0, top + 40), *teeth, (760, top + 40), (760, 520)]), here(): lake.frozen(s, WIDE, HIGH)
 
 
 def flowing(phase):
@@ -56,11 +58,29 @@ def jet():
     spout(x + 50, 176, -1)
 
 
-def bucket(water=False, **look):
+RIM = JET[0], JET[1] - 59.5, 42, 11.5  # the opening of the bucket
+
+
+def bucket(water=0., blossoms=0, **look):
+    """`water`: how far it is filled."""
     s.lay(items.bucket, JET[0], JET[1] - 34, 1.16, high=0, **look)
+    x, y, rx, ry = RIM
     if water:
-        s.oval(JET[0], JET[1] - 60, 45, 14, s.slant('#c8f0f8', '#58bcd0', '#2f8088'), INK, 2)
-        s.p(f'M{JET[0] - 26} {JET[1] - 62}q18 -8 40 -3', 'none', '#ffffff', 3, .9)
+        with s.inside(oval(*RIM)):
+            s.oval(x, y + 2 * ry * (1 - water), rx * (.8 + .2 * water), ry, s.slant('#c8f0f8', '#58bcd0', '#2f8088'))
+            s.p(f'M{x - 22} {n(y + 2 * ry * (1 - water) - 2)}q18 -6 38 -2', 'none', '#ffffff', 3, .9)
+    for dx, dy, r in ((-14, 0, 13), (14, 3, 12))[:blossoms]: items.blossom(s, x + dx, y + dy, r, '#6a6ad8')
+
+
+def oval(x, y, rx, ry): return f'M{x - rx} {y}a{rx} {ry} 0 1 0 {2 * rx} 0a{rx} {ry} 0 1 0 {-2 * rx} 0Z'
+
+
+def spoon(x, y, dirty=0):
+    """`dirty`: how much of the dirt is left on it."""
+    s.lay(items.large_spoon, x, y, 1.3, -14, high=0)
+    if dirty:
+        with s.g(op=dirty): s.lay(items.large_spoon, x, y, 1.3, -14, high=0, on='dirt')
+    if dirty and dirty < 1: s.glow(x - 18, y - 4, 40, 20, '#ffffff', .6)
 
 
 def gap(op):
@@ -91,48 +111,52 @@ with s.g('zz_waterfall'):
     lake.moss_patch(s, 70, 468, 90, 2)
     lake.moss_patch(s, 700, 470, 90, 4)
 with s.g('vid_waterfall_water_loop'):
-    for phase in range(3):
+    for phase in range(room.PHASES):
         with s.still(): flowing(phase)
+# The water still falls where the ice has not come yet.
+CLIMB = 12
 with s.g('vid_waterfall_use_sphere'):
-    with s.still():
-        flowing(0)
-        s.lay(items.freezing_sphere, 380, 330, 1.5)
-    for start, up in ((.25, .34), (.5, .7), (.75, 1)):
-        with s.still(start):
-            if up < 1: flowing(1)
-            frozen(up)
-            if up < .5: s.glow(380, 330, 190, 190, '#ffffff', .9)
+    for i in range(CLIMB + 1):
+        with s.still(.16 + .7 * i / CLIMB if i else 0):
+            if i < CLIMB: flowing(i % room.PHASES)
+            if i: frozen(i / CLIMB)
+s.moves('vid_waterfall_use_sphere', items.freezing_sphere, (0, 380, 250), (.1, 380, 410, 60), (.2, 380, 450, 120), size=1.5,
+    end=.21)
 with s.g('anm_waterfall_anm_sphere_hh'):
     for op in (.3, .95, .3):
         with s.still(): gap(op)
+with s.g('spr_waterfall_ice'): frozen()
 with s.g('anm_waterfall_anm_hh_spear'):
     for size in (26, 74, 26):
-        with s.still():
-            frozen()
-            crack(size)
-with s.g('anm_waterfall_anm_use_spear'):
-    for start, size in ((0, 8), (.16, 40), (.36, 80)):
-        with s.still(start):
-            frozen()
-            crack(size)
-    with s.still(.54): frozen(broken=.6)
-    with s.still(.75): frozen(broken=1)
+        with s.still(): crack(size)
+with s.g('anm_waterfall_anm_use_spear'):  # each blow, then the hole
+    for start, size in ((0, 26), (.16, 36), (.19, 44), (.36, 56), (.39, 68), (.55, 80)):
+        with s.still(start): crack(size)
+    for i in range(1, 9):
+        with s.still(.57 + .03 * i), here(): lake.broken_out(s, WIDE, HIGH, i / 8)
 s.moves('anm_waterfall_anm_use_spear', items.spear, *((start, x, 430 - x * .14, -34) for start, x in ((0, 220), (.16, 300),
-    (.25, 230), (.36, 300), (.45, 220), (.55, 300))), size=1.7, end=.72)
+    (.25, 230), (.36, 300), (.45, 220), (.55, 300))), size=1.7, end=.6)
+SPOON = BASIN[0] + 20, BASIN[1] - 44
+# To and fro under the water, until the dirt is off.
 with s.g('vid_waterfall_spoon'):
-    for start, look in ((0, dict(on='dirt')), (.5, {})):
-        with s.still(start):
-            s.lay(items.large_spoon, BASIN[0] + 20, BASIN[1] - 44, 1.3, -14, high=0, **look)
-            s.glow(BASIN[0] + 2, BASIN[1] - 46, 40, 20, '#ffffff', .8)
-with s.g('spr_waterfall_spoon'): s.lay(items.large_spoon, BASIN[0] + 20, BASIN[1] - 44, 1.3, -14, high=0)
+    for i, left in enumerate((1, 1, .8, .6, .4, .2, 0, 0)):
+        x, y = SPOON[0] + (0, 16, -8, 14, -8, 12, -4, 0)[i], SPOON[1]
+        with s.still(i / 8, (x, y, -14)): spoon(x, y, left)
+with s.g('spr_waterfall_spoon'): spoon(*SPOON)
 with s.g('vid_waterfall_use_bucket'):
-    with s.still(): bucket()
-    with s.still(.6): bucket(True)
+    for i in range(11):
+        with s.still(i * .08): bucket(i / 10)
+# The blossoms fall out of the bag, one after the other. Before that it is seen without the bag.
 with s.g('vid_waterfall_use_stavesacre'):
-    with s.still(): bucket(True)
-    with s.still(.35):
-        bucket(True)
-        s.lay(items.stavesacre, JET[0] - 10, JET[1] - 150, 1.1, 130)
-    with s.still(.75): bucket(full=True)
+    for start, blossoms in ((0, 0), (.45, 1), (.6, 2)):
+        with s.still(start): bucket(1, blossoms)
+    with s.still(.8): bucket(full=True)
+with s.g('vid_waterfall_use_stavesacre_moves'):
+    with s.still(0): pass
+    for start, x, y, turn in ((.02, 30, -210, 40), (.3, -6, -150, 130), (.4, -6, -140, 140), (.5, -6, -152, 126),
+            (.6, -6, -140, 140), (.75, 40, -230, 60)):
+        x, y = JET[0] + x, JET[1] + y
+        with s.still(start, (x, y, turn)): s.lay(items.stavesacre, x, y, 1.1, turn, high=0)
+    with s.still(.8): pass
 with s.g('spr_waterfall_buckerofwaterwithstavesacre'): bucket(full=True)
 s.save()

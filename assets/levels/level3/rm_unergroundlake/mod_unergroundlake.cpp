@@ -113,7 +113,7 @@ const Zone waterfall = {
                  .play = {{.object = "vid_waterfall_use_sphere",
                            .before = {kHushForGood, Hide("vid_waterfall_water_loop")}}},
                  .scene = {Enable("obj_waterfall_use_spear"),
-                           Show("anm_waterfall_anm_hh_spear",
+                           Show("spr_waterfall_ice", "anm_waterfall_anm_hh_spear",
                                 "spr_unergroundlake_zz_waterfall_back",
                                 "vid_unergroundlake_ice_water"),
                            Delete("vid_waterfall_water_loop", "vid_waterfall_use_sphere",
