@@ -561,12 +561,12 @@ def full_net(s):
     s.wire('M-48 18Q-70 30 -56 46M38 34Q52 52 66 40', 4.6, '#d3b47c')
 
 
-def acid(s):
+def acid(s, corked=True):
     s.solid('M-11 -50H11V-20L42 34Q46 50 30 50H-30Q-46 50 -42 34L-11 -20Z', '#c0dcd4')
     s.patch('M-22 4Q-8 -4 4 3T23 4L39 34Q42 46 29 46H-29Q-42 46 -39 34Z', '#8fdc2e')
     for x, y, r in ((-14, 20, 6), (8, 12, 4.5), (18, 32, 6.5), (-4, 36, 4), (2, -12, 4), (-4, -28, 3)):
         s.dot(x, y, r, '#f2ffc0', .9)
-    s.solid('M-16 -58H16V-46H-16Z', '#8d5b36')
+    if corked: s.solid('M-16 -58H16V-46H-16Z', '#8d5b36')
     s.mark('M-8 -38V-20L-32 26', '#ffffff', 3.4, .75)
 
 

@@ -7,7 +7,7 @@ from places import *
 
 s = Place(linerdeck.COLOURS, (-60, -70, 830, 200), (380, 96), 900, seed=6, w=760, h=520)
 LOCKER, RUST = (282, 372), (506, 388)
-BROWN = ['#240f0c', '#552612', '#8c461e', '#bb682e', '#da9454', '#f0c48c']
+BROWN = ['#1c0d0a', '#3f1c10', '#6b2f16', '#96481e', '#c06a2c', '#dd9450']
 
 
 RAIL = (-90, 330), (20, 206), (170, 116), (380, 82), (590, 116), (740, 206), (850, 330)  # its edge, around the bow
@@ -118,14 +118,50 @@ def locker(opened=0, symbol=False, turn=0):
 def arrow(): s.lay(items.harpoon_arrow, RUST[0], RUST[1] + 14, 1.4, -14)
 
 
+LUMP = ((-70, 50), (-76, 26), (-62, 10), (-66, -10), (-46, -22), (-40, -40), (-16, -38), (2, -52), (22, -40), (42, -34),
+    (48, -12), (64, 2), (60, 24), (72, 44), (50, 58), (14, 54), (-20, 62), (-48, 56))
+
+
+def lump():
+    """Old iron, long since one piece with its chain: blisters, holes and scales, and nothing that shines."""
+    rnd = random.Random(4)
+    d = smooth(LUMP, True)
+    s.p(d, s.down(BROWN[3], BROWN[2], BROWN[1]), INK, 3)
+    with s.inside(d):
+        for _ in range(60):
+            s.oval(rnd.uniform(-74, 70), rnd.uniform(-50, 60), rnd.uniform(4, 15), rnd.uniform(3, 9), rnd.choice(BROWN[1:5]),
+                op=rnd.uniform(.4, .8))
+        for x, y, rx in ((-36, 8, 16), (-18, 26, 8), (40, -22, 6)):  # eaten through
+            s.oval(x, y, rx, rx * .6, BROWN[0])
+            s.p(f'M{x - rx} {y + 1}a{rx} {rx * .6} 0 0 0 {2 * rx} 0', 'none', BROWN[4], 2.4)
+        for _ in range(170):
+            x, y, r = rnd.uniform(-74, 70), rnd.uniform(-50, 60), rnd.uniform(.8, 2.6)
+            s.oval(x, y, r, r * .8, rnd.choice((BROWN[0], BROWN[0], BROWN[4], BROWN[5])), op=.8)
+    for x, y, turn, size in ((-58, -2, -20, 1), (-14, -34, 10, 1.2), (50, 20, 30, 1.1)): scale(x, y, turn, size)
+    for i, (x, y, turn) in enumerate(((4, 4, 30), (22, 20, 52), (32, 42, 64), (40, 66, 50), (60, 80, 14), (84, 80, -10))): link(x, y, turn, i % 2)
+
+
+def link(x, y, turn, edge):
+    """Of a chain: every other one is seen from its edge."""
+    with s.g(at=(x, y), turn=turn):
+        d = 'M-15 0H15' if edge else 'M-8 -9H8a9 9 0 0 1 0 18H-8a9 9 0 0 1 0 -18Z'
+        for colour, w in ((INK, 12), (BROWN[3], 7.4)): s.p(d, 'none', colour, w)
+        s.p('M-12 -2H12' if edge else 'M-8 -10H8', 'none', BROWN[5], 2.4)
+        for u in (-9, 1, 10): s.oval(u, 0 if edge else 9, 1.7, None, BROWN[1])
+
+
+def scale(x, y, turn, size):
+    """It comes off, and throws a little shade."""
+    with s.g(at=(x, y), turn=turn, scale=size):
+        s.p([(-13, 3), (-7, -6), (4, -5), (13, 1), (6, 8), (-4, 6)], BROWN[0], op=.8)
+        s.p([(-13, 0), (-7, -9), (4, -8), (13, -2), (6, 5), (-4, 3)], s.slant(BROWN[5], BROWN[3]), BROWN[0], 1.4)
+
+
 def rust(part=1, acid=0):
     """What is left of it, and how much acid is on it."""
     arrow()
     with s.g(at=RUST):
-        lump = [(x * part, 10 + (y - 10) * part) for x, y in ((-66, 48), (-60, -2), (-34, -36), (4, -44), (34, -30),
-            (52, 0), (56, 40), (16, 58), (-34, 58))]
-        s.facets(lump, 26, BROWN, .5, .4, .2, seed=3)
-        s.p(lump, 'none', BROWN[0], 3)
+        with s.g(at=(0, 10 * (1 - part)), scale=part): lump()
         for i in range(int(22 * acid)):
             a, r = i * 2.4, 12 * math.sqrt(i)
             s.oval(r * math.cos(a) * 1.2 * part, 4 + r * math.sin(a) * .7 * part, 5 + i % 4 * 2.4, None, '#c8f060',
@@ -133,10 +169,15 @@ def rust(part=1, acid=0):
 
 
 def crust():
-    """The trace that stays on the floor."""
+    """What it has left on the floor: stains that run along the planks, and crumbs."""
     x, y = RUST
-    s.p(smooth([(x - 104, y + 42), (x - 60, y + 20), (x + 10, y + 16), (x + 76, y + 24), (x + 108, y + 46),
-        (x + 40, y + 68), (x - 50, y + 66)], True), BROWN[1], op=.8)
+    s.p(smooth([(x - 108, y + 44), (x - 62, y + 24), (x + 10, y + 18), (x + 80, y + 26), (x + 116, y + 50),
+        (x + 84, y + 64), (x + 92, y + 108), (x + 50, y + 76), (x + 8, y + 72), (x - 2, y + 118), (x - 30, y + 74),
+        (x - 74, y + 70)], True), BROWN[2], op=.7)
+    rnd = random.Random(9)
+    for _ in range(40):
+        s.oval(x + rnd.gauss(0, 70), y + 56 + rnd.uniform(-18, 34), rnd.uniform(1.4, 4), None, rnd.choice(BROWN[2:5]),
+            op=.9)
 
 
 with s.g('zz_lifeboat'):
@@ -174,7 +215,7 @@ with s.g('vid_lifeboat_acid'):
     for i, part in enumerate(in_steps(.96, .06, steps=9)):
         with s.still(.4 + .06 * i): rust(part, min(1, part * 1.4))
 s.moves('vid_lifeboat_acid', items.acid, (0, RUST[0] + 70, RUST[1] - 130, -40), (.12, RUST[0] + 40, RUST[1] - 96, -120), (.3,
-    RUST[0] + 10, RUST[1] - 96, -128), (.38, RUST[0] + 60, RUST[1] - 130, -40), end=.46)
+    RUST[0] + 10, RUST[1] - 96, -128), (.38, RUST[0] + 60, RUST[1] - 130, -40), end=.46, corked=False)
 with s.g('spr_lifeboat_awl'): s.lay(items.awl, LOCKER[0] + 26, LOCKER[1] + 20, .98, -30)
 with s.g('spr_lifeboat_collect2_item_12'): s.lay(things.jigsaw, 676, 442, .84, 14)
 s.save()
