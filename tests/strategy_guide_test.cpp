@@ -130,7 +130,9 @@ TEST(StrategyGuide, OfTheGameFitsItsPages) {
   for (const auto& line : guide.contents) EXPECT_GT(line.page, 0) << line.text;
   for (size_t page = 1; page <= guide.pages.size(); ++page) {
     interface::StrategyGuideShow(int(page));
-    EXPECT_LT(scene::Size("txt_int_strategy_guide_page").y, 530) << guide.pages[page - 1].text;
+    const std::string text = "txt_" + kPart + "page", picture = "obj_" + kPart + "page_image_1";
+    EXPECT_LE(scene::Get(text).y + scene::Size(text).y / 2, 266) << guide.pages[page - 1].text;
+    EXPECT_GE(scene::Get(picture).hit.w, 380) << guide.pages[page - 1].text;
   }
 }
 

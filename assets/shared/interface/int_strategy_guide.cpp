@@ -13,15 +13,33 @@ constexpr char kGuideBlocker[] = "int_strategy_guide_input";  // while the guide
 constexpr char kWindow[] = "wnd_int_strategy_guide_image";
 constexpr int kContents = -1, kEmpty = 0, kSlots = 12, kImages = 6;
 
+constexpr char kText[] = "txt_int_strategy_guide_page";
 const std::string kContentsGroup = "obj_int_strategy_guide_toc";
 const std::string kEmptyGroup = "obj_int_strategy_guide_empty";
 const std::string kPageGroup = "obj_int_strategy_guide_page";
 
-// Where the images of a page stand: in one column, or in two when there are more than three.
-Point ImagePlace(size_t count, size_t image) {
-  if (count <= 3) return {220, -190 + 130.0 * image};
-  const bool left = image % 2 == 0 && image + 1 < count;
-  return {left ? 20.0 : 220.0, -190 + 130.0 * (image / 2)};
+constexpr Point kPage = {872, 528};
+constexpr double kGap = 14, kShape = 16.0 / 9;
+
+// Pictures in rows from 0 0 on, as large as they fit. The first of three is larger than the others,
+// which stand beside it.
+std::vector<Rect> PicturePlaces(size_t count, size_t columns, Point room) {
+  std::vector<Rect> places;
+  if (count == 3) {
+    const double h = std::min(room.y, (room.x - kGap + kGap * kShape / 2) / (1.5 * kShape));
+    const double small = (h - kGap) / 2, x = h * kShape + kGap;
+    places = {{0, 0, h * kShape, h}};
+    for (const double y : {0.0, small + kGap}) places.push_back({x, y, small * kShape, small});
+    return places;
+  }
+  const size_t rows = (count + columns - 1) / columns;
+  const double h = std::min((room.y - kGap * double(rows - 1)) / double(rows),
+                            (room.x - kGap * double(columns - 1)) / double(columns) / kShape);
+  for (size_t i = 0; i < count; ++i) {
+    const Point cell = {double(i % columns), double(i / columns)};
+    places.push_back({cell.x * (h * kShape + kGap), cell.y * (h + kGap), h * kShape, h});
+  }
+  return places;
 }
 
 // The walkthrough over the whole screen: contents, pages, and screenshots that a press enlarges. It
@@ -40,10 +58,9 @@ class StrategyGuide : public Widget {
     Bind(button + "next", "aud_menu_click", [this] { Display(Next()); });
     Bind(button + "prev", "aud_menu_click", [this] { Display(Previous()); });
     for (int i = 1; i <= kImages; ++i) {
-      const std::string frame = Image(i).substr(4) + "_focus";
-      FrameGridSet(frame, {180, 106, 8, 8, 2, 2});
       Bind(
-          Image(i), "aud_take_inventory", [i] { Enlarge(i); }, "grd_" + frame);
+          Image(i), "aud_take_inventory", [i] { Enlarge(i); },
+          "grd" + Image(i).substr(3) + "_focus");
     }
     scene::Set(kWindow, {.press =
                              [] {
@@ -137,29 +154,53 @@ class StrategyGuide : public Widget {
   }
 
   void FillContents() {
-    for (size_t i = 0; i < document_.contents.size() && i < kSlots; ++i) {
+    for (size_t i = 0; i < kSlots; ++i) {
       const std::string slot = "int_strategy_guide_toc_chapter_" + std::to_string(i + 1);
-      const std::string text = "txt_" + slot;
-      scene::Set(text, {.text = document_.contents[i].text});
-      const Point size = scene::Size(text);
-      scene::Set("obj_" + slot, {.hit = Rect{-size.x / 2, -size.y / 2, size.x, size.y}});
+      const bool used = i < document_.contents.size();
+      scene::Set("obj_" + slot, {.active = used, .visible = used, .input = used});
+      if (!used) continue;
+      scene::Set("txt_" + slot, {.text = document_.contents[i].text});
       Button("obj_" + slot, [this, page = document_.contents[i].page] { Display(page); });
     }
   }
 
+  // The pictures fill what the text leaves free. They stand above it, or two of them beside it.
   static void FillPage(const GuideDocument::Page& page) {
-    constexpr char kText[] = "txt_int_strategy_guide_page";
-    scene::Set(kText, {.text = page.text, .wrap = page.images.size() > 3 ? 450 : 650});
-    scene::Set(kText, {.drawoff_y = scene::Size(kText).y / 2});
+    const size_t count = page.images.size();
+    constexpr double kHalf = kPage.x / 2 - kGap;
+    const bool beside = count == 2 && TextHeight(page.text, kHalf) <= kPage.y;
+    const double wide = beside ? kHalf : kPage.x, text = TextHeight(page.text, wide);
+    const double below = beside ? 0 : text + 2 * kGap;
+    const size_t columns = beside ? 1 : count == 4 ? 2 : std::clamp<size_t>(count, 1, 3);
+    const std::vector<Rect> places = PicturePlaces(count, columns, {wide, kPage.y - below});
+    Point all;
+    for (const Rect& place : places)
+      all = {std::max(all.x, place.x + place.w), std::max(all.y, place.y + place.h)};
+    const double bottom = (all.y + below) / 2;
+    scene::Set(kText, {.x = kPage.x / 2 - wide, .y = beside ? 0 : bottom - text / 2});
     for (size_t i = 0; i < kImages; ++i) {
-      const bool used = i < page.images.size();
       const std::string image = Image(int(i) + 1);
-      scene::Set(image, {.active = used, .visible = used, .input = used});
-      if (!used) continue;
-      const Point place = ImagePlace(page.images.size(), i);
-      scene::Set(image, {.x = place.x, .y = place.y});
-      scene::Set("spr" + image.substr(3), {.res = page.images[i]});
+      scene::Set(image, {.active = i < count, .visible = i < count, .input = i < count});
+      if (i < count)
+        ShowImage(image.substr(4), page.images[i], places[i],
+                  {beside ? -kPage.x / 2 : -all.x / 2, -bottom});
     }
+  }
+
+  static double TextHeight(const std::string& text, double wrap) {
+    scene::Set(kText, {.text = text, .wrap = wrap});
+    return scene::Size(kText).y;
+  }
+
+  static void ShowImage(const std::string& name, const std::string& picture, const Rect& place,
+                        Point corner) {
+    scene::Set("obj_" + name, {.x = corner.x + place.x + place.w / 2,
+                               .y = corner.y + place.y + place.h / 2,
+                               .hit = Rect{-place.w / 2, -place.h / 2, place.w, place.h}});
+    const double scale = place.w / 800;
+    scene::Set("spr_" + name, {.scale_x = scale, .scale_y = scale, .res = picture});
+    for (const std::string& frame : {name, name + "_focus"})
+      FrameGridSet(frame, {place.w + 6, place.h + 6, 16, 16, 2, 2});
   }
 
   // It grows out of its small picture.
