@@ -16,7 +16,7 @@ constexpr char kKey[] = "wnd_dialog_addprofile_";
 constexpr size_t kMostTapped = 10, kMostTyped = 30;  // letters
 
 // The first key replaces it.
-std::string Offered() { return strings::Get("str_dialog_addprofile_name_" + port::ios_lang()); }
+std::string Offered() { return strings::Get("str_dialog_addprofile_name"); }
 
 std::string Trimmed(std::string name) {
   name.erase(0, name.find_first_not_of(' '));
