@@ -24,7 +24,8 @@ std::map<Key, File> files_read;
 struct SceneFiles {
   Complete complete = nullptr;
   std::map<std::string, const File*, std::less<>> loaded;  // by path
-  std::set<std::string, std::less<>> mentioned, texts;     // in any file
+  std::set<std::string, std::less<>> mentioned;            // in any file
+  std::map<std::string, std::string, std::less<>> texts;   // in any file
 };
 
 void Gather(const std::vector<Object>& objects, std::set<std::string, std::less<>>& names) {
@@ -49,7 +50,7 @@ void GatherAll(SceneFiles& own) {
         const File* const file = Read(std::filesystem::path(path).replace_extension().string());
         if (!file) continue;
         Gather(file->objects, own.mentioned);
-        for (const auto& [key, text] : file->texts) own.texts.insert(key);
+        own.texts.insert(file->texts.begin(), file->texts.end());
       } catch (const engine::ContentError&) {
         continue;  // its fault is told when it is loaded
       }
@@ -172,9 +173,11 @@ bool Mentions(Name object) {
   return engine::Own<SceneFiles>().mentioned.contains(object);
 }
 
-bool HasText(Name key) {
-  GatherAll(engine::Own<SceneFiles>());
-  return engine::Own<SceneFiles>().texts.contains(key);
+const std::string* TextOf(Name key) {
+  SceneFiles& own = engine::Own<SceneFiles>();
+  GatherAll(own);
+  const auto found = own.texts.find(key);
+  return found == own.texts.end() ? nullptr : &found->second;
 }
 
 bool Load(Name path) {

@@ -51,6 +51,6 @@ bool Load(Name path);  // creates the objects; false when there is no such file
 bool Renew();  // shows what has been drawn anew beside the loaded files; false when nothing has
 // Any scene file, loaded or not; all are read at the first question.
 bool Mentions(Name object);
-bool HasText(Name key);
+const std::string* TextOf(Name key);
 
 }  // namespace platform::scene_data

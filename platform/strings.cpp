@@ -26,8 +26,10 @@ bool LooksLikeKey(Name text) {
          });
 }
 
+using Parameters = std::array<Name, 5>;
+
 // Every {0} to {4} gives way to its parameter, whose own braces stay.
-std::string Fill(const std::string& text, const std::array<Name, 5>& params) {
+std::string Fill(const std::string& text, const Parameters& params) {
   std::string filled;
   for (size_t at = 0; at < text.size(); ++at) {
     const size_t number = at + 2 < text.size() && text[at] == '{' && text[at + 2] == '}'
@@ -43,7 +45,13 @@ std::string Fill(const std::string& text, const std::array<Name, 5>& params) {
   return filled;
 }
 
-std::string LookUp(Name key, const std::array<Name, 5>& params) {
+bool Fills(const std::string& text, size_t number) {
+  Parameters params;
+  params[number] = "?";
+  return Fill(text, params) != Fill(text, {});
+}
+
+std::string LookUp(Name key, const Parameters& params) {
   Texts& texts = engine::Own<Texts>();
   const auto found = texts.entries.find(key);
   if (found != texts.entries.end()) return Fill(found->second, params);
@@ -101,13 +109,21 @@ void Translate(Name path) {
   std::erase_if(translated, [](const auto& one) { return one.second.empty(); });
 }
 
-Names TranslatedInVain() {
+Names FaultsOfTranslation() {
   const Texts& own = engine::Own<Texts>();
-  Names keys;
-  if (!engine::Options().developer) return keys;  // players need not wait for all scene files
-  for (const auto& [key, text] : own.translated)
-    if (!own.entries.contains(key) && !scene_data::HasText(key)) keys.push_back(key);
-  return keys;
+  Names faults;
+  if (!engine::Options().developer) return faults;  // players need not wait for all scene files
+  for (const auto& [key, text] : own.translated) {
+    const std::string* const original = scene_data::TextOf(key);
+    if (!original && !own.entries.contains(key)) faults.push_back("there is no text " + key);
+    for (size_t number = 0; original && number < Parameters().size(); ++number) {
+      const bool fills = Fills(text, number);
+      if (fills == Fills(*original, number)) continue;
+      const std::string gap = "{" + std::to_string(number) + "}";
+      faults.push_back(key + (fills ? " has a " + gap + " too many" : " lacks " + gap));
+    }
+  }
+  return faults;
 }
 
 void Add(Name key, Name text, Name original) {

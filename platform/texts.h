@@ -7,6 +7,7 @@ namespace platform::strings {
 // own and is translated with its original.
 void Add(Name key, Name text, Name original = {});
 std::string Shown(const scene::State&);  // what a text object shows
-Names TranslatedInVain();                // keys that no text of the game has; for developers
+// What a translation has that no text of the game has, and which of its numbers and names it lost.
+Names FaultsOfTranslation();  // for developers
 
 }  // namespace platform::strings

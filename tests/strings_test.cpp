@@ -65,6 +65,22 @@ TEST_F(Strings, ATranslationComesInPlaceOfTheOriginal) {
   for (const auto& [key, text] : shown) EXPECT_EQ(strings::Get(key), text);
 }
 
+TEST(Translation, IsComparedWithTheOriginal) {
+  TemporaryFolder folder;
+  folder.Write("mod_hall.yaml",
+               "texts: {str_time: \"{0} of {1}\", str_name: \"{0}\", str_hall: Hall}\n");
+  folder.Write("strings_de.yaml",
+               "str_time: \"{1} nach {O}\"\nstr_name: \"{0}, {0}\"\nstr_hall: \"Halle {2}\"\n"
+               "str_hal: Halle\n");
+  for (const bool developer : {true, false}) {
+    Game game{{.assets = {folder.path}, .developer = developer}};
+    strings::Translate("assets/strings_de");
+    const Names faults = {"there is no text str_hal", "str_hall has a {2} too many",
+                          "str_time lacks {0}"};
+    EXPECT_EQ(strings::FaultsOfTranslation(), developer ? faults : Names());
+  }
+}
+
 TEST_F(Strings, ABrokenTableNamesFileAndLine) {
   folder.Write("strings.yaml", "str_a: A\nstr_b: [B\n");
   try {

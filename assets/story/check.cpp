@@ -131,8 +131,8 @@ void CheckNames(const Chapter& chapter) {
     need(id, {Mention::Text, "str_" + id});
     for (const Arrow& arrow : page.arrows) need(id, {Mention::Object, arrow.target});
   }
-  for (const std::string& key : strings::TranslatedInVain())
-    missing.insert("\n  the translation: there is no text " + key);
+  for (const std::string& fault : strings::FaultsOfTranslation())
+    missing.insert("\n  the translation: " + fault);
   if (missing.empty()) return;
   std::string text = "Names that lead nowhere:";
   for (const std::string& line : missing) text += line;
