@@ -19,7 +19,7 @@ struct Rule {
   std::string may_include;
 };
 const std::vector<Rule> kRules = {
-    {"platform/window/.*", "platform/|SDL|pango/|sndfile"},
+    {"platform/window/.*", "platform/|SDL|pango/|glib|sndfile"},
     {"platform/(files|scene_file)\\.cpp", "platform/|yaml-cpp/"},
     {"platform/(svg|painted)\\.cpp", "platform/|librsvg/|webp/"},
     {"platform/(desktop|sound)\\.cpp", "platform/|glib|sndfile"},

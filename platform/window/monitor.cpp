@@ -1,5 +1,7 @@
 #include "platform/window/monitor.h"
 
+#include <glib.h>
+
 #include <algorithm>
 #include <cmath>
 #include <cstring>
@@ -260,6 +262,10 @@ Point Monitor::Window() const {
   return {double(std::max(width, 1)), double(std::max(height, 1))};
 }
 
-bool Monitor::OpenPage(const std::string& address) { return SDL_OpenURL(address.c_str()) == 0; }
+bool Monitor::OpenPage(const std::string& address) {
+  // SDL hands the page to this program, and takes it for opened even where there is none.
+  const Owned<char, g_free> program(g_find_program_in_path("xdg-open"));
+  return program && SDL_OpenURL(address.c_str()) == 0;
+}
 
 }  // namespace platform::window
