@@ -139,7 +139,7 @@ TEST(Hints, ShowWhatCanBePressedOrSaySo) {
 
       const Names marked = Marked();
       const bool words = scene::Get("int_dialog").visible;
-      const bool trip = !common_impl::hint_dialog().empty();
+      const bool trip = !common_impl::HintDialog().empty();
       EXPECT_EQ(!marked.empty() + words + trip, 1);
       if (trip) {
         EXPECT_TRUE(house.game.Click("obj_int_dialog_hint_teleport"));

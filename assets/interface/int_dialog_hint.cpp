@@ -36,7 +36,7 @@ class DialogHint : public Widget {
 
   void Hide() {
     Widget::Hide([] {
-      common_impl::hint_dialog().clear();
+      common_impl::HintDialog().clear();
       common_impl::DeleteHintFx();
     });
   }
@@ -50,7 +50,7 @@ class DialogHint : public Widget {
   void GoTo(const std::string& room) {
     common::GotoRoom(room);
     Hide();
-    common_impl::hint_dialog().clear();
+    common_impl::HintDialog().clear();
     common::PlayAudio("sfx", "aud_clk_teleport");
   }
 };

@@ -62,7 +62,7 @@ void ButtonSkip_Click(bool skip_ready) {
 }
 
 // Whatever a puzzle has to say once it can be skipped.
-void ButtonSkip_Ready() {
+void SkipIsReady() {
   if (!GetCurrentMgName().empty()) modules::Call(PuzzleInFront(), "SkipReady");
 }
 

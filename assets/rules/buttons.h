@@ -9,7 +9,7 @@ using namespace platform;
 void ButtonInfo_Click(const std::string& mg_name = "");
 void ButtonReset_Click();
 void ButtonSkip_Click(bool skip_ready);
-void ButtonSkip_Ready();  // while the player has the button before him
+void SkipIsReady();  // while the player has the button before him
 void ButtonLock_Click();
 void ButtonMap_Click();
 void ButtonGuide_Click();

@@ -132,7 +132,7 @@ std::string NextStep() {
 
 std::map<std::string, HintRecord>& hint() { return modules::State<HintsState>().hint; }
 
-std::string& hint_dialog() { return modules::State<HintsState>().dialog; }
+std::string& HintDialog() { return modules::State<HintsState>().dialog; }
 
 void ButtonHint_Click(bool hint_state) {
   if (room::IsSwitching()) return;  // it would point at what is being left

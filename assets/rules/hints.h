@@ -19,7 +19,7 @@ struct HintRecord {
   bool in_list = false;   // Win: the list of the search knows what to show
 };
 std::map<std::string, HintRecord>& hint();  // by event
-std::string& hint_dialog();                 // the event whose teleport dialog is open, or ""
+std::string& HintDialog();                  // the event whose teleport dialog is open, or ""
 void ButtonHint_Click(bool hint_state);
 void HoHint_NoObjects();  // says that there is nothing to point at
 

@@ -60,7 +60,7 @@ void ProfileInit() {
 
 void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
-  if (!hint_dialog().empty()) interface::DialogHintHide();  // the player has chosen his way
+  if (!HintDialog().empty()) interface::DialogHintHide();  // the player has chosen his way
   if (is_in_map()) interface::MapClose();                   // or the story leads him
   TutorialPutAway();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
@@ -70,7 +70,7 @@ void GotoSubRoom(const std::string& zone, const std::string& frame, Point start,
                  std::optional<Point> close_button) {
   HideDeployInv();
   DeleteHintFx();
-  if (!hint_dialog().empty()) interface::DialogHintHide();  // a trip would take the zone along
+  if (!HintDialog().empty()) interface::DialogHintHide();  // a trip would take the zone along
   subroom::Open(zone, frame, start, target, close_button);
   scene::Set("obj_int_slider_check_zz", {.input = false});
 }

@@ -70,7 +70,7 @@ Names Done() {
   return done;
 }
 
-bool& catching_up() {
+bool& CatchingUp() {
   struct CatchingUp {
     bool on = false;
   };
@@ -155,7 +155,7 @@ void SaveInterfaceTimers() {
   interface::WidgetsSave();
 }
 
-bool IsCatchingUp() { return catching_up(); }
+bool IsCatchingUp() { return CatchingUp(); }
 
 void TakeUp(const std::string& event, const std::string& room) {
   bool before = true;
@@ -168,9 +168,9 @@ void TakeUp(const std::string& event, const std::string& room) {
 }
 
 void CatchUp(const Names& events) {
-  catching_up() = true;
+  CatchingUp() = true;
   modules::Call(progress_common().value("chapter", ""), "CatchUp", events);
-  catching_up() = false;
+  CatchingUp() = false;
 }
 
 void SetCheaterKeyF(int number, const std::string& level) { Jumps()[number] = level; }

@@ -316,7 +316,7 @@ void BotStep() {
     Click("obj_int_tutorial_buttons_left");
     return Wait();
   }
-  if (!common_impl::hint_dialog().empty()) {
+  if (!common_impl::HintDialog().empty()) {
     Click("obj_int_dialog_hint_teleport");
     bot().retry = 1;
     return Wait();

@@ -33,7 +33,7 @@ class ButtonSkip : public RechargeButton {
     RechargeButton::ShowReady();
     const bool page = scene::Exists("int_tutorial") && scene::Get("int_tutorial").alpha > 0;
     const bool covered = common_impl::is_in_map() || page;
-    if (!covered) common_impl::ButtonSkip_Ready();
+    if (!covered) common_impl::SkipIsReady();
   }
 };
 

@@ -57,7 +57,7 @@ class Windows : public Widget {
     if (!GetCurrentInv().empty()) return common_impl::HideDeployInv(), true;
     if (StrategyGuideIsActive()) return StrategyGuideHide(), true;
     if (common_impl::is_in_map()) return LeaveMap(), true;
-    if (!common_impl::hint_dialog().empty()) return DialogHintHide(), true;
+    if (!common_impl::HintDialog().empty()) return DialogHintHide(), true;
     return GetTutorialActive();
   }
 
