@@ -80,5 +80,5 @@ def gangway(s, who):
 
 def with_case(colour):
     """A suitcase in the near hand."""
-    def hold(s, x, y): office.case(s, x, y + 10, 3.6, colour)
+    def hold(s, x, y): office.case(s, x, y + 142, 3.4, colour)
     return dict(hold=hold)

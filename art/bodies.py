@@ -1,7 +1,6 @@
-"""What people have below the neck, and what they wear there: arms and hands, legs, coats, wool and fur."""
-from faces import *
+"""What people have below the neck, and what they wear there: arms, legs, coats, wool and fur."""
+from hands import *
 
-RED = ['#2c0a14', '#5c1420', '#93222b', '#c93b38', '#ea6650', '#ff9d78']
 NAVY = ['#080e20', '#12203f', '#203765', '#34568f', '#5c88bf', '#a5c8ea']
 GREEN = ['#0b1d17', '#163628', '#26593f', '#3c8156', '#70b175', '#bfe6a8']
 LAMB = ['#5d473f', '#8f7564', '#bfa48b', '#e2ccb0', '#f6e9d4', '#fffaf0']
@@ -164,51 +163,19 @@ def legs(s, R, boots, hem, sole=1320, plate=False, back=False):
         if plate: s.oval(5 + knee + a * 4, 990, 48, 44, s.slant(R[5], R[3], R[1]), INK, 3.4)
 
 
-# Fingers, from the little one to the first: where each begins, bends and ends.
-FINGERS = dict(rest=[((21, 62), (24, 84), (15, 104)), ((8, 66), (10, 92), (2, 116)), ((-6, 66), (-5, 94), (-12, 119)),
-        ((-19, 60), (-20, 86), (-24, 108))],
-    open=[((21, 60), (32, 80), (40, 100)), ((8, 66), (12, 96), (16, 122)), ((-6, 66), (-8, 98), (-10, 128)),
-        ((-19, 60), (-27, 88), (-34, 112))],
-    fist=[((24, 34), (24, 56), (2, 58)), ((24, 46), (20, 70), (-4, 70)), ((20, 62), (8, 84), (-14, 80)),
-        ((10, 72), (-6, 94), (-24, 84))],
-    point=[((24, 38), (24, 58), (4, 60)), ((22, 50), (16, 74), (-4, 72)), ((16, 64), (4, 84), (-14, 78)),
-        ((-16, 58), (-17, 92), (-18, 126))])
-THUMB = dict(rest=((-20, 18), (-33, 46), (-31, 72)), open=((-20, 20), (-48, 46), (-60, 72)),
-    fist=((-22, 18), (-34, 44), (-12, 62)), point=((-22, 18), (-34, 42), (-14, 56)))
-HANDS = dict(up='open', wields='fist', out='open', ahead='rest', casts='open')
-
-
-def hand(s, R, how='rest', lit=True, ink=INK):
-    """A hand, bare or gloved by its colours: wrist at 0 0, fingers down, thumb to our left. `how`: rest, open, fist,
-    point."""
-    own, dark = (R[4], R[2]) if lit else (R[3], R[1])
-    light = R[5] if lit else R[4]
-    palm = 'M-24 -12 H24 C30 10 34 40 29 64 Q4 82 -26 66 C-33 44 -29 14 -24 -12 Z'
-    fingers, thumb = [smooth(q) for q in FINGERS[how]], smooth(THUMB[how])
-    s.p(palm, own, ink, 6)
-    for d, w in (*((d, 15) for d in fingers), (thumb, 17)): s.p(d, 'none', ink, w + 6)
-    s.p(palm, s.across(own, own, mix(own, dark, .6)))
-
-    def finger(d, colour, w):
-        """Round: lit along one side, in the shade on the other."""
-        s.p(d, 'none', ink, w + 3)
-        s.p(d, 'none', mix(colour, dark, .45), w)
-        with s.g(at=(-1.6, -1)): s.p(d, 'none', colour, w - 4)
-        with s.g(at=(-3.4, -2)): s.p(brushed(d, 5), light, op=.5)
-    for i, d in enumerate(fingers): finger(d, mix(own, dark, .34 - i * .1), 14.5)
-    if how in ('fist', 'point'): s.p(thumb, 'none', ink, 20)
-    s.p(thumb, 'none', mix(own, dark, .3), 16.5)
-    with s.g(at=(-1.6, -1)): s.p(thumb, 'none', own, 12.5)
-    with s.g(at=(-4, -2)): s.p(brushed(thumb, 5), light, op=.5)
-    if how in ('rest', 'open'):
-        s.p(brushed('M-15 18 C-20 34 -18 48 -10 58', 4), dark, op=.7)
-        s.p(brushed('M-14 62 C-4 54 12 54 24 60', 3.4), dark, op=.5)
-
-
-# Where elbow and wrist are, from the middle of the body, for an arm on either side.
-ARMS = dict(down=((178, 396), (168, 580)), hip=((252, 376), (150, 520)), out=((226, 362), (318, 500)),
+# Where elbow and wrist are, from the middle of the body, for an arm on either side, and what the hand does.
+ARMS = dict(down=((178, 396), (168, 580)), hip=((268, 352), (172, 452)), out=((226, 362), (318, 500)),
     up=((262, 250), (250, 60)), wields=((262, 250), (250, 60)), ahead=((196, 392), (112, 474)), behind=((186, 392), (96, 520)),
     heart=((212, 430), (34, 398)), casts=((282, 306), (366, 176)))
+HANDS = dict(up='open', wields='fist', out='open', casts='open', hip='flat')
+
+
+def cuff_of(s, C, lit):
+    """The end of a sleeve, at the wrist. Lambskin is thick, and has a curly edge."""
+    if C is not LAMB: return s.p('M-35 -16 Q0 -6 35 -16 L34 10 Q0 20 -34 10 Z', lit(C[4], C[2], C[1]), INK, 3)
+    s.p('M-38 -20Q-28 -28 -19 -17Q-9 -24 0 -14Q9 -24 19 -17Q28 -28 38 -20Q47 -10 40 -2Q46 10 35 17Q27 25 18 18Q9 27 0 20'
+        'Q-9 27 -18 18Q-27 25 -35 17Q-46 10 -40 -2Q-47 -10 -38 -20Z', lit(C[5], C[4], C[2]), INK, 3)
+    for x, y in ((-24, -4), (-6, 4), (14, -2), (26, 6)): s.p(f'M{x - 6} {y}q6 8 12 0', 'none', C[1], 2.4, .6)
 
 
 def arm(s, R, G, a, wide, top, pose='down', hold=None):
@@ -216,9 +183,13 @@ def arm(s, R, G, a, wide, top, pose='down', hold=None):
     k = wide / 180
     sh, el, wr = (5 + a * (wide - 40), top + 70), (5 + a * ex * k, ey), (5 + a * wx * k, wy)
     turn = math.degrees(math.atan2(wr[1] - el[1], wr[0] - el[0])) - 90
-    with s.g(at=wr, turn=turn, scale=(a * .96, .96)):
-        hand(s, G, HANDS.get(pose, 'rest') if not hold else 'fist', a < 0)
-    if hold: hold(s, wr[0], wr[1] + 84)
+    how = 'grip' if hold else HANDS.get(pose, 'rest')
+    # It turns its palm to who is before it, and its thumb to the other side.
+    palm = how == 'open' or how == 'grip' and wr[1] < el[1]
+    for part in ('fingers', 'thumb') if hold else (None,):
+        with s.g(at=wr, turn=turn, scale=(-a if palm else a, 1)):
+            hand(s, G, how, a < 0, palm=palm and not s.full.get('back'), part=part)
+        if part == 'fingers': hold(s, wr[0], wr[1] + 84)
     points, thick = [sh, el, wr], [94, 78, 62]
     d, (outer, inner) = tube(points, thick, .42), sides(points, thick)[::a]
     s.p(d, s.across(R[4], (.4, R[3], 1), R[2]) if a < 0 else s.across(R[3], (.35, R[2], 1), R[1]))
@@ -239,9 +210,7 @@ def arm(s, R, G, a, wide, top, pose='down', hold=None):
     s.p(smooth(unknotted(inner[2:])), 'none', INK, 3.4)
     with s.g(at=wr, turn=turn):
         if plate: s.p('M-44 -78 Q0 -62 44 -78 L34 10 Q0 20 -34 10 Z', s.across(R[5], R[3], R[1]), INK, 3)
-        else:
-            C = s.full.get('cuff') or R
-            s.p('M-35 -16 Q0 -6 35 -16 L34 10 Q0 20 -34 10 Z', s.across(C[4], C[2], C[1]), INK, 3)
+        else: cuff_of(s, s.full.get('cuff') or R, s.across)
     if plate: s.oval(*el, 46, 42, s.slant(R[5], R[3], R[1]), INK, 3.2)
 
 
@@ -321,8 +290,9 @@ def torso(s, R, wide=180, top=134, low=470, neck_=70, seam=True, front=None):
         if front:
             with s.inside(d): front()
         if f.get('plate'): tassets(s, hem)
+        hold = f.get('hold') if isinstance(f.get('hold'), tuple) else (None, f.get('hold'))
         for a in (-1, 1):
-            arm(s, R, f.get('glove') or R, a, wide, top, poses[(a + 1) // 2], f.get('hold') if a == 1 else None)
+            arm(s, R, f.get('glove') or R, a, wide, top, poses[(a + 1) // 2], hold[(a + 1) // 2])
         return d
     d = (f'M{-neck_} {top} C{n(-neck_-40)} {top+12} {n(-wide+36)} {top+16} {n(-wide+14)} {top+50} C{n(-wide-6)} '
         f'{top+84} {n(-wide-12)} {top+190} {n(-wide-18)} {low} H{n(wide+24)} C{n(wide+18)} {top+190} {n(wide+12)} '

@@ -406,9 +406,10 @@ class Body(Side):
         shoulder = self.trunk((-8, 214))
         elbow = plus(shoulder, along(upper, 192))
         wrist = plus(elbow, along(lower, 186))
-        with s.g(at=wrist, turn=-lower, scale=(-1, 1)):
-            hand(s, self.look.get('glove') or R, 'fist' if hold else fingers, near)
-        if hold: hold(s, *plus(wrist, along(lower, 60)))
+        for part in ('fingers', 'thumb') if hold else (None,):
+            with s.g(at=wrist, turn=-lower, scale=(-1, 1)):
+                hand(s, self.look.get('glove') or R, 'grip' if hold else fingers, near, part=part)
+            if part == 'fingers': hold(s, *plus(wrist, along(lower, 60)))
         points, thick = [shoulder, elbow, wrist], [104 * self.k, 84, 64]
         d, (front, behind) = tube(points, thick, .42), sides(points, thick)
         s.p(d, self.coat(R) if near else self.lit(R[3], R[2], R[1]))
@@ -426,8 +427,7 @@ class Body(Side):
         if self.look.get('plate'): s.oval(*elbow, 47, 43, self.lit(R[5], R[3], R[1]), INK, 3.2)
         if near and self.head in (side_knight, side_morpheus): self.shoulder_plates(shoulder, upper)
         with s.g(at=wrist, turn=-lower):
-            C = self.look.get('cuff') or R
-            s.p('M-36 -18 Q0 -8 36 -18 L35 8 Q0 18 -35 8 Z', self.lit(C[4], C[2], C[1]), INK, 3)
+            cuff_of(s, self.look.get('cuff') or R, self.lit)
 
     def shoulder_plates(self, shoulder, turn):
         s = self.s

@@ -91,18 +91,30 @@ def _behind(s, who, x, y, scale):
     with s.g(at=(x, y), scale=scale): cast.back(s, who, full=False)
 
 
-def thief(s, x, y, take, scale=2.6, turn=78):
-    """A black glove out of the dark on our right. `take()` draws what it carries off, which lies between its fingers
-    and its thumb."""
-    R = cast.NIGHT
-    with s.g(at=(x, y), turn=turn, scale=scale):
-        s.p('M-40 -16C-52 -120 -70 -260 -100 -420H90C64 -260 48 -120 40 -16Z', s.across(R[5], R[3], R[1]), INK, 3)
-        cast.hand(s, R, 'rest')
-        s.p('M-44 -40Q0 -26 44 -40L40 2Q0 14 -40 2Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
+def thief(s, x, y, take):
+    """A black glove out of the dark on our right. `take()` draws what it carries off."""
+    holding(s, x, y, take, 78, 2.6, cast.NIGHT)
+
+
+def holding(s, x, y, take, turn=180, scale=2.2, R=cast.RED, other=None):
+    """A hand near us, its wrist at x, y, its arm out of the picture. `take()` draws what lies between its fingers and
+    its thumb. The thumb is to the left of a hand that points down, with turn=0; scale=(-2, 2) gives the other hand.
+    `other`: x, y, turn and scale of a second one that holds the same."""
+    places = [(x, y, turn, scale)] + ([other] if other else [])
+    for place in places: _hand(s, R, 'fingers', *place)
     take()
+    for place in places: _hand(s, R, 'thumb', *place)
+
+
+def _hand(s, R, part, x, y, turn, scale):
+    keep, s.ink = s.ink, s.ink * 1.5 / (scale[1] if isinstance(scale, tuple) else scale)
     with s.g(at=(x, y), turn=turn, scale=scale):
-        # The ball of the thumb, a joint, and a tip that is narrower.
-        s.p('M-4 4C-18 -2 -32 4 -38 18C-44 32 -47 44 -44 58C-42 72 -36 84 -28 84C-20 84 -19 76 -22 64C-24 54 -22 46 -14 36'
-            'C-6 28 2 18 -4 4Z', s.across(R[5], (.4, R[4], 1), R[2]), INK, 3)
-        s.p('M-43 48Q-34 44 -24 49', 'none', R[1], 2, .8)
-        s.p('M-38 26C-43 38 -44 50 -40 64', 'none', R[5], 3, .7)
+        if part == 'fingers':
+            s.p('M-34 -16C-48 -120 -64 -260 -90 -420H90C64 -260 48 -120 34 -16Z', s.across(R[4], R[3], R[1]), INK, 3)
+        cast.hand(s, R, 'grip', part=part)
+        if part == 'thumb' and R is cast.RED:
+            with s.g(scale=.45): cast.wool(s, [(-84, -80), (0, -64), (84, -80), (78, -8), (0, 8), (-78, -8)], 15, cast.LAMB, 3,
+                .98)
+        elif part == 'thumb':
+            s.p('M-40 -34Q0 -20 40 -34L36 2Q0 14 -36 2Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
+    s.ink = keep

@@ -177,22 +177,3 @@ def morning(s, w, h, sea=.66, stars=40, seed=4):
         x, l = w * .62 + rnd.gauss(0, w * (.06 + .22 * t)), w * (.02 + .07 * t)
         s.p(f'M{n(x - l / 2)} {n(y + (h - y) * t)}h{n(l)}', 'none', '#fff0cc', max(1, h * .004 * (1 + t)),
             rnd.uniform(.3, .8))
-
-
-def fingers(s, col='#b5363a'):
-    """Of the hand below: they lie behind what it holds, and are drawn before it."""
-    s.p('M11 40C28 2 47 -28 65 -44C80 -56 101 -46 96 -25C90 6 55 41 31 64Z',
-        s.slant(mix(col, '#ffd9b0', .16), col, mix(col, '#1c0a12', .5)), INK, 3)
-
-
-def glove(s, col='#b5363a', wool='#f5ecdc'):
-    """A hand that holds something from below: the palm behind it is not seen. Its thumb is at 0 0."""
-    dark = mix(col, '#1c0a12', .6)
-    s.p('M34 74Q90 150 150 300H10Q-14 180 -40 120Z', s.slant(col, mix(col, dark, .6), dark), INK, 3)
-    s.p('M-58 96Q-40 60 4 50Q50 44 66 70L70 118Q20 96 -46 142Z', s.slant(wool, wool, '#a9988c'), INK, 3)
-    for x, y in ((-36, 104), (-14, 86), (10, 76), (34, 74), (54, 88)): s.p(f'M{x - 8} {y}q8 10 16 0', 'none', '#a9988c',
-        2.4)
-    s.p('M-46 92Q-66 40 -40 16Q-36 -34 -8 -40Q16 -38 8 2Q30 -8 44 18Q54 44 44 62Q0 58 -46 92Z',
-        s.slant(mix(col, '#ffd9b0', .4), col, dark), INK, 3)
-    s.p('M-26 -12Q-20 -28 -8 -30M-38 26Q-42 44 -38 62', 'none', '#ffe2c0', 4, .7)
-    s.p('M6 4Q0 24 -14 34', 'none', dark, 3, .8)

@@ -1,5 +1,6 @@
 """The agency office early in the morning: a liner waits outside the window, colleagues wait by the fire."""
 import cast
+import films
 import office
 import photos
 import things
@@ -237,16 +238,21 @@ def figure(x, y, h, who, mood='calm', **more):
     s.shadow = keep
 
 
-def james(mood, arms=('down', 'hip'), **more): figure(1026, 538, 309, 'james', mood, arms=arms, **more)
+def james(mood, arms=('down', 'hip'), hold=None, **more):
+    """He has been counting folders, and this one is empty."""
+    figure(1026, 538, 309, 'james', mood, arms=arms, hold=(hold or shut_folder, None), **more)
+
+
 def brown(mood, arms=('hip', 'down'), **more): figure(1106, 540, 301, 'brown', mood, arms=arms, turn=-9, **more)
+def shut_folder(s, x, y): s.lay(office.shut_folder, x - 4, y + 72, 1.9, 94)
+def open_folder(s, x, y): s.lay(office.folder, x - 66, y - 146, 1.9, -10)
+def card_in_hand(s, x, y): s.lay(office.access_card, x - 50, y + 50, 2.1, -8, who='brown')
 
 
-def card_in_hand(s, x, y):
-    """Between his fingers and the thumb."""
-    with s.g(at=(x + 4, y + 56)): s.lay(office.access_card, 0, 0, 2.1, -8, who='brown')
-    skin = cast.SKIN['ruddy']
-    for colour, w in ((INK, 24), (skin[3], 18), (skin[4], 7)):
-        s.p(f'M{n(x - 16)} {n(y - 40)}Q{n(x - 24)} {n(y - 10)} {n(x - 12)} {n(y + 12)}', 'none', colour, w)
+def card_to_take():
+    """His thumb lies on it."""
+    s.lay(office.access_card, 1132, 414, .433, -8, who='brown')
+    with s.g(at=(1142, 386.4), turn=3, scale=.206): cast.hand(s, cast.SKIN['ruddy'], 'grip', False, part='thumb')
 
 
 def blink(name, draw, eyes):
@@ -258,19 +264,17 @@ def blink(name, draw, eyes):
 
 
 def people():
-    # James has been counting folders. His hand hides its edge.
-    with s.apart('spr_qvoffice_james_and_brown_port'): s.lay(office.shut_folder, 984, 419, .5, 94)
     with s.apart('anm_qvoffice_james_background'): james('calm')
     with s.apart('anm_qvoffice_james_dg'):
-        james('talk', ('out', 'hip'))
+        james('talk', (((216, 384), (318, 330)), 'hip'), open_folder)
     for name, mood in (('anm_qvoffice_brown_stat', 'calm'), ('anm_qvoffice_brown_stat2', 'glad')):
         with s.apart(name): brown(mood)
     blink('vid_qvoffice_james_blink', james, rect(1007, 248, 1051, 262))
     blink('vid_qvoffice_brown_blink', brown, rect(1084, 258, 1131, 272))
     with s.apart('anm_qvoffice_brown_cart'):
         with s.still(): brown('talk')
-        with s.still(): brown('glad', ('ahead', 'down'), hold=card_in_hand)
-    with s.apart('spr_qvoffice_brownaccesscard'): s.lay(office.access_card, 1143, 415, .44, -8, who='brown')
+        with s.still(): brown('glad', hold=card_in_hand)
+    with s.apart('spr_qvoffice_brownaccesscard'): card_to_take()
     for who, draw, face in (('james', james, rect(998, 222, 1057, 284)), ('brown', brown, rect(1077, 227, 1137, 294))):
         with s.apart(f'vid_qvoffice_{who}_int'):
             for start, mood in ((0, 'talk'), (.3, 'glad'), (.5, 'talk'), (.85, 'glad')):
@@ -488,10 +492,8 @@ def table_things():
 def hand():
     """Anna's, with what has come out of the printer."""
     for up in (110, 0):
-        with s.still(None, (0, up)), s.g(at=(683, 372 + up)):
-            with s.g(at=(34, 104), turn=-16, scale=1.2): office.fingers(s)
-            s.lay(office.report, 0, 0, 2.5, 5)
-            with s.g(at=(34, 104), turn=-16, scale=1.2): office.glove(s)
+        with s.still(None, (0, up)):
+            films.holding(s, 706, 590 + up, lambda: s.lay(office.report, 683, 372 + up, 2.5, 5), 174, (-2, 2))
 
 
 # ---- The talk: the same corner from nearer, over Anna's shoulder

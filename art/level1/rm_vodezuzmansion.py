@@ -344,9 +344,6 @@ def dark_writes(written):
     def ticket(s, x, y):
         if written: s.glow(x + 62, y - 206, 250, 190, items.VIOLET, .9)
         s.lay(items.ticket, x + 62, y - 206, 3, -8, colour=items.GREEN, message=written)
-        with s.g(at=(x, y)):  # her thumb lies before it, the fingers behind
-            for wide, colour in ((33, INK), (27, cast.NIGHT[3]), (9, cast.NIGHT[5])):
-                s.p('M14 -92Q20 -124 44 -150', 'none', colour, wide)
     with s.g(at=(540, 222), scale=.64):
         cast.stand(s, 'dark', 'calm', ('down', ((238, 396), (322, 244))), hold=ticket, amulet=False)
     for x, y, rx, ry in ((380, 700, 260, 70), (600, 730, 330, 80), (800, 710, 260, 60)):

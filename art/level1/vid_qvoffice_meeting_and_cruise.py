@@ -114,13 +114,12 @@ def they_look():
 
 
 def tickets():
-    """A fan in Anna's hand: her fingers are behind it, her thumb lies on it."""
-    with s.g(at=(414, 486), scale=.88):
-        with s.g(turn=-10, scale=1.5): office.fingers(s)
+    """A fan in Anna's hand."""
+    def fan():
         for turn in (-30, -8, 14):
             a = math.radians(turn)
-            s.lay(items.ticket, 124 * math.sin(a) - 6, 50 - 124 * math.cos(a), 2.1, turn - 74)
-        with s.g(turn=-10, scale=1.5): office.glove(s)
+            s.lay(items.ticket, 414 + 109 * math.sin(a) - 5, 506 - 109 * math.cos(a), 1.85, turn - 74)
+    films.holding(s, 440, 616, fan, 170, (-2.2, 2.2))
     films.flakes(s, 30, seed=5)
 
 

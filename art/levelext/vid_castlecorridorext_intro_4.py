@@ -69,16 +69,18 @@ def james_goes():
 
 def no_answer():
     """Anna calls him. The connector shows his face, and that is all."""
-    x, y, k = 884, 450, 3.7
+    x, y, k = 884, 410, 3.4
     s.glow(x, y - 70, 190, 170, '#7fe0c8', .5)
-    s.lay(items.connector, x, y, k, 8, high=1)
-    with s.g(at=(x + 10, y - 70), turn=8):
-        cast.portrait(s, 'james', 136, 104, 'calm', frame=False)
-        s.p(rect(-68, -52, 68, 52), '#12443e', op=.3)
-        s.p(rect(-68, 26, 68, 52), '#0c2c2a')
-        s.p(rect(-68, -52, 68, 52), 'none', INK, 4)
-        for i in (-1, 0, 1): s.oval(i * 24, 39, 5, None, '#d8fff0', op=.5 + .25 * i)
-    with s.g(at=(x - 60, y + 60), scale=1.45): office.glove(s, cast.RED[3])
+
+    def connector():
+        s.lay(items.connector, x, y, k, 8, high=1)
+        with s.g(at=(x + 9, y - 64), turn=8, scale=.92):
+            cast.portrait(s, 'james', 136, 104, 'calm', frame=False)
+            s.p(rect(-68, -52, 68, 52), '#12443e', op=.3)
+            s.p(rect(-68, 26, 68, 52), '#0c2c2a')
+            s.p(rect(-68, -52, 68, 52), 'none', INK, 4)
+            for i in (-1, 0, 1): s.oval(i * 24, 39, 5, None, '#d8fff0', op=.5 + .25 * i)
+    films.holding(s, x - 14, y + 262, connector, 180, (-2.1, 2.1))
 
 
 def they_follow():

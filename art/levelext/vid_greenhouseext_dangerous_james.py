@@ -1,7 +1,6 @@
 """James turns round, and it is not James who looks at us; then Anna before him."""
 import films
 import minded
-import office
 from greenhouse import *
 
 s = film()
@@ -30,8 +29,7 @@ with s.g('vid_greenhouseext_dangerous_james'):
 
 def he():
     with s.g(at=(683, 300), scale=1.12): cast.james(s, 'angry', possessed=True)
-    minded.coffee(s, 330, 560, 2.4)  # for him
-    with s.g(at=(286, 590), scale=1.5): office.glove(s, cast.RED[3])
+    films.holding(s, 300, 690, lambda: minded.coffee(s, 330, 540, 2.4), 186, (-2.1, 2.1))  # for him
 
 
 def she():
