@@ -203,6 +203,20 @@ def door_leaf(s):
     s.disc(*KNOB, 10, '#120c14')
 
 
+def door_inside(s):
+    """Its other side, as one sees it from the cabin: the same leaf, with the back of the lock and the inner knob."""
+    s.p(rect(-114, -182, 114, 238), s.slant('#4d7a8c', '#31566c', '#1e384c'), '#0c1622', 3)
+    for y0, y1 in ((-164, 36), (60, 220)): s.p(rect(-40 if y0 > 0 else -96, y0, 96, y1), s.slant('#3d677c', '#27495e'),
+        s.t('gold', .6), 3)
+    s.disc(*LOCK, 62, 'brass')
+    for a in range(45, 360, 90):
+        u, v = math.cos(math.radians(a)), math.sin(math.radians(a))
+        s.disc(LOCK[0] + u * 44, LOCK[1] + v * 44, 6, 'gold', None, 1.5)
+    s.solid(f'M-112 {LOCK[1] - 11}H24V{LOCK[1] + 11}H-112Z', 'iron', 2)  # the bolt
+    s.solid(f'M{-KNOB[0] - 18} {KNOB[1] - 32}h36v64h-36Z', 'brass')
+    s.disc(-KNOB[0], KNOB[1], 20, 'gold', None, 2)
+
+
 def lock_tentacles(s, which=(1, 2, 3, 4), size=1.14):
     for i in which: s.lay(items.tentacle, *LOCK, size, high=0, which=i)
 
@@ -212,15 +226,15 @@ def knob_on(s, size=.62): s.lay(items.gold_knob, *KNOB, size, high=0)
 
 def cabin_behind(s, leaf=True):
     """The door stands open to the left."""
-    s.p(rect(-116, -184, 116, 240), s.down('#5a2a3c', '#a8503e', '#5a3028'), s.t('wood', .02), 2)
-    s.p([(-116, 240), (-60, 172), (116, 172), (116, 240)], s.t('wood', .6))
-    s.glow(40, -30, 120, 150, s.m['lamp'][4], .9)
-    s.p(rect(18, 92, 100, 186), s.slant(s.t('wood', .9), s.t('wood', .5)), s.t('wood', .02), 3)
-    for y in (112, 150):
-        s.p(rect(26, y - 12, 92, y + 16), 'none', s.t('wood', .2), 3)
-        s.disc(59, y + 2, 5, 'brass', None, 1)
-    s.lay(things.candle, 58, 62, .9, high=0)
-    s.glow(58, 28, 34, 40, '#fff0b8', .95)
+    s.p(rect(-116, -184, 116, 240), s.down('#2c1c46', '#5c4284', '#32224a'), s.t('wood', .02), 2)
+    s.p([(-116, 240), (-60, 172), (116, 172), (116, 240)], s.t('wood', .46))
+    with s.inside(rect(-116, -184, 116, 240)): s.glow(50, 10, 110, 130, s.m['lamp'][4], .8)
+    s.p(rect(8, 84, 100, 190), s.slant('#a8683e', '#55301c'), s.t('wood', .02), 3)
+    s.p(rect(18, 100, 90, 180), 'none', s.t('gold', .66), 2.4)
+    s.disc(54, 140, 20, 'brass', None, 1.6)
+    s.disc(54, 140, 14, '#1c1020', None, 1.2)
+    candlestick(s, 54, 84, 74, 3)
+    s.glow(54, 16, 60, 40, '#fff0b8', .7)
     if not leaf: return
     s.p([(-116, -184), (-62, -150), (-62, 206), (-116, 240)], s.across('#4d7a8c', '#1e384c'), '#0c1622', 3)
     s.disc(-72, 50, 7, 'gold', 12)

@@ -206,13 +206,16 @@ def in_box(s):
     with s.inside(rect(60, -140, 300, BOX[1] + 1)): s.lay(items.phone_sign, BOX[0], BOX[1] - 26, .8, high=0, half=2)
 
 
-def flat_letter(s, x, y, size=1, turn=0):
-    with s.g(at=(x, y), scale=(size, size * .62)): s.lay(things.page, 0, 0, 1, turn, high=.3)
+SECOND = dict(col='#d8c6ec')  # the paper of her second letter
 
 
-def large_letter(s, colour='#ecdcb4'):
+def flat_letter(s, x, y, size=1, turn=0, **paper):
+    with s.g(at=(x, y), scale=(size, size * .62)): s.lay(things.page, 0, 0, 1, turn, high=.3, **paper)
+
+
+def large_letter(s, col='#ecdcb4'):
     """Its words are laid over it."""
-    s.lay(things.page, 0, 0, 3.9, 0, col=colour, written=False)
+    s.lay(things.page, 0, 0, 3.9, 0, col=col, written=False)
 
 
 # ---- The photo, the mirror, the candle that becomes a rose

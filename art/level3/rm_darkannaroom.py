@@ -1,4 +1,5 @@
 """Dark Vozo's cabin. She has left in a hurry, and something ticks behind the wall."""
+import accomodationdeck as hall
 import cast
 import darkannaroom as own
 import dim
@@ -30,7 +31,9 @@ def backdrop():
         porthole(s, s.strip(1120), 236, 50)
         with s.quiet(.2, .7):
             curtains(s, 720, 112, 300, 330, 'cloth', .2)
-        with s.g('grm_darkannaroom_accomodationdeck'): door(s, s.strip(258), w=128, h=236, mat='iron', kind='iron')
+        with s.g('grm_darkannaroom_accomodationdeck'), s.wall(s.strip(258), 4), s.g(at=(s.strip(258), 450 - 240 * .52), scale=.52):
+            hall.door_frame(s)
+            hall.door_inside(s)
         with gate('woodpanel', PANEL):
             own.panel_frame(s)
             with s.g('gmg_darkannaroom_defusingbomb'): own.bomb(s)
@@ -68,13 +71,13 @@ def changes():
     seen('woodpanel_door', PANEL, own.panel_shut)
     for i in (1, 2, 3): seen(f'woodpanel_door_part_{i}', PANEL, lambda s, i=i: own.piece_in(s, i))
     with s.g('spr_darkannaroom_zz_woodpanel_sea_amulet'): s.lay(items.marine_amulet, 352, 400, .46, high=0)
-    seen('bed_lamp', BED, lambda s: own.sconce(s, True), own.suitcase)
+    seen('bed_lamp', BED, lambda s: own.sconce(s, True), own.suitcase, lambda s: own.flat_letter(s, -290, 190, .9, -12))
     seen('bedsidetable_bag', TABLE, own.in_bag)
     seen('bedsidetable_dooropen', TABLE, own.small_door_open)
     seen('bedsidetable_collect2', TABLE, lambda s: s.lay(things.jigsaw, 262, 214, .9, 12))
     seen('dressingtable_ring', DRESSING, lambda s: s.lay(items.captain_ring, -66, 90, .6, high=0))
     seen('dressingtable_paper1', DRESSING, lambda s: own.flat_letter(s, -110, 84, 1.2, -8))
-    seen('dressingtable_paper2', DRESSING, lambda s: own.flat_letter(s, -150, 84, .9, 10))
+    seen('dressingtable_paper2', DRESSING, lambda s: own.flat_letter(s, -150, 84, .9, 10, **own.SECOND))
     seen('dressingtable_collect2', DRESSING, lambda s: s.lay(things.jigsaw, -262, 96, .8, 12, high=.4))
     for which, name in enumerate('ga'):
         seen('dressingtable_' + name, DRESSING, lambda s, which=which: own.letter_in(s, which))

@@ -279,6 +279,7 @@ def scenery(past=False, film=False):
 
 def untouched(past):
     """What is taken, opened or used later is still there."""
+    if not past: net()
     grate()
     speaking_tube()
     with deck.far(s, *CHAIR):
@@ -287,7 +288,22 @@ def untouched(past):
         deck.travel_bag(s)
         deck.deck_chair(s)
     s.lay(deck.clock_front, *CLOCK[0], CLOCK[1], high=0)
-    if past: standing_figures(deck.SOLVED)
+    if past: return standing_figures(deck.SOLVED)
+    standing_figures(*LEFT_STANDING)
+    for thing in (ring_in_boat, tentacle_in_boat, yarn, button_in_sand, lantern): thing()
+    with deck.far(s, *CHAIR): pump()
+
+
+def ring_in_boat(): s.lay(items.buoy_ring, 262, 268, .44, 24)
+def tentacle_in_boat(): s.lay(items.tentacle, 330, 244, .6, which=1)
+def yarn(): s.lay(items.yarn, 322, 548, .42)
+def button_in_sand(): s.lay(items.clock_button, 452, 405, .34, 24, high=0)
+def pump(): s.lay(items.foot_pump, 20, 190, 1.1)
+def lantern(): s.lay(things.lantern, 1096, 470, .66, high=0)
+def net(): s.lay(items.full_net, HATCH[0] + 8, 594, .74, high=0)
+
+
+LEFT_STANDING = (3, 4, 5), (5, 3, 4)  # of the chess figures, and on which fields
 
 
 def furniture(plain):
@@ -328,17 +344,17 @@ def seagull(s):
 
 
 def boat_changes():
-    with s.g('spr_linerdeck_zz_lifeboat_ring'): s.lay(items.buoy_ring, 262, 268, .44, 24)
-    with s.g('spr_linerdeck_zz_lifeboat_tentacle'): s.lay(items.tentacle, 330, 244, .6, which=1)
+    with s.g('spr_linerdeck_zz_lifeboat_ring'): ring_in_boat()
+    with s.g('spr_linerdeck_zz_lifeboat_tentacle'): tentacle_in_boat()
 
 
 def chess_changes():
-    with s.g('spr_linerdeck_zz_chessboard_string'): s.lay(items.yarn, 322, 548, .42)
+    with s.g('spr_linerdeck_zz_chessboard_string'): yarn()
     seen('chessboard_arrow', CLOCK, lambda: s.lay(items.dial_hand, 0, 4, .74, -8))
     with s.g('spr_linerdeck_zz_chessboard_frame'): s.lay(deck.clock_front, *CLOCK[0], CLOCK[1], high=0)
     seen('chessboard_button', CLOCK, lambda: s.lay(items.clock_button, 0, -62, .8, high=0))
     with s.g('spr_linerdeck_zz_chessboard_seahorse'): standing_figures([1])
-    with s.g('spr_linerdeck_zz_chessboard_start'): standing_figures((3, 4, 5), (5, 3, 4))
+    with s.g('spr_linerdeck_zz_chessboard_start'): standing_figures(*LEFT_STANDING)
     with s.g('spr_linerdeck_zz_chessboard_figure'): standing_figures([2], [2])
     with s.g('spr_linerdeck_zz_chessboard_after'):
         with deck.far(s, *TABLE): deck.secret(s, 1)
@@ -350,7 +366,7 @@ def secret_at(): return TABLE[0][0] - 7 * .36, TABLE[0][1] + 143 * .2
 
 
 def chair_changes():
-    seen('deckchair_pump', CHAIR, lambda: s.lay(items.foot_pump, 20, 190, 1.1))
+    seen('deckchair_pump', CHAIR, pump)
     seen('deckchair_lift_lever', CHAIR, lambda: deck.in_box(s, 'lever'))
     seen('deckchair_tentacle', CHAIR, lambda: deck.in_box(s, 'tentacle'))
     seen('deckchair_box_cup', CHAIR, lambda: [deck.tied_box(s), deck.chest_front(s)])
@@ -367,7 +383,7 @@ def sand_bucket():
 
 
 def elevator_changes():
-    with s.g('spr_linerdeck_zz_elevator_button'): s.lay(items.clock_button, 452, 405, .34, 24, high=0)
+    with s.g('spr_linerdeck_zz_elevator_button'): button_in_sand()
     seen('elevator_arrow', ELEVATOR, lambda: deck.hand_set(s))
     seen('elevator_badge', ELEVATOR, lambda: deck.badge_set(s))
     seen('elevator_lever', ELEVATOR, lambda: deck.lever_set(s))
@@ -413,10 +429,10 @@ def grid():
     with s.g('vid_linerdeck_grid'):
         for lift in in_steps(0, 180, steps=12):
             with s.still():
-                s.lay(items.full_net, HATCH[0] + 8, 594, .74, high=0)
+                net()
                 grate(lift)
     with s.g('spr_linerdeck_grid_over_1'): grate(180)
-    with s.g('spr_linerdeck_fishingnet'): s.lay(items.full_net, HATCH[0] + 8, 594, .74, high=0)
+    with s.g('spr_linerdeck_fishingnet'): net()
 
 
 def tube():
@@ -453,7 +469,7 @@ def place():
     tube()
     with s.g('spr_linerdeck_shipsymbol'): s.lay(items.ship_symbol, 904, 312, .8, -8)
     with s.g('spr_linerdeck_helmsymbol'): s.lay(items.helm_symbol, 683, 380, .8)
-    with s.g('spr_linerdeck_replace_morph_item'): s.lay(things.lantern, 1096, 470, .66, high=0)
+    with s.g('spr_linerdeck_replace_morph_item'): lantern()
     with s.g('spr_linerdeck_collect_morph_item'): s.lay(seagull, 1094, 468, .66, high=0)
     cast.richard_talks(s, 'linerdeck_richard_5', ('darkannaroom_richard_5_1', 'darkannaroom_richard_5_2'))
     s.save()

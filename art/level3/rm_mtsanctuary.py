@@ -152,6 +152,7 @@ def changes():
     with seen('stoneswithspheres_saw'): s.lay(items.steel_file, x - 66, y + 60, .56, -14)
     with seen('stoneswithspheres_heart'): s.lay(items.heart_piece, x + 62, y + 58, .9, which=4)
     with seen('stonetombchest_stone'), at_front(): own.whole_crystal(s)
+    with seen('stonetombchest_flower'), at_front(): own.flower(s)
     with seen('stonetombchest_lid'): lid()
     with seen('stonetombchest_open'):
         with at_front(): set_right()

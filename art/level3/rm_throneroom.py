@@ -71,10 +71,9 @@ def throne_changes(place):
         with seen(f'peaks{which}'), at_arm(place, 0): own.figurine(s, which)
     with seen('door1open'), at_arm(place, 0): own.open_niche(s)
     with seen('ring'), at_arm(place, 0): s.lay(items.order_ring, 0, 170, 1.1, high=0)
-    with seen('door2open'), at_arm(place, 1):
-        own.open_niche(s, True)
-        own.gem_crown(s, True)
-        own.split_crown(s, True)
+    with seen('gem'), at_arm(place, 1): own.gem_crown(s, True)
+    with seen('crown'), at_arm(place, 1): own.split_crown(s, True)
+    with seen('door2open'), at_arm(place, 1): own.open_niche(s, True)
     with seen('toad'), at_arm(place, 1): s.lay(items.toad, -28, 198, .7, high=0, broken=True)
     with seen('shieldemblem'), at_arm(place, 1): s.lay(items.tower_emblem, 32, 138, .74, high=0)
     with seen('horn'): s.lay(items.monster_horn, 680, 374, .42, -8, high=.4)
@@ -157,8 +156,17 @@ def chest_open():
         with s.on(out=4), s.g(at=(32, -h + 14), scale=.34): own.lock(s)
 
 
+def in_chest(thing, x, size, turn):
+    _, h, d = CHEST_SIZE
+    with s.spot(*CHEST): u, v = s.point(x, -h - 8, -d / 2)
+    s.lay(thing, u, v, size, turn, high=0)
+
+
 def chest_changes():
     with s.apart('spr_throneroom_zz_chest_lvl3_opened_cap'): chest_open()
+    # What looks out of it.
+    with s.apart('spr_throneroom_zz_chest_lvl3_ladder'): in_chest(items.rope_ladder, -34, .5, 80)
+    with s.apart('spr_throneroom_zz_chest_lvl3_scroll'): in_chest(items.scroll, 44, .46, -24)
     with s.apart('spr_throneroom_zz_chest_lvl3_cap_closed'): chest_lid()
     with s.apart('spr_throneroom_zz_chest_lvl3_horn'), s.spot(*CHEST): guard(2, .3)
     with s.apart('spr_throneroom_zz_chest_lvl3_collect2'): s.lay(things.jigsaw, 462, 628, .36, 12, high=.5)

@@ -254,6 +254,12 @@ def snail(out=1):
     s.p('M-62 -98Q-46 -130 -12 -134', 'none', '#fff4d8', 7, .8)
 
 
+def trail():
+    """Of glue, where the snail has been."""
+    d = 'M-96 6Q-70 -6 -44 4T6 2'
+    for colour, w in (('#6a8a1c', 17), ('#c8e858', 12), ('#f4ffc0', 3.4)): s.p(d, 'none', colour, w)
+
+
 # ---- The same from near
 
 def nearer(shore, seed, fall=None):
@@ -319,6 +325,7 @@ def place():
     near('open_ho', open_tablet, MONUMENT, .74)
     near('zz_monument_frog', lambda: (washed(wet=False), toad()), MONUMENT, .74)
     near('zz_lilies_bucket', lambda: s.lay(items.bucket, 0, 0, .62), (922, 590))
+    near('zz_lilies_trail', trail, (784, 552), .36)
     near('zz_lilies_snail', snail, (792, 546), .36)
     near('zz_lilies_flower_on', metal_flower, (898, 478), .86)
     near('zz_lilies_flower_off', metal_flower, (898, 478), .86, on=False)

@@ -103,6 +103,7 @@ with s.g('vid_linerdeck_past_ship'):
     with s.still(.37):
         room.scenery(True, True)
         guests()
+        room.near()
         s.glow(683, 330, 760, 420, '#ffc070', .34)
         bars(s)
     with s.still(.67):
@@ -110,6 +111,7 @@ with s.g('vid_linerdeck_past_ship'):
         for x, y, rx, ry, op in ((300, 430, 620, 150, .7), (1000, 470, 700, 170, .6), (640, 600, 900, 130, .6)):
             s.glow(x, y, rx, ry, '#b6d2d4', op)
         those_who_are_here()
+        room.near()
         bars(s)
 films.near(s, 'vid_linerdeck_past_ship', lambda: films.mist(s, '#a8ccd0', .5), lambda: films.flakes(s, 26, '#ffd98a',
     3),

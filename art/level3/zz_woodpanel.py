@@ -20,13 +20,16 @@ def cabin():
     with turned():
         paper(s, -560, 560, low=250)
         s.p(rect(-560, -90, 560, 540), s.across((s.m['dark'], .5), (s.m['dark'], .1), (s.m['dark'], .6)))
-        # The picture of two who were happy hangs above it.
-        s.p(rect(-118, -90, 122, 20), s.slant(s.t('gold', .84), s.t('gold', .5), s.t('gold', .24)), s.t('gold', .02), 3)
-        s.p(rect(-102, -90, 106, 4), s.across(s.t('paper', .6), s.t('paper', .36)), s.t('gold', .1), 2.4)
-        s.p('M-80 4Q-66 -18 -30 -20Q6 -16 14 4Z', '#2c6a70', '#0c1018', 2.4)
-        s.p('M10 4Q24 -24 60 -22Q90 -16 98 4Z', '#2c3c78', '#0c1018', 2.4)
         s.shadow(6, 454, 230, 22, .7)
     s.ray((800, -60), (330, 420), 90, 300, s.m['light'], .26)
+
+
+def photo():
+    """Of two who were happy. It hangs above the panel until it falls."""
+    s.p(rect(-118, -90, 122, 20), s.slant(s.t('gold', .7), s.t('gold', .42), s.t('gold', .2)), s.t('gold', .02), 3)
+    s.p(rect(-102, -90, 106, 4), s.across(s.t('paper', .5), s.t('paper', .3)), s.t('gold', .1), 2.4)
+    s.p('M-80 4Q-66 -18 -30 -20Q6 -16 14 4Z', '#9aa4ac', '#0c1018', 2.4)
+    s.p('M10 4Q24 -24 60 -22Q90 -16 98 4Z', '#26346a', '#0c1018', 2.4)
 
 
 def danger():
@@ -56,6 +59,7 @@ with s.g('zz_woodpanel'):
     dim.pool(s, 390, 230, 310, .9, .8, .2)
     danger()
     bed()
+with s.g('spr_woodpanel_photo'), turned(): photo()
 with s.g('spr_woodpanel_wall'), here(): own.panel_frame(s)
 with s.g('spr_woodpanel_hole'), here(): own.panel_shut(s)
 with here(): own.glows(s, 'anm_woodpanel_door_hh', 0, 0, 150)

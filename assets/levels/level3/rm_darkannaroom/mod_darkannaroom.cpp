@@ -133,7 +133,7 @@ extern const Room rm_darkannaroom = {
                       .scene = {Show("spr_darkannaroom_zz_woodpanel_picture_off"),
                                 Enable("spr_darkannaroom_zz_woodpanel_picture_off"),
                                 Delete("spr_darkannaroom_zz_woodpanel_picture_on",
-                                       "anm_darkannaroom_picture_down")}},
+                                       "anm_darkannaroom_picture_down", "spr_woodpanel_photo")}},
              PictureSays("darkannaroom_photo"),
              PictureSays("darkannaroom_zz_woodpanel_picture_off", "darkannaroom_photo_fell"),
              SkullAppears("see_skull_6", {"opn_darkannaroom"}),

@@ -32,10 +32,12 @@ const Zone throne = {
              // What its crown has lost opens the other.
              Use{.event = "use_crowngem",
                  .feedback = {"anm_throne_hhcristal"},
-                 .play = {{"anm_throne_usecristal"}}},
+                 .play = {{"anm_throne_usecristal"}},
+                 .scene = {Show("spr_throneroom_zz_throne_gem")}},
              Use{.event = "use_crowndecoration",
                  .feedback = {"anm_throne_hhornament"},
-                 .play = {{"anm_throne_useornament"}}},
+                 .play = {{"anm_throne_useornament"}},
+                 .scene = {Show("spr_throneroom_zz_throne_crown")}},
              Together{.events = {"use_crowngem", "use_crowndecoration"},
                       .play = {{.object = "anm_throne_dooropen2",
                                 .sound = "level3/sfx/aud_open_door",
@@ -125,10 +127,11 @@ const Zone chest = {
             .scene = {Uncover("ropeladder", "scroll"),
                       Show("spr_throneroom_zz_chest_lvl3_opened_cap"),
                       Delete("spr_chest_lvl3_lid", "spr_throneroom_zz_chest_lvl3_cap_closed")}},
-        Pickup{.event = "get_ropeladder_lvl3",
-               .pressed = "spr_chest_lvl3_ropeladder",
-               .scene = {Delete("gfx_chest_lvl3_ropeladder")}},
-        Pickup{.event = "get_scroll"}}};
+        Pickup{
+            .event = "get_ropeladder_lvl3",
+            .pressed = "spr_chest_lvl3_ropeladder",
+            .scene = {Delete("gfx_chest_lvl3_ropeladder", "spr_throneroom_zz_chest_lvl3_ladder")}},
+        Pickup{.event = "get_scroll", .scene = {Delete("spr_throneroom_zz_chest_lvl3_scroll")}}}};
 
 // Eight pictures are woven into the canvas. With the last of them a flap comes loose.
 const Names kPictures = {"flowers", "hors", "sun", "moon", "butterfly", "berd", "fruit", "cat"};
