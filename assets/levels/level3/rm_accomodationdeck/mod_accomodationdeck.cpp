@@ -89,6 +89,9 @@ const Zone picture = {
     .finished_by = {"use_scrub"},
     .here = {Pickup{.event = "get_acid",
                     .scene = {Delete("spr_accomodationdeck_zz_picture_lvl3_bottle")}},
+             WrongUse{.item = "acid",
+                      .place = "obj_picture_lvl3_use_scrub",
+                      .then = {Remark("bbt_picture_lvl3_acid")}},
              Use{.event = "use_scrub",
                  .needs = {"get_acid"},
                  .feedback = {"anm_picture_lvl3_hh"},
@@ -199,6 +202,13 @@ extern const Room rm_accomodationdeck = {
                            Show("obj_accomodationdeck_zz_chandelier"),
                            Delete("vid_accomodationdeck_craken_dead")},
                  .then = {Remark("bbt_accomodationdeck_harpoon_after"), Objective("lvl3_task_9")}},
-             Says("accomodationdeck_captain"), Says("accomodationdeck_niche"), MorphItem{22}}};
+             WrongUse{.item = "acid",
+                      .place = "obj_accomodationdeck_use_net",
+                      .then = {Remark("bbt_accomodationdeck_acid")}},
+             WrongUse{.item = "acid",
+                      .place = "obj_accomodationdeck_use_harpoon",
+                      .then = {Remark("bbt_accomodationdeck_acid")}},
+             Says("accomodationdeck_captain"), Says("accomodationdeck_niche"),
+             Says("accomodationdeck_porthole"), MorphItem{22}}};
 
 }  // namespace story::level3

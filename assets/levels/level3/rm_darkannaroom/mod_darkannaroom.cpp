@@ -134,6 +134,8 @@ extern const Room rm_darkannaroom = {
                                 Enable("spr_darkannaroom_zz_woodpanel_picture_off"),
                                 Delete("spr_darkannaroom_zz_woodpanel_picture_on",
                                        "anm_darkannaroom_picture_down", "spr_woodpanel_photo")}},
+             Says("darkannaroom_mirror"),
+             Says("darkannaroom_porthole", "accomodationdeck_porthole"),
              PictureSays("darkannaroom_photo"),
              PictureSays("darkannaroom_zz_woodpanel_picture_off", "darkannaroom_photo_fell"),
              SkullAppears("see_skull_6", {"opn_darkannaroom"}),

@@ -208,7 +208,8 @@ extern const Room rm_linerdeck = {
                   .then = {Do("get_helmsymbol")}},
              Pickup{.event = "get_helmsymbol"},
              // The ring seals the air pipe, and the pump lifts the grid off the net.
-             Says("linerdeck_grid"),
+             Says("linerdeck_grid"), Says("linerdeck_funnel"), Says("linerdeck_porthole"),
+             Says("linerdeck_sand"),
              Use{.event = "use_deflatedbuoyring",
                  .feedback = {.object = "anm_linerdeck_az_mechanism_hh", .stays = true},
                  .play = {{"anm_linerdeck_az_mechanism_circle"}},

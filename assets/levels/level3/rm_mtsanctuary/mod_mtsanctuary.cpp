@@ -45,7 +45,8 @@ const Zone stoneswithspheres = {
                               .instead_of = {"anm_stoneswithspheres_anm_stone_light_phone"}},
                  .play = {{.object = "anm_stoneswithspheres_anm_phole_off",
                            .before = {Hide("anm_stoneswithspheres_anm_stone_light_phone")}}},
-                 .scene = {Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
+                 .scene = {Enable("obj_mtsanctuary_spheres"),
+                           Show("spr_mtsanctuary_zz_stoneswithspheres_sphere"),
                            Delete("anm_stoneswithspheres_anm_stone_light_phone")}},
              Press{.object = "spr_stoneswithspheres_sphere_1", .then = kHums},
              Press{.object = "spr_stoneswithspheres_sphere_2", .then = kHums},
@@ -100,6 +101,12 @@ const Step kTouch = [] {
   scene::Set("anm_mtsanctuary_power_dome_hh", {.x = at.x, .y = at.y});
 };
 
+// It pushes away whatever is held to it.
+WrongUse OntoDome(const std::string& item) {
+  const std::string dome = "obj_mtsanctuary_clk_power_dome";
+  return {.item = item, .place = dome, .then = {[dome] { Fn(scene::Get(dome).press)(); }}};
+}
+
 // What Anna carries lies in it by now, and she is not here.
 const Step kHideBar = [] {
   interface::WidgetSetVisible(interface::InterfaceWidget_Inventory, false);
@@ -119,6 +126,11 @@ extern const Room rm_mtsanctuary = {
                                 .sound = "level3/sfx/aud_clk_shield_mg_sanctuary",
                                 .before = {kTouch},
                                 .after = {Hide("anm_mtsanctuary_power_dome_hh")}}},
+             OntoDome("tombchestshard"), OntoDome("forceshieldsphere"), OntoDome("glowinggem"),
+             Says("mtsanctuary_spheres"), Says("mtsanctuary_tomb"),
+             WrongUse{.item = "ironheart55",
+                      .place = "obj_mtsanctuary_clk_morpheus",
+                      .then = {Remark("bbt_mtsanctuary_heart")}},
              CutScene{.event = "see_mtsanctuary_minus_power_dome",
                       .follows = {"use_forceshieldsphere"},
                       .play = {{.object = "anm_mtsanctuary_power_dome_off",
@@ -135,7 +147,7 @@ extern const Room rm_mtsanctuary = {
              CutScene{.event = "see_mtsanctuary_morpheus_is_free",
                       .follows = {"get_ironheart55"},
                       .video = "vid_mtsanctuary_morpheus_is_free",
-                      .scene = {Enable("obj_mtsanctuary_clk_morpheus"),
+                      .scene = {Enable("obj_mtsanctuary_clk_morpheus", "obj_mtsanctuary_tomb"),
                                 Show("anm_mtsanctuary_morpheus_static"),
                                 Show("spr_mtsanctuary_zz_stonetombchest_open"),
                                 Delete("spr_mtsanctuary_zz_stonetombchest_lid")},

@@ -226,8 +226,13 @@ extern const Room rm_throneroom = {
                            .tag = "DoAnim",
                            .sound = "level3/sfx/aud_use_throneroomdrawing_throneroom"}},
                  .scene = {OpenGate("gzz_throneroom_hatchinfloor"), Show("spr_throneroom_hung")}},
-             PictureSays("throneroom_frame", "", Undone("use_throneroomdrawing")), Collectible{10},
-             MorphItem{18}},
+             PictureSays("throneroom_frame", "", Undone("use_throneroomdrawing")),
+             Says("throneroom_chain", "throneroom_frame", Undone("use_throneroomdrawing")),
+             Says("throneroom_torch"),
+             WrongUse{.item = "ironheart55",
+                      .place = "gmg_throneroom_fighttheknight",
+                      .then = {Remark("bbt_throneroom_heart")}},
+             Collectible{10}, MorphItem{18}},
     .hooks = {.pre_open = {Do("beg_level3"),
                            If(Done("win_fighttheknight"), {Delete("spr_throneroom_awake")})}}};
 
