@@ -4,6 +4,8 @@ import items
 import mtcastletower as own
 import past
 import shade
+import things
+import thronehall
 from places import *
 
 s = Place(past.YOUNG, (330, 92, 1036, 440), (683, 270), 900, seed=5)
@@ -108,12 +110,24 @@ HOLLOW = rect(346, 156, 536, 284)
 BOX, BLADE, CUPBOARD = (386, 246), (442, 226), (494, 230)
 
 
-def hollow():
+def recess():
     s.p(HOLLOW, s.down(s.t('stone', .12), s.t('stone', .36)), s.t('stone', .86), 6)
     s.p([(349, 281), (362, 262), (520, 262), (533, 281)], s.t('stone', .5), s.t('stone', .04), 2)
-    with s.g(at=BOX, scale=.33): own.strongbox(s, 1)
-    with s.g(at=CUPBOARD, scale=.31): own.cupboard(s)
     with s.g(at=BLADE, scale=.42): own.stump(s)
+
+
+def box(opened=0):
+    with s.g(at=BOX, scale=.33): own.strongbox(s, opened)
+
+
+def blade():
+    with s.g(at=BLADE, scale=.42): own.blade(s)
+
+
+def cupboard(opened):
+    with s.g(at=CUPBOARD, scale=.31):
+        own.cupboard(s)
+        if not opened: own.cupboard_door(s)
 
 
 RAILS = 371, 509
@@ -140,21 +154,36 @@ def shield_moves():
         for y, size in ((0, 1), *in_steps((4, 1), (142, .8), steps=11)):
             with s.still():
                 if y:
-                    hollow()
+                    recess()
+                    box()
+                    cupboard(False)
+                    blade()
                     crossbar(SHIELD[0][1] + y - 30)
                 with s.g(at=(SHIELD[0][0], SHIELD[0][1] + y), scale=SHIELD[1] * size):
                     own.shield(s)
 
 
 def behind_the_shield():
-    with s.g('gzz_mtcastletowerext_behindshieldext'): hollow()
+    with s.g('gzz_mtcastletowerext_behindshieldext'): recess()
     part = lambda name: s.g('spr_mtcastletowerext_zz_behindshield_' + name)
-    with part('cap'), s.g(at=BOX, scale=.33): own.strongbox(s)
-    with part('cap_open'), s.g(at=BOX, scale=.33): own.strongbox(s, 1)
-    with part('blade'), s.g(at=BLADE, scale=.42): own.blade(s)
+    with part('cap'): box()
+    with part('cap_open'): box(1)
+    with part('board'): cupboard(False)
+    with part('cupboard'):
+        cupboard(True)
+        letter()
+    with part('blade'): blade()
     with part('fish'): s.lay(items.black_carp, 494, 222, .3, high=0)
-    with part('wire'): s.lay(items.conductor, 502, 250, .28, high=0)
-    with part('board'), s.g(at=CUPBOARD, scale=.31): own.cupboard_door(s)
+    with part('wire'): s.lay(items.conductor, 484, 250, .28, high=0)
+    with s.g('spr_mtcastletowerext_hollow'):
+        recess()
+        box(1)
+        cupboard(True)
+    with s.g('spr_mtcastletowerext_letter'): letter()
+    with s.g('spr_mtcastletowerext_letter_big'), s.g(at=(303, 124)): thronehall.large_page(s)
+
+
+def letter(): s.lay(things.page, 510, 252, .26, 8, high=.3)
 
 
 # ---- What changes
