@@ -7,6 +7,19 @@ BACK, EYE = (330, 96, 1036, 446), (683, 316)
 RACK = 452, 210, 306  # its middle, how wide, how tall
 
 
+def way_to_corridor(s, x):
+    """The archivist's door from within: it has gone up into the wall, and one sees the corridor."""
+    y, w, h = BACK[3], 122, 246
+    with s.wall(x):
+        surround(s, x, y, w, h, 0, 'stone', f=16)
+        with s.hole(rect(x - w / 2, y - h, x + w / 2, y), 18, s.across(s.t('stone', .2), s.t('stone', .44))):
+            view(s, 'hall', x - w / 2 - 8, y - h - 8, x + w / 2 + 8, y + 8)
+        with s.inside(rect(x - w / 2, y - h, x + w / 2, y)):
+            leaf_of(s, x, y - 140, w, h, knob=0)
+            s.p(rect(x - w / 2 - 2, y - h - 2, x + w / 2 + 2, y - h + 18), s.down((s.m['dark'], .6), (s.m['dark'], 0)))
+        s.p(rect(x - w / 2, y - h, x + w / 2, y), 'none', s.t('stone', .02), 1.8)
+
+
 def hall_within(film): return Nameless(film.m, BACK, EYE, 900, seed=3, within=film)
 
 

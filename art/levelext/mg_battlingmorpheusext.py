@@ -7,38 +7,38 @@ from places import *
 s = own.hall()
 COLOURS = dict(lightblue='#7ae4ff', red='#ff3b3b', green='#4dff5c', yellow='#ffe438', magenta='#ff4fe6',
     blue='#3f6bff', darkgreen='#0c8a4a', white='#ffffff')
-BOARD, APART = (677, 101), 86  # the middle of its first place, and from one place to the next
-MAN = 420, 146
-HAND = 551, 520
+BOARD, APART = (651, 126), 76  # the middle of its first place, and from one place to the next
+MAN = 400, 146
+HAND = 531, 520
 
 
 def scenery():
     own.walls(s, .3, (150, 20))
     s.finish()
     s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.46)
-    s.glow(421, 330, 300, 340, '#8a5cf0', .5)
+    s.glow(401, 330, 300, 340, '#8a5cf0', .5)
 
 
 def way_back():
     """A door like the hall's other one, which the board hides. On narrow screens buttons lie below it."""
-    door(s, s.strip(252), w=104, h=240, rise=52, frame='stone', kind='planks')
+    own.way_to_corridor(s, s.strip(252))
 
 
 def plate():
     """The corners hold nothing; sixteen places are for mirrors."""
-    x, y = 892, 316
-    s.p(rect(x - 274, y - 268, x + 274, y + 268), s.slant(s.t('wood', .5), s.t('wood', .24)), s.t('wood', .02), 4)
-    s.p(rect(x - 265, y - 259, x + 265, y + 259), s.down('#10151f', '#1b2230'), s.t('gold', .7), 3)
-    for u in (-215, 215):
-        for v in (-215, 215):
+    x, y = 841, 316  # on narrow screens the portraits begin where it ends
+    s.p(rect(x - 242, y - 238, x + 242, y + 238), s.slant(s.t('wood', .5), s.t('wood', .24)), s.t('wood', .02), 4)
+    s.p(rect(x - 233, y - 229, x + 233, y + 229), s.down('#10151f', '#1b2230'), s.t('gold', .7), 3)
+    for u in (-190, 190):
+        for v in (-190, 190):
             s.oval(x + u, y + v, 24, None, s.slant(*METAL['brass']), INK, 2.4)
             s.oval(x + u, y + v, 12, None, 'none', INK, 2, .6)
 
 
 def field(column, row):
     x, y = BOARD[0] + APART * column, BOARD[1] + APART * row
-    s.p(rect(x - 40, y - 40, x + 40, y + 40), s.slant('#3a4456', '#262e3d'), '#0a0d14', 2)
-    s.p(f'M{x - 37} {y + 37}V{y - 37}H{x + 37}', 'none', '#5f6d85', 1.6, .7)  # open: no line that looks like a mirror
+    s.p(rect(x - 35, y - 35, x + 35, y + 35), s.slant('#3a4456', '#262e3d'), '#0a0d14', 2)
+    s.p(f'M{x - 32} {y + 32}V{y - 32}H{x + 32}', 'none', '#5f6d85', 1.6, .7)  # open: no line that looks like a mirror
 
 
 def man(mood, op=1):
@@ -117,13 +117,13 @@ def gem(p, x, colour):
     """A cut stone: eight sides, a table, and light from the upper left."""
     def ring(r): return [(x + r * math.cos(math.radians(a)), 50 + r * math.sin(math.radians(a)))
         for a in range(22, 382, 45)]
-    out, table = ring(33), ring(19)
+    out, table = ring(29), ring(17)
     p.p(out, colour, mix(colour, '#000000', .75), 3)
     for i in range(8):
         j, light = (i + 1) % 8, math.cos(math.radians(45 * i + 45 + 135))
         p.p([out[i], out[j], table[j], table[i]], mix(colour, '#ffffff' if light > 0 else '#000000', abs(light) * .42))
     p.p(table, colour, mix(colour, '#ffffff', .5), 1.6)
-    p.p([(x - 11, 46), (x - 4, 37), (x + 4, 37), (x - 8, 52)], '#ffffff', op=.8)
+    p.p([(x - 10, 46), (x - 4, 38), (x + 4, 38), (x - 7, 52)], '#ffffff', op=.8)
 
 
 def pieces():
@@ -133,12 +133,12 @@ def pieces():
         with p.g('gem_' + name): gem(p, 50 + i * 100, colour)
         with p.g('line_' + name):
             x = 50 + i * 100
-            p.p(rect(x - 43, 145, x + 43, 155), mix(colour, '#000000', .3))
-            p.p(rect(x - 43, 147, x + 43, 153), colour)
-            p.p(rect(x - 43, 149, x + 43, 151), mix(colour, '#ffffff', .7))
+            p.p(rect(x - 38, 145, x + 38, 155), mix(colour, '#000000', .3))
+            p.p(rect(x - 38, 147, x + 38, 153), colour)
+            p.p(rect(x - 38, 149, x + 38, 151), mix(colour, '#ffffff', .7))
     with p.g('mirror'):  # rises to the right
-        for colour, w in ((INK, 17), ('#b98a44', 12), ('#e8f6ff', 6)): p.p([(872, 78), (928, 22)], 'none', colour, w)
-        for x, y in ((872, 78), (928, 22)): p.oval(x, y, 9, None, p.slant(*METAL['gold'][:3]), INK, 2.4)
+        for colour, w in ((INK, 17), ('#b98a44', 12), ('#e8f6ff', 6)): p.p([(875, 75), (925, 25)], 'none', colour, w)
+        for x, y in ((875, 75), (925, 25)): p.oval(x, y, 8, None, p.slant(*METAL['gold'][:3]), INK, 2.4)
     return p
 
 

@@ -219,7 +219,7 @@ def room():
         with s.g('gzz_archivesext_clockext'): clock_case()
         clock_parts()
         with s.g('grm_archivesext_castlecorridorext'):
-            door(s, s.strip(1104), w=104, h=240, rise=52, frame='stone', kind='planks')
+            own.way_to_corridor(s, s.strip(1104))
         torch(s, 812, 250, 64)
         with s.quiet(.15, .7): ladder(s, 604, 470, 300, 50, lean=-7)
         carpet(s, 700, 560, 330, 130, 'cloth')

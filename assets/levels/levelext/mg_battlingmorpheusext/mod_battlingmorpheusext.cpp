@@ -15,7 +15,7 @@ namespace {
 
 const std::string kLayers = "assets/levels/levelext/mg_battlingmorpheusext/layers/";
 constexpr int kSize = 6;
-constexpr double kBoardX = 506, kBoardY = 101, kApart = 86;
+constexpr double kBoardX = 480, kBoardY = 126, kApart = 76;
 const Names kRayColors = {"blue",    "darkgreen", "green", "lightblue",
                           "magenta", "red",       "white", "yellow"};
 
