@@ -137,35 +137,52 @@ def open_lid():
     with s.g(at=(0, -112), scale=(.96, .82)): lid((True, False))
 
 
-# ---- The thicket: 420 x 380, its foot at 0 0
+# ---- The thicket: 440 x 300, its foot at 0 0
 
-def thicket(seed=4):
-    """An old willow that is cut every year: straight shoots stand on its head."""
+def thicket(left=-200, right=200, tall=lambda x: 250 - abs(x) * .5, seed=4, gap=None):
+    """Willow shoots, row before row, and canes across them: nobody gets through. `gap`: an x where the shoots part."""
     rnd = random.Random(seed)
-    s.shadow(0, 4, 200, 26, .6)
-    for i in range(25):
-        lean = -86 + i * 172 / 24 + rnd.uniform(-3, 3)
-        shoot(rnd, lean, rnd.uniform(206, 270) * (1 - abs(lean) / 420), .2 + .1 * (i % 3))
-    s.solid('M-74 6Q-44 -20 -46 -66Q-84 -82 -70 -112Q-52 -140 -20 -124Q2 -146 26 -126Q62 -138 72 -108Q80 -80 46 -66'
-        'Q42 -20 78 6Q40 -4 22 8Q0 -6 -24 8Q-44 -4 -74 6Z', '#7a5a3a', 2)
-    s.mark('M-30 -6Q-20 -40 -28 -74M-6 -4Q0 -44 -8 -86M18 -6Q14 -40 24 -78M-56 -96q14 -12 26 0M10 -106q14 -12 28 0',
-        INK, 3, .45)
-    for x, y in ((-46, -108), (-14, -116), (24, -112), (52, -104)): s.disc(x, y, 15, '#94704a', 10, 1.6)
-    for lean in (-96, -78, -62, -46, 46, 62, 78, 96): shoot(rnd, lean, rnd.uniform(150, 200), .46)
+    s.shadow((left + right) / 2, 8, (right - left) / 2 + 30, 26, .7)
+    for row, (y, lit, long) in enumerate(((-26, .02, 1.16), (-8, .16, .96), (8, .32, .62), (18, .46, .34))):
+        x = left + 14 * (row % 2)
+        while x < right:
+            if gap is None or row == 0 or row == 3 or abs(x - gap) > 46:
+                away = 0 if gap is None or row == 0 else 26 * math.copysign(max(0, 1 - abs(x - gap) / 120), x - gap)
+                shoot(rnd, x, y + rnd.uniform(-5, 5), rnd.uniform(-15, 15) + away + (x - (left + right) / 2) * .05,
+                    tall(x) * long * rnd.uniform(.84, 1.12), lit)
+            x += rnd.uniform(20, 32) * (right - left + 400) / 800
+        if row == 1: canes(rnd, left, right, tall)
+    for _ in range(int((right - left) / 16)):
+        x = rnd.uniform(left - 10, right + 10)
+        with s.g(at=(x, 24 + rnd.uniform(-6, 8)), turn=rnd.uniform(-50, 50)):
+            s.p('M-9 2Q-12 -18 -4 -34Q2 -18 0 2ZM0 2Q4 -22 14 -30Q14 -12 8 2Z', s.down(t('leaf', .7), t('leaf', .3)),
+                t('leaf', .04), 1.6)
 
 
-def shoot(rnd, lean, long, lit):
+def canes(rnd, left, right, tall):
+    """Brambles: they rise, bend over and root again."""
+    for i in range(int((right - left) / 62)):
+        x, way = rnd.uniform(left + 20, right - 20), rnd.choice((-1, 1))
+        high, wide = tall(x) * rnd.uniform(.5, .86), rnd.uniform(90, 170) * way
+        bend = lambda k: (x + wide * k, 6 - high * 4 * k * (1 - k) * (1.1 - .3 * k))
+        cane = [bend(k / 8) for k in range(9)]
+        s.p(smooth(cane), 'none', '#140c0c', 8)
+        s.p(smooth(cane), 'none', '#7c4a3c', 4.6)
+        for u, v in cane[1:-1]: s.p([(u - 3, v), (u + 2 * way, v - 10), (u + 4, v + 1)], '#b07858', '#140c0c', 1.2)
+
+
+def shoot(rnd, x, y, lean, long, lit):
     """Straight, with narrow leaves on both sides."""
-    with s.g(at=(lean * .5, -106), turn=lean):
-        s.wire(f'M0 0Q{n(-lean * .06)} {n(-long / 2)} 0 {n(-long)}', 6, '#86683e', 1.4)
+    with s.g(at=(x, y), turn=lean):
+        s.wire(f'M0 0Q{n(-lean * .1)} {n(-long / 2)} 0 {n(-long)}', 5, mix('#3c2c20', '#9a7848', lit * 2), 1.4)
         for k in range(int(long / 21)):
-            y = -46 - k * 21
-            if -y > long: break
+            v = -16 - k * 21
+            if -v > long: break
             for side in (-1, 1):
-                own = lit + rnd.uniform(-.08, .14)
-                with s.g(at=(0, y + side * 5), turn=side * rnd.uniform(30, 56)):
-                    s.p('M0 2Q10 -18 0 -46Q-10 -18 0 2Z', s.down(t('leaf', own + .26), t('leaf', own)), t('leaf', .05),
-                        1.6)
+                own = lit + rnd.uniform(-.07, .12)
+                with s.g(at=(0, v + side * 5), turn=side * rnd.uniform(30, 56)):
+                    s.p('M0 2Q10 -18 0 -46Q-10 -18 0 2Z', s.down(t('leaf', own + .24), t('leaf', own)),
+                        t('leaf', max(0, own - .3)), 1.5)
 
 
 def dug_earth():

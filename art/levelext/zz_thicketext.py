@@ -35,19 +35,31 @@ def twigs(bound=0, cut=False):
     s.glow(x, y, 130, 130, '#fff0b8', .3)
     for i in (0, 6, 1, 5, 2, 4, 3):  # the outer ones stand behind
         side = i - 3
-        withy(x + side * (13 - 5 * bound), y + 86 - abs(side) * 5, x + side * (29 - 16 * bound), y + (-20 if cut else TOPS[i]),
+        withy(x + side * (13 - 4 * bound), y + 156 - abs(side) * 5, x + side * (29 - 16 * bound), y + (-20 if cut else TOPS[i]),
             side * 5 * (1 - bound), cut)
     if bound == 1:
         s.solid(f'M{x - 34} {y + 14}Q{x} {y + 24} {x + 34} {y + 14}L{x + 32} {y + 52}Q{x} {y + 62} {x - 32} {y + 52}Z',
             '#241c20')
         s.p(f'M{x - 26} {y + 24}Q{x} {y + 32} {x + 20} {y + 26}', 'none', '#a0a0b4', 4, .8)
+    leaves_at_their_foot()
+
+
+def leaves_at_their_foot():
+    rnd = random.Random(8)
+    for i in range(22):
+        x = TWIGS[0] - 62 + i * 6 + rnd.uniform(-4, 4)
+        with s.g(at=(x, TWIGS[1] + 168 + rnd.uniform(-4, 10)), turn=(x - TWIGS[0]) * .7 + rnd.uniform(-24, 24)):
+            own = rnd.uniform(.34, .6)
+            s.p('M0 2Q11 -22 0 -52Q-11 -22 0 2Z', s.down(room.t('leaf', own + .2), room.t('leaf', own)),
+                room.t('leaf', .05), 1.6)
 
 
 def stubs():
     """What is left in the bush when the brush is cut."""
     x, y = TWIGS
-    for i in (0, 6, 1, 5, 2, 4, 3): withy(x - 33 + i * 11, y + 92 - abs(i - 3) * 4, x - 33 + i * 11 + (i - 3) * 2, y + 66
-        - abs(i - 3) * 4, 0, True)
+    for i in (0, 6, 1, 5, 2, 4, 3): withy(x - 27 + i * 9, y + 156 - abs(i - 3) * 4, x - 33 + i * 11, y + 76 - abs(i - 3) * 4,
+        0, True)
+    leaves_at_their_foot()
 
 
 def pit(part=1):
@@ -62,7 +74,8 @@ with s.g('zz_thicketext'):
     room.nearer(180, 12)
     s.glow(20, 60, 240, 230, room.t('lamp', .55), .7)
     lake.shore(s, [(-10, 250), (120, 262), (300, 256), (480, 250), (600, 236), (770, 244)], 540, 70, .5)
-    with s.g('spr_thicketext_bush'), s.g(at=(260, 420), scale=1.06): room.thicket()
+    with s.g('spr_thicketext_bush'), s.g(at=(0, 424)):  # it goes on where we do not see it
+        room.thicket(-50, 700, lambda x: 430 - x * .42, 7, TWIGS[0])
     lake.moss_patch(s, 400, 470, 110, 3)
     shade.pool(s, 400, 260, 70, .9)
     s.p([(420, -20), (560, -20), (740, 430), (470, 430)], s.down((s.m['light'], .3), (s.m['light'], .04)))
