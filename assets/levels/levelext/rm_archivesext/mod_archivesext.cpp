@@ -5,6 +5,8 @@
 namespace story::levelext {
 namespace {
 
+const Condition kJamesPlays = Done("see_greenhouseext_handshake");
+
 constexpr char kRinging[] = "level1/sfx/aud_ringconnector_inv";
 
 // The connector rings from the bar, whenever the racks are open, until it is set.
@@ -18,7 +20,8 @@ const Steps kFallSilent = {
 const Zone racks = {
     .word = "racksext",
     .finished_by = {"use_leverext"},
-    .here = {Says("racksext_gap", "racksext_use_connectorext"),
+    .here = {Says("racksext_books", "archivesext_shelves"),
+             Says("racksext_gap", "racksext_use_connectorext"),
              Pickup{.event = "get_silkglovesext",
                     .scene = {Delete("spr_archivesext_zz_racksext_glove")}},
              Pickup{.event = "get_gears2ext",
@@ -67,7 +70,9 @@ const Zone racks = {
 const Zone clock = {
     .word = "clockext",
     .finished_by = {"get_benthandsext"},
-    .here = {Says("clockext_face", "clockext_use_clockweightext"),
+    .here = {Says("clockext_books_1", "archivesext_shelves"),
+             Says("clockext_books_2", "archivesext_shelves"),
+             Says("clockext_face", "clockext_use_clockweightext"),
              Click{.event = "clk_clockext",
                    .sound = "levelext/sfx/aud_clk_clockext",
                    .play = {{"anm_clockext_open_door_2", "open_door_2"}},
@@ -182,13 +187,16 @@ extern const Room rm_archivesext = {
         Together{.events = {"use_mirrorshardext_2", "use_banishingdaggerext"},
                  .scene = {OpenGate("gmg_archivesext_battlingmorpheusext")},
                  .then = {GoTo("mg_battlingmorpheusext")}},
-        Says("archivesext_book"),
+        Says("archivesext_ladder"),
+        // At the end it is James himself who reads them.
+        Says("archivesext_book"), Says("archivesext_book", "archivesext_book_james", kJamesPlays),
         Says("archivesext_sheets_1", "archivesext_sheets"),
+        Says("archivesext_sheets_1", "archivesext_sheets_james", kJamesPlays),
         Says("archivesext_sheets_2", "archivesext_sheets"),
+        Says("archivesext_sheets_2", "archivesext_sheets_james", kJamesPlays),
         Press{.object = "anm_archivesext_brown_static", .then = {Remark("bbt_archivesext_brown")}},
         Press{.object = "anm_archivesext_vozo_brown_static",
               .then = {Remark("bbt_archivesext_vozo_brown")}},
-        Collectible{13},
-        MorphItem{25}}};
+        Collectible{13}, MorphItem{25}}};
 
 }  // namespace story::levelext

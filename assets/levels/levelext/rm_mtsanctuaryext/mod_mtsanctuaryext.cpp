@@ -104,6 +104,8 @@ const Zone knight = {
     .here = {
         Says("knightmortalremainsext_candles", "emptytombext_candles"),
         Says("knightmortalremainsext_body"),
+        Says("knightmortalremainsext_body", "knightmortalremainsext_off_duty",
+             Done("get_intricatehiltext")),
         Use{.event = "use_waxext",
             .feedback = {"anm_knightmortalremainsext_xx_ring", "xx_ring"},
             .play = {{"anm_knightmortalremainsext_ring", "ring"}},
