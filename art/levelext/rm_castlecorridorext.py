@@ -167,6 +167,8 @@ def arch_changes():
     with s.apart('spr_castlecorridorext_zz_archtogreenhouseext_door_on', light=True):
         gate()
         with s.facing(ARCH, 164): s.lay(own.alarm, 0, 0, .42, high=0)
+    with s.apart('spr_castlecorridorext_zz_archtogreenhouseext_seeds'), s.wall(ARCH):
+        s.lay(items.seeds, ARCH, 345, .5, high=0)
     with s.apart('anm_castlecorridorext_door_open'):
         for opened, tree in ((0, .5), (.5, .8), (1, 1)):
             with s.still(): gate(opened, tree)

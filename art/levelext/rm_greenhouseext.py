@@ -32,6 +32,7 @@ def thorns(x, y):
         s.box(-150, -44, 150, 0, -120, 0, 'stone', .56, 2, lambda s, w, h,
             side: s.p(rect(10, 10, w - 10, h - 10), s.t('wood', .14), s.t('stone', .05), 1.6) if side == 'top'
             else [s.p([(w * i / 6, 3), (w * i / 6, h)], 'none', s.t('stone', .1), 1.5) for i in range(1, 6)])
+    lost(x, y)
     stalks(s, x, y)
     for a, k in ((-118, 1), (-40, -1)):  # two runners stay when the rest is bent aside
         stem(s, [(x + a, y - 56), (x + a + 26 * k, y - 74), (x + a + 62 * k, y - 62), (x + a + 84 * k, y - 54)], 6)
@@ -50,6 +51,14 @@ def tall_thorns(x, y):
         stem(s, pts)
         leaf(s, *pts[1], 24, -150 if k > 0 else -30, .45)
         leaf(s, *pts[3], 20, 20 if k > 0 else 160, .45)
+
+
+def lost(x, y):
+    """It stays when what was wanted is found."""
+    for thing, u, v, size, turn, look in ((things.plank, -70, -70, .42, 10, {}), (things.cloth, -106, -60, .3, 10,
+            dict(col='#b02c44')), (things.lantern, 14, -70, .34, 70, {}), (things.book, -44, -58, .34, -30,
+            dict(col='#33503f')), (things.rope, -10, -56, .34, 10, {}), (things.padlock, 36, -58, .32, 0, {})):
+        s.lay(thing, x + u, y + v, size, turn, high=0, **look)
 
 
 def hidden(x, y):

@@ -207,6 +207,7 @@ def model_changes():
 def window_changes():
     with seen('windowext_door'), far(WINDOW): own.shutter(s)
     with seen('windowext_candle'), far(CANDLE): own.thick_candle(s)
+    with seen('windowext_flame'), far(CANDLE): own.fire(s)
     with seen('windowext_candle2'), far(CANDLE):
         own.thick_candle(s, False)
         own.melted(s)

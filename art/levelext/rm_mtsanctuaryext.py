@@ -108,6 +108,7 @@ def changes():
     with seen('zz_emptytombext_wires'), at_front():
         own.tomb_front(s)
         own.strongbox(s)
+    with seen('zz_emptytombext_coil'), at_front(): own.conductor(s)
     with seen('zz_emptytombext_open'), at_front():
         own.tomb_front(s)
         own.open_box(s)

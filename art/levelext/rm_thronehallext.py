@@ -69,6 +69,9 @@ def throne_changes(place):
     with seen('zz_throne_lilies'), at_throne(place, -232, .46): own.lily_hollow(s, True)
     with seen('zz_throne_miniho'):
         signs(True)
+    with seen('zz_throne_note'), s.g(at=(526, 368)):
+        s.p(rect(-12, -19, 12, 19), s.t('paper', .94), s.t('paper', .1), 1.4)
+        for y in (-12, -4, 4, 12): s.p([(-7, y), (6, y)], 'none', s.t('wood', .3), 2.4)
     with seen('zz_throne_paper'): s.lay(items.leader_note, 590, 520, .42, 20, high=.4)
     with seen('zz_throne_painttube'): s.lay(items.paint, 774, 520, .42, 60, high=.4)
 
@@ -89,6 +92,7 @@ def the_mirror():
 def mirror_changes():
     for name, animal in (('door', 'badger'), ('door2', 'toad')):
         with seen(name + '_zz_threepiecemirrorext'), mirror(), s.g(at=(own.WINGS[animal], 0)): own.wing(s, animal)
+    with seen('shard_zz_threepiecemirrorext'), mirror(): own.shards(s)
     with seen('picture_zz_threepiecemirrorext'): s.lay(items.bare_miniature, 414, 548, .5, 8, high=.4)
 
 

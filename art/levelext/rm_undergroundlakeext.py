@@ -10,6 +10,7 @@ from undergroundlake import rect
 COLOURS = CHAPTER['extra'] | dict(stone=['#06141c', '#132833', '#2b4752', '#56726f', '#9cab98', '#f0ebca'], dark='#020b11')
 s = lake.sheet(COLOURS, water='wall')
 ARCH, BOAT, THICKET, CUP = (683, 442), (506, 574), (322, 608), (976, 590)  # where they stand
+HOT = 846, 446  # where the rock glows
 FIRE, EARTH, WATER = (-200, -262), (0, -376), (200, -262)  # the hollows in the arch
 ELEMENTS = dict(fire=(FIRE, items.fire_stone, '#ff8a3c'), earth=(EARTH, items.earth_stone, '#a8e45c'),
     water=(WATER, items.water_stone, '#6cd8ff'))
@@ -69,6 +70,12 @@ def stone_in(name, size=1, lit=True):
 def gate():
     s.p(GATE, s.down(t('wall', .02), t('wall', .2)))
     with s.inside(GATE): lake.passage(s, 420, 470)
+
+
+def embers():
+    x, y = HOT
+    s.glow(x, y + 4, 60, 34, '#ff7a2c', .8)
+    s.oval(x, y + 8, 30, 9, s.round('#ffd86c', '#f06a1c', '#4a140a'), '#1a0a06', 2)
 
 
 def lightning(phase=0):
@@ -203,6 +210,12 @@ def dug_earth():
             s.p([(x - r, y + r * .4), (x - r * .5, y - r * .6), (x + r * .5, y - r * .7), (x + r, y + r * .1),
                 (x + r * .3, y + r * .7)],
                 s.slant('#c49a68', '#5e3e28'), '#38241a', 1.6)
+
+
+def pit():
+    """What was buried there is gone, and the shovel stays."""
+    s.oval(0, 0, 112, 50, s.down('#120a06', '#5a2c18'), '#1a0a06', 5)
+    s.lay(items.shovel, 126, -52, 1.5, 14)
 
 
 # ---- The cup, 220 x 260, and the door, 440 x 420; the middle of each at 0 0
@@ -363,6 +376,7 @@ def backdrop():
     with s.g('gzz_undergroundlakeext_archofelementsext'), s.g(at=ARCH, scale=AFAR[0]):
         with s.g('grm_undergroundlakeext_mtsanctuaryext'): gate()
         arch()
+    embers()
     lake.shore(s, lit=.5, edge=[(-10, 460), (120, 470), (226, 466), (340, 480), (404, 508), (424, 570), (480, 622),
         (600, 646), (740, 640), (820, 606), (870, 556), (950, 530), (1040, 516), (1150, 510), (1260, 490), (1376, 480)])
     cliffs()
@@ -413,14 +427,19 @@ def place():
         for phase in range(4):
             with s.still(), s.g(at=ARCH, scale=AFAR[0]): lightning(phase)
     near('zz_thicketext_badger', (248, 616), .36, lambda: s.lay(items.badger_knob, 0, 0))
+    near('zz_thicketext_pit', (404, 624), .304, pit)
     near('zz_boatext_frog', (488, 570), .26, lambda: s.lay(items.toad_knob, 0, 0, high=0))
     near('zz_boatext_book_3', (526, 570), .26, lambda: s.lay(items.book_part, 0, 0, high=0, part=2))
     near('zz_boatext_cap_closed', BOAT, AFAR[1], lid)
+    for name, x, black in (('black', -62, True), ('white', 62, False)):
+        near('zz_boatext_carp_' + name, BOAT, AFAR[1], lambda: s.lay(items.carp, x, -8, .82, high=0, black=black))
     near('zz_boatext_cap_opened', BOAT, AFAR[1], open_lid)
+    near('ice_zz_stonecupext', CUP, AFAR[3], ice)
     near('snake_zz_stonecupext', DOOR, 1, lambda: s.lay(items.snake_amulet, 0, 0, .8))
     near('door_zz_stonecupext', DOOR, AFAR[4], door)
     near('light_red_zz_stonecupext', DOOR, AFAR[4], lamp, '#ff4a2c')
     near('light_green_zz_stonecupext', DOOR, AFAR[4], lambda: [open_door(), lamp('#5cf07c')])
+    near('lava_zz_archofelementsext', HOT, .5, lambda: s.lay(items.lava_crystal, 0, -14, .9, high=0))
     near('runa_zz_archofelementsext', (548, 452), .34, lambda: s.lay(items.rune, 0, 0))
     for number, name in enumerate(ELEMENTS, 1):
         near(f'{number}_zz_archofelementsext', ARCH, AFAR[0], stone_in, name)

@@ -120,7 +120,8 @@ const Zone greenhousearch = {
             .needs = {"get_knifeext"},
             .feedback = {"anm_archtogreenhouseext_hh_bones", "hh_bones"},
             .play = {{"anm_archtogreenhouseext_use_bones", "use_bones"}},
-            .scene = {Show("anm_archtogreenhouseext_hh_growth_accelerator"),
+            .scene = {Show("anm_archtogreenhouseext_hh_growth_accelerator",
+                           "spr_castlecorridorext_zz_archtogreenhouseext_seeds"),
                       Enable("obj_archtogreenhouseext_use_growthacceleratorext"),
                       Delete("anm_archtogreenhouseext_use_bones")}},
         Use{.event = "use_growthacceleratorext",
@@ -130,6 +131,7 @@ const Zone greenhousearch = {
                       .before = {Hide("spr_archtogreenhouseext_red_light")}}},
             .scene = {Show("anm_castlecorridorext_door_open"),
                       Delete("spr_archtogreenhouseext_red_light",
+                             "spr_castlecorridorext_zz_archtogreenhouseext_seeds",
                              "spr_castlecorridorext_zz_archtogreenhouseext_door_on")}}}};
 
 const Zone archivesdoor = {

@@ -30,7 +30,8 @@ const Zone thicket = {
              Use{.event = "use_shovelext",
                  .feedback = {"anm_thicketext_hh_shovel", "hh_shovel"},
                  .play = {{"anm_thicketext_use_shovel", "use_shovel"}},
-                 .scene = {Uncover("owlamuletext", "book1ext")}},
+                 .scene = {Uncover("owlamuletext", "book1ext"),
+                           Show("spr_undergroundlakeext_zz_thicketext_pit")}},
              Pickup{.event = "get_owlamuletext"},
              Pickup{.event = "get_book1ext", .picture = "inv_book1ext"}, PuzzlePiece{20}}};
 
@@ -38,7 +39,8 @@ Use Carp(const std::string& color) {
   const std::string carp = color + "_carp";
   return {.event = "use_" + color + "carpext",
           .feedback = {"anm_boatext_hh_use_" + carp, "hh_use_" + carp},
-          .play = {{"anm_boatext_use_" + carp, "use_" + carp}}};
+          .play = {{"anm_boatext_use_" + carp, "use_" + carp}},
+          .scene = {Show("spr_undergroundlakeext_zz_boatext_carp_" + color)}};
 }
 
 const Zone boat = {
@@ -58,6 +60,8 @@ const Zone boat = {
                                 Show("spr_undergroundlakeext_zz_boatext_cap_opened"),
                                 Delete("anm_boatext_use_white_carp", "anm_boatext_use_black_carp",
                                        "anm_boatext_cap_closed", "obj_boatext_chest",
+                                       "spr_undergroundlakeext_zz_boatext_carp_black",
+                                       "spr_undergroundlakeext_zz_boatext_carp_white",
                                        "spr_undergroundlakeext_zz_boatext_cap_closed")}},
              Pickup{.event = "get_toadknobext",
                     .scene = {Delete("spr_undergroundlakeext_zz_boatext_frog")}},
@@ -89,7 +93,8 @@ const Zone stonecup = {
                               .stays = true},
                  .play = {{"vid_stonecupext_lavastone"}},
                  .scene = {Uncover("waterstoneext"), Show("vid_stonecupext_water_cycle"),
-                           Delete("vid_stonecupext_lavastone")}},
+                           Delete("vid_stonecupext_lavastone",
+                                  "spr_undergroundlakeext_ice_zz_stonecupext")}},
              WrongUse{.item = "matchesext",
                       .place = "obj_stonecupext_use_lavacrystalext",
                       .then = {Remark("bbt_stonecupext_matches")}},
@@ -151,7 +156,9 @@ const Zone arch = {
                  .scene = {Set({.active = true}, "gfx_archofelementsext_lavacrystalext"),
                            Delete("anm_archofelementsext_use_pliers")},
                  .then = {Do("get_lavacrystalext")}},
-             Pickup{.event = "get_lavacrystalext"}, Says("archofelementsext_glow"),
+             Pickup{.event = "get_lavacrystalext",
+                    .scene = {Delete("spr_undergroundlakeext_lava_zz_archofelementsext")}},
+             Says("archofelementsext_glow"),
              ThereAfter({"get_lavacrystalext"}, "archofelementsext_glow"),
              Stone("earthstoneext", "sheet", "2"), Stone("firestoneext", "fire", "1"),
              Stone("waterstoneext", "woter", "3"),
