@@ -87,15 +87,19 @@ def place():
         own.old_door(s)
         s.p([(-156, -2), (156, -2)], 'none', '#ffc878', 4)  # a lamp still burns behind it
     with s.g('anm_oldarchivedoorext_door_open'):
-        for part in in_steps(.1, 1):
+        for part in in_steps(.02, 1, steps=22):
             with s.still(), door(): own.open_door(s, part)
     for name in own.AMULETS:
         with s.g(f'anm_oldarchivedoorext_{name}_hh'):
             for glow in (0, .7, 0):
                 with s.still(), door(): own.hollow(s, name, glow)
+        x, thing = own.AMULETS[name]
+        with wall_here(): u, v = s.point(x * .94, FOOT - 212 * .94)
         with s.g(f'anm_oldarchivedoorext_{name}_use'):
-            for lift in in_steps(70, 0):
-                with s.still(), door(): own.amulet(s, name, lift)
+            with s.still(0): pass
+            with s.still(.66), door(): own.amulet(s, name)
+        s.moves(f'anm_oldarchivedoorext_{name}_use', thing, (0, u + 30, v + 110, 16), (.4, u, v - 16, -4), (.62, u, v),
+            size=.78, end=.7)
     s.save()
 
 

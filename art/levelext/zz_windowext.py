@@ -87,22 +87,34 @@ def candle_films():
         for r in (20, 46, 20):
             with s.still(), candle_here(): s.glow(2, -204, r, r, s.m['lamp'][4], .9)
     with s.g('vid_windowext_matches'):
-        for x, y, size in in_steps((70, -150, 0), (22, -196, .4), (12, -200, .8)):
-            with s.still(), candle_here():
-                if size: own.fire(s, size)
-                s.lay(items.matches, x + 44, y + 20, .7, -30, high=0)
+        with s.still(0): pass
+        for i, size in enumerate(in_steps(.1, 1)):
+            with s.still(.42 + .06 * i), candle_here(): own.fire(s, size)
+    s.moves('vid_windowext_matches', items.matches, (0, 116, -110, -20), (.4, 52, -174, -30), (.66, 54, -178, -30),
+        (.9, 120, -120, -20), size=.7, at=(560, 396), scale=1.24)
     with s.g('vid_windowext_candle_loop'):
         for size, lean in ((1, 0), (1.06, 5), (.95, -4), (1, 0)):
             with s.still():
                 s.glow(562, 200, 330 * size, 300 * size, '#ffb050', .5)
                 s.glow(570, 410, 240, 50, '#ffd890', .5)
                 with candle_here(): own.fire(s, size, lean)
-    with s.g('anm_windowext_use_note'):  # the candle is gone after a quarter of it
-        for start, y, low, size in ((0, -262, 0, .9), *in_steps((.24, -120, 138, .8), (.86, -80, 148, .4), steps=6)):
-            with s.still(start), candle_here():
-                s.lay(items.leader_note, 14, y, size, 12, high=0)
-                with s.g(at=(0, low)): own.fire(s, 1.5 - size * .6)
-        with s.still(.88), candle_here(): wisp(s, 4, -50, 110, 12, '#fffbe8', .6)
+    with s.g('anm_windowext_use_note'):  # it blazes up, and behind the fire the candle is gone after a quarter of it
+        with s.still(0): pass
+        for i, (size, foot) in enumerate(in_steps((.2, -170), (1, -22), steps=7)):
+            with s.still(.1 + .018 * i): blaze(size, foot)
+        for i, (size, foot) in enumerate(in_steps((1, -22), (0, -58), steps=14)):
+            with s.still(.3 + .036 * i): blaze(size, foot)
+        with s.still(.86), candle_here(): wisp(s, 4, -60, 110, 12, '#fffbe8', .6)
+    s.moves('anm_windowext_use_note', items.leader_note, (0, 74, -330, 30), (.13, 12, -250, 12), at=(560, 396),
+        scale=1.24, size=.9, end=.17)
+
+
+def blaze(much, foot):
+    """Of the note: three tongues, and they light up the ledge."""
+    s.glow(560, 400, 130 + 330 * much, 50 + 150 * much, '#ffd890', .3 + .4 * much)
+    for x, size, lean in ((-34, 1.9, -9), (36, 1.7, 10), (14, 1.4, 3), (-4, 2.5, 0)):
+        if much < .16 and x != -4: continue  # it is only the candle's own flame by now
+        with candle_here(), s.g(at=(x * much, 200 + foot)): own.fire(s, .4 + (size - .4) * much, lean * much)
 
 
 def place():
@@ -124,7 +136,8 @@ def place():
                     own.shutter(s)
                     own.lit_up(s, 78, 40, glow)
     with s.g('anm_windowext_use_key'):
-        for part, key in ((0, 1), (0, 1), (0, 2), (0, 2), *((part, 2) for part in in_steps(.05, 1, steps=16))):
+        turned = [(0, key) for key in in_steps(1, 2)]
+        for part, key in ((0, 1), *turned, *((part, 2) for part in in_steps(.03, 1, steps=20))):
             with s.still():
                 if part: evening_comes_in(part)
                 else: through_the_cracks()

@@ -70,7 +70,7 @@ const Zone coffeetable = {
                  .scene = {Show("spr_castlecorridorext_zz_coffeetableext_cup_handle"),
                            Uncover("mtbadgeext"),
                            Delete("spr_castlecorridorext_zz_coffeetableext_cap_closed")}},
-             Says("coffeetableext_plate"),
+             Says("coffeetableext_plate"), ThereAfter({"use_knifeext"}, "coffeetableext_plate"),
              Says("coffeetableext_banner", "castlecorridorext_banner"),
              Press{.object = "anm_coffeetableext_use_knife_part4",
                    .then = {Remark("bbt_coffeetableext_other_half")}},
