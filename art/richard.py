@@ -103,7 +103,7 @@ def mitten(s, glove=RED):
         s.slant(glove[5], (.4, glove[3], 1), glove[1]), INK, 3.4)
     s.p('M-102 96 C-106 130 -90 170 -62 192', 'none', glove[5], 5, .7)
     s.p('M-60 114 C-66 132 -62 150 -50 162', 'none', glove[0], 2.8, .7)
-    for x, y in ((82, 130), (76, 152), (66, 174)):
+    for x, y in ((82, 130), (76, 152), (66, 174)) if glove is not RED else ():  # a mitten shows no fingers
         s.p(f'M{x} {y}q22 -4 {n(112 - x)} {n(10 + (y - 130) * .1)}', 'none', INK, 3.2)
     cuff(s, [(-58, 208), (-64, 246), (84, 246), (78, 208)], 3, glove)
 

@@ -97,12 +97,11 @@ def three(s):
     with s.g(at=(338, 384), scale=.94): cast.anna(s, 'calm', 18, brow=(3, -3, -3), lid=1.08, look=(2, 0))
     s.glow(520, 650, 330, 260, F[3], .5)
     with s.g(at=(338, 384), scale=.94):
-        cast.limb(s, [(250, 460), (226, 330), (184, 250)], [100, 80, 62], cast.RED, False, .4)
-        with s.g(at=(182, 252), turn=150): cast.hand(s, cast.RED, 'fist', False)
-    with s.g(at=(498, 566), scale=.86): cast.lantern(s, 0, 0)
-    with s.g(at=(338, 384), scale=.94):
-        s.p('M146 196Q142 176 166 176H192Q212 178 206 198Q190 210 166 208Z', s.across(cast.RED[5], cast.RED[3]), INK, 3)
-        for x in (164, 180, 194): s.p(f'M{x} 182V200', 'none', cast.RED[1], 2.6)
+        cast.limb(s, [(216, 480), (262, 300), (222, 160)], [130, 96, 60], cast.RED, False, .4)
+    with s.g(at=(498, 570), scale=.86): cast.lantern(s, 0, 0)
+    with s.g(at=(338, 384), scale=.94), s.g(at=(214, 160), turn=58):
+        cast.hand(s, cast.RED, 'fist')
+        cast.cuff_of(s, cast.LAMB, s.across)
 
 
 def shore(s):
