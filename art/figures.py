@@ -164,10 +164,11 @@ def side_brown(f, mood, asleep):
     s, H, R = f.s, HAIR['ginger'], GREEN
     s.p('M-60 96 C-110 100 -138 150 -116 200 C-90 230 -40 220 -10 190 L10 120 Z', f.coat(R), INK, 3.2)
     neck_of(f, 'ruddy', 36)
-    s.p('M-56 112 C-24 142 26 150 56 120 L76 170 C30 206 -50 200 -76 158 Z', f.lit('#ffa477', '#c9563a', '#6e2420'),
-        INK, 3)
-    s.p('M-58 130 C-20 162 30 166 62 140', 'none', '#5a1a1a', 2.4, .6)
-    s.p('M24 180 L40 290 L82 284 L64 176 Z', f.lit('#f08a5e', '#b4452f', '#6e2420'), INK, 3)
+    with s.g(at=(0, -13)):
+        s.p('M-56 112 C-24 142 26 150 56 120 L76 170 C30 206 -50 200 -76 158 Z', f.lit('#ffa477', '#c9563a', '#6e2420'),
+            INK, 3)
+        s.p('M-58 130 C-20 162 30 166 62 140', 'none', '#5a1a1a', 2.4, .6)
+        s.p('M24 180 L40 290 L82 284 L64 176 Z', f.lit('#f08a5e', '#b4452f', '#6e2420'), INK, 3)
     profile(f, mood, 'ruddy', '#4b7f9a', H[2], man=True, asleep=asleep)
     s.p('M-2 -4 L46 -8', 'none', INK, 5.6)
     s.p('M-2 -4 L46 -8', 'none', '#d9a650', 2.6)

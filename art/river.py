@@ -1,6 +1,7 @@
 """The river of a thousand years ago, in low warm light: its boat, its banks, and what drifts in it. The cave at its
 head and the ride down it both show them."""
 import cast
+import figures
 import things
 from kit import *
 
@@ -18,6 +19,8 @@ FAR = [(-140, -46), (-76, -27), (0, -22), (76, -29), (150, -64)]
 RIM = [(-140, -46), (-86, -5), (0, 8), (86, -6), (150, -64)]
 KEEL = [(-118, 20), (-66, 44), (0, 50), (66, 44), (124, 12)]
 
+SEAT, SIZE = (-34, -112), .36  # who sits in it
+
 
 def between(a, b, t): return [(p[0] + (q[0] - p[0]) * t, p[1] + (q[1] - p[1]) * t) for p, q in zip(a, b)]
 
@@ -29,7 +32,8 @@ def boat(s, who=None, mood='calm'):
     s.p(smooth(FAR), 'none', EDGE, 9)
     s.p(smooth(FAR), 'none', BARK[4], 5.6)
     if who:
-        with s.inside(smooth(RIM) + 'V-400H-140Z'), s.g(at=(-14, -92), scale=.34): cast.PEOPLE[who](s, mood, turn=26)
+        with s.inside(smooth(RIM) + 'V-400H-140Z'), s.g(at=SEAT, scale=SIZE):
+            figures.side(s, who, 'sit', mood, True, arms=((12, 16), (12, 16)))
     for i in range(4):
         up, low = between(RIM, KEEL, i / 4), between(RIM, KEEL, min(1, (i + 1.3) / 4))
         s.p(smooth(up) + 'L' + smooth(low[::-1])[1:] + 'Z', s.across(tone(BARK, .5 - i * .07), tone(BARK, .68 - i * .1),
@@ -47,13 +51,28 @@ def boat(s, who=None, mood='calm'):
 
 
 def paddling(s, stroke=0):
-    """Brown's arm and his paddle, in front of the boat. stroke: 0 to 1, from its head to its tail."""
-    turn = 52 + 46 * stroke
-    a = math.radians(turn)
-    x, y = 78 - 20 * stroke, -34
-    s.lay(things.paddle, x + math.cos(a) * 44, y + math.sin(a) * 44, 1.25, turn, high=0)
-    s.wire(f'M38 -36Q{n(x - 12)} -20 {n(x)} {y + 2}', 21, '#2f7a48')
-    s.disc(x + 1, y + 1, 11, '#c9563a')
+    """Brown's arms and his paddle, in front of the boat. stroke: 0 to 1, from its head to its tail."""
+    turn = 58 + 44 * stroke
+    u, v = math.cos(math.radians(turn)), math.sin(math.radians(turn))
+    x, y = 66 - 26 * stroke, -62 + 6 * stroke
+    his_arm(s, x + u * 4, y + v * 4, False)
+    s.lay(things.paddle, x + u * 54, y + v * 54, 1.4, turn, high=0)
+    his_arm(s, x + u * 40, y + v * 40, True)
+
+
+def his_arm(s, x, y, near):
+    """From his shoulder to x, y, bent at the elbow."""
+    with s.g(at=SEAT, scale=SIZE):
+        (a, b), (c, d) = (-8 if near else 20, 226), ((x - SEAT[0]) / SIZE, (y - SEAT[1]) / SIZE)
+        far = math.hypot(c - a, d - b)
+        wrist = a + (c - a) * (1 - 44 / far), b + (d - b) * (1 - 44 / far)
+        far = min(far - 44, 330)
+        bend = math.acos(far / 340) + math.atan2(wrist[1] - b, wrist[0] - a)
+        elbow = a + 170 * math.cos(bend), b + 170 * math.sin(bend)
+        cast.limb(s, [(a, b), elbow, wrist], [92, 78, 60], cast.GREEN, near, .42)
+        with s.g(at=wrist, turn=math.degrees(math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0])) - 90, scale=(-1, 1)):
+            cast.hand(s, cast.SKIN['ruddy'], 'fist', near)
+            cast.cuff_of(s, cast.GREEN, s.across)
 
 
 def wake(s, strong=1):
