@@ -291,25 +291,6 @@ def coils(s, d, box, H, light=(-40, -110), seed=3):
                 'none', mix(H[2], H[4], near) if lit else H[0], 1.9, .3 + .4 * near if lit else .5)
 
 
-def combed(s, d, H, wide, end, low, x=6, top=-144, seed=2):
-    """Hair from behind, in a fall from the crown to `low`, where it is `end` wide: locks, and a band of light over
-    the back of the head."""
-    rnd = random.Random(seed)
-    with s.inside(d):
-        s.shadow(x + wide * .9, (top + low) / 2, wide * .75, (low - top) * .6, .75, H[0])
-        s.shadow(x, low, wide, (low - top) * .3, .6, H[0])
-        for i in range(-8, 9):
-            u = i / 8 + rnd.uniform(-.04, .04)
-            q = (x + u * 9, top + 3), (x + u * wide * 1.12, top + 26), (x + u * wide * 1.16, (top + low) / 2), (
-                x + u * end, low)
-            at = lambda v: tuple((1 - v) ** 3 * q[0][k] + 3 * (1 - v) ** 2 * v * q[1][k] + 3 * (1 - v) * v * v * q[2][k]
-                + v ** 3 * q[3][k] for k in (0, 1))
-            run = lambda a, b: 'M' + 'L'.join('%s %s' % tuple(map(n, at(a + (b - a) * k / 6))) for k in range(7))
-            s.p(brushed(run(.02, 1), rnd.uniform(4, 8)), H[0] if i % 2 else H[1], op=.55)
-            a = .26 + rnd.uniform(-.03, .03) + .05 * abs(u)
-            s.p(brushed(run(a, a + rnd.uniform(.16, .26)), rnd.uniform(7, 13)), H[5], op=.48 - .3 * (u + 1) / 2)
-
-
 def braid(s, path, w, H, tie='#c93b38'):
     """A plait along some points: leaves that lie over one another, left and right by turns."""
     m = len(path)
