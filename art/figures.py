@@ -11,7 +11,7 @@ SIDE = dict(stand=dict(legs=((3, -2), (-5, -8)), arms=((-6, 10), (8, 24))),
     push=dict(lean=16, legs=((34, 2), (-20, -36, 20)), arms=((70, 88), (76, 92))),
     sit=dict(legs=((87, 4), (84, -6)), arms=((24, 26), (34, 34))),
     desk=dict(lean=6, legs=((87, -10), (84, -16)), arms=((36, 92), (30, 88))),
-    floor=dict(lean=-6, legs=((118, 28), (92, 78, -60)), arms=((42, 78), (-22, -6))),
+    floor=dict(lean=-6, legs=((131, 37), (93, 79, -64)), arms=((42, 78), (-22, -6))),
     kneel=dict(lean=5, legs=((-4, -90, 80), (84, -4)), arms=((10, 22), (38, 34))),
     lie=dict(legs=((3, 1), (6, -3)), arms=((7, 20), (4, 10))))
 HIP, THIGH, SHIN = 690, 285, 265
@@ -19,6 +19,19 @@ HIP, THIGH, SHIN = 690, 285, 265
 
 def along(a, l): return (l * math.sin(math.radians(a)), l * math.cos(math.radians(a)))
 def plus(*v): return tuple(map(sum, zip(*v)))
+
+
+def hull(points):
+    """The line around some points."""
+    def half(points):
+        out = []
+        for x, y in points:
+            while len(out) > 1 and (out[-1][0] - out[-2][0]) * (y - out[-2][1]) <= (out[-1][1] - out[-2][1]) * (x - out[-2][0]):
+                out.pop()
+            out.append((x, y))
+        return out[:-1]
+    points = sorted(set(points))
+    return half(points) + half(points[::-1])
 
 
 class Side:
@@ -351,7 +364,7 @@ OLIVE = ['#12130f', '#262a22', '#414838', '#636d55', '#909b7c', '#c8d0ac']
 TEAL = ['#0d1a20', '#1b333b', '#2f5560', '#4c7f88', '#85b4b8', '#c9e6e2']
 BODY = dict(anna=(side_anna, RED, .94), james=(side_james, NAVY, 1.08), brown=(side_brown, GREEN, 1),
     dark=(side_dark, NIGHT, .92), morpheus=(side_morpheus, DUSK, 1.04), keeper=(side_keeper, TEAL, 1.14),
-    viking=(side_viking, LEATHER, 1.08), knight=(side_knight, STEEL, 1.02), guard=(side_guard, OLIVE, 1.08),
+    viking=(side_viking, LEATHER, 1.08), knight=(side_knight, STEEL, 1.24), guard=(side_guard, OLIVE, 1.08),
     girl=(side_girl, DUSK, .9))
 CHILD = dict(hem=860, legs=(SKIN['moon'], NIGHT), glove=SKIN['moon'], flare=24)
 
@@ -432,7 +445,7 @@ class Body(Side):
 
     def shoulder_plates(self, shoulder, turn):
         s = self.s
-        with s.g(at=shoulder, turn=-turn * .6):
+        with s.g(at=shoulder, turn=-turn * .6, scale=1.24):
             for i in (2, 1, 0):
                 s.p(f'M-62 {i * 34 + 10}C-66 {i * 34 - 50} 66 {i * 34 - 50} 62 {i * 34 + 10}Q0 {i * 34 + 34} -62 {i * 34 + 10}Z',
                     self.lit('#ffffff', '#a9b2cf', '#4a5080') if self.R is DUSK else self.lit(STEEL[5], STEEL[3],
@@ -455,7 +468,8 @@ class Body(Side):
         long = max(40, self.look['hem'] - HIP + 30)
         short, plate = long < 100, self.look.get('plate')
         seat = [plus(self.hip, along(i * 36, min(92, long - 8) * self.k)) for i in range(10)]
-        between = [self.hip, low1, low2]
+        # A coat hangs from one leg to the other; a long gown goes with both.
+        between = hull(one + other) if long < 200 else [self.hip, low1, low2]
         parts = [line(self.clockwise(part)) for part in (one, other)]
         parts += [smooth(self.clockwise(part), True) for part in (body, seat)]
         if math.dist(low1, low2) > 60: parts.append(line(self.clockwise(between)))

@@ -95,10 +95,10 @@ def agency():
     door(718, 612)
     snow_ground(612)
     s.p('M640 612H796L816 634H620Z', s.down(I[4], I[2]), INK, 2.4)
-    for i in range(7): s.oval(764 + 16 * (i % 2), 634 + i * 8, 8, 3, S[1], op=.6)
+    for i in range(7): s.oval(820 + 18 * (i % 2), 654 + i * 8, 8, 3, S[1], op=.6)
     lamp_post(1170, 640, 330)
-    office.from_behind(s, 'anna', 800, 700, 400)
-    office.case(s, 856, 576, 1.05)
+    office.from_behind(s, 'anna', 816, 650, 372)
+    office.case(s, 858, 534, 1)
     for _ in range(90): s.oval(rnd.uniform(0, 1366), rnd.uniform(70, 660), rnd.uniform(1.4, 4), None, '#ffffff',
         op=rnd.uniform(.4, .95))
     bars(s)

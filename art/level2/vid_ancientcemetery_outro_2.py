@@ -58,7 +58,7 @@ def sits():
     """Dark Vozo, hooded: one sees her face, her white strand, and her gloves."""
     hood = s.slant('#7a5a9a', '#4a3268', '#241636')
     s.p('M-168 250C-206 60 -170 -170 0 -220C170 -170 206 60 168 250Z', s.down(cast.NIGHT[1], cast.NIGHT[0]), INK, 4)
-    s.full = dict(cast.OUTFIT['dark'], arms=(((222, 372), (250, 470)),) * 2)
+    s.full = dict(cast.OUTFIT['dark'], arms=(((232, 368), (262, 440)),) * 2)
     cast.dark(s, 'calm', -5, amulet=False)
     s.full = None
     # Its edge runs over her hair, and lies on her shoulders.
@@ -73,13 +73,21 @@ def sits():
 
 
 def lap():
-    """Her coat, over her knees."""
+    """Her coat, over her knees, and from there to the ground."""
     R = cast.NIGHT
-    s.p('M-128 438Q0 470 138 438Q196 500 186 720H-176Q-186 500 -128 438Z', s.slant(R[4], (.36, R[3], 1), (.7, R[2], 1),
-        R[1]), INK, 3.4)
-    for k in (-1, 1): s.glow(5 + k * 86, 520, 70, 56, R[5], .34)
-    s.p('M5 462Q-8 540 0 720M-120 470Q-146 560 -140 720M128 470Q154 560 150 720', 'none', R[0], 6, .8)
-    s.p('M-108 448Q0 476 118 448L122 466Q0 494 -112 466Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
+    d = ('M-122 436Q5 462 132 436C160 466 178 508 184 556C190 620 196 690 204 790H-194C-186 690 -180 620 -174 556C-168 508 '
+        '-150 466 -122 436Z')
+    s.p(d, s.slant(R[4], (.36, R[3], 1), (.7, R[2], 1), R[1]), INK, 3.4)
+    with s.inside(d):
+        s.p('M-200 600Q-90 540 5 604Q100 540 210 600V800H-200Z', s.down((R[0], .75), (R[0], .2)))
+        for k in (-1, 1):
+            s.glow(5 + k * 92, 552, 92, 50, R[5], .55 if k < 0 else .34)
+            for u, v in ((-56, -64), (-16, -20), (26, 34), (66, 82)):
+                s.p(cast.brushed(f'M{5 + k * 92 + u * .7} 592Q{5 + k * 92 + u} 660 {5 + k * 96 + v * 1.1} 800', 10), R[0], op=.7)
+                s.p(cast.brushed(f'M{5 + k * 92 + u * .7 - 7} 600Q{5 + k * 92 + u - 8} 660 {5 + k * 96 + v * 1.1 - 8} 800', 7), R[5], op=.2)
+        s.p(cast.brushed('M5 470C-2 520 2 570 5 620', 16), R[0], op=.9)
+        for q in ('M-112 470C-140 500 -154 530 -158 560', 'M120 470C150 500 164 530 168 560'): s.p(cast.brushed(q, 9), R[0], op=.6)
+    s.p('M-108 446Q0 474 118 446L122 464Q0 492 -112 464Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
 
 
 def waits():

@@ -69,11 +69,14 @@ def row_home():
     for x, y, q in ((216, 584, 4), (248, 578, 3), (228, 572, 2.4)): s.oval(x, y, q, None, '#e8fff4', op=.8)
     with s.g(at=(660, 572), scale=.44):
         s.shadow(0, 150, 620, 50, .6)
-        with s.inside(rect(-900, -1000, 650, 70)):
+        with s.inside(rect(-900, -1000, 730, 70)):
             with s.g(at=(-596, -150), scale=.9): richard.richard(s, 'calm', -16, False)
-            for who, x, pose, mood in (('anna', 420, 'sit', 'calm'), ('dark', 150, 'sit', 'calm'), ('james', -120, 'sit',
-                    'glad'), ('brown', -400, 'desk', 'worried')):
-                with s.g(at=(x, -590)): figures.side(s, who, pose, mood)
+            # The two of them look at one another, and hold hands.
+            hands = (-12, 76), (-8, 84)
+            for who, x, way, mood, arms in (('dark', 130, 1, 'calm', hands), ('anna', 536, -1, 'glad', hands),
+                    ('james', -140, 1, 'glad', ((26, 30), (34, 40))), ('brown', -410, 1, 'glad', ((36, 92), (30, 88)))):
+                with s.g(at=(x, -590), scale=(way, 1)):
+                    figures.side(s, who, 'sit', mood, way > 0, arms=arms, lean=6 if who == 'brown' else 0)
         s.solid('M-760 -50Q-60 60 780 -100Q720 120 560 150H-560Q-720 120 -760 -50Z', '#7a4a34', 5)
         s.wire('M-760 -50Q-60 60 780 -100', 18, '#c98a58', 4)
         s.mark('M-690 40Q-40 110 720 0M-640 100Q-40 140 640 74', INK, 5, .5)

@@ -80,8 +80,8 @@ def pours(s, x, y):
 def castle_sleeps():
     """The gate is shut, all windows are dark, and three friends look back once more."""
     castle.scene(s)
-    castle.friends(s, ((404, 'brown', ('down', ((296, 262), (452, 236)))), (474, 'anna', ('down', 'down')),
-        (544, 'james', (((290, 290), (440, 286)), 'down'))))
+    castle.friends(s, ((404, 'brown', ('down', ((232, 330), (290, 404)))), (474, 'anna', ('down', 'down')),
+        (544, 'james', (((222, 250), (286, 262)), 'down'))))
 
 
 def home():
