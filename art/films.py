@@ -96,25 +96,26 @@ def thief(s, x, y, take):
     holding(s, x, y, take, 78, 2.6, cast.NIGHT)
 
 
-def holding(s, x, y, take, turn=180, scale=2.2, R=cast.RED, other=None):
+def holding(s, x, y, take, turn=180, scale=2.2, R=cast.RED, other=None, sleeve=None):
     """A hand near us, its wrist at x, y, its arm out of the picture. `take()` draws what lies between its fingers and
     its thumb. The thumb is to the left of a hand that points down, with turn=0; scale=(-2, 2) gives the other hand.
-    `other`: x, y, turn and scale of a second one that holds the same."""
+    `other`: x, y, turn and scale of a second one that holds the same. `R`, `sleeve`: colours of both."""
     places = [(x, y, turn, scale)] + ([other] if other else [])
-    for place in places: _hand(s, R, 'fingers', *place)
+    for place in places: _hand(s, R, sleeve or R, 'fingers', *place)
     take()
-    for place in places: _hand(s, R, 'thumb', *place)
+    for place in places: _hand(s, R, sleeve or R, 'thumb', *place)
 
 
-def _hand(s, R, part, x, y, turn, scale):
+def _hand(s, R, sleeve, part, x, y, turn, scale):
     keep, s.ink = s.ink, s.ink * 1.5 / (scale[1] if isinstance(scale, tuple) else scale)
     with s.g(at=(x, y), turn=turn, scale=scale):
         if part == 'fingers':
-            s.p('M-34 -16C-48 -120 -64 -260 -90 -420H90C64 -260 48 -120 34 -16Z', s.across(R[4], R[3], R[1]), INK, 3)
+            s.p('M-34 -16C-48 -120 -64 -260 -90 -420H90C64 -260 48 -120 34 -16Z', s.across(sleeve[4], sleeve[3], sleeve[1]), INK, 3)
         cast.hand(s, R, 'grip', part=part)
         if part == 'thumb' and R is cast.RED:
             with s.g(scale=.45): cast.wool(s, [(-84, -80), (0, -64), (84, -80), (78, -8), (0, 8), (-78, -8)], 15, cast.LAMB, 3,
                 .98)
         elif part == 'thumb':
-            s.p('M-40 -34Q0 -20 40 -34L36 2Q0 14 -36 2Z', s.across('#d8425a', '#8e1734', '#3d0b20'), INK, 3)
+            C = cast.CRIMSON if R is cast.NIGHT else sleeve
+            s.p('M-40 -34Q0 -20 40 -34L36 2Q0 14 -36 2Z', s.across(C[4], C[2], C[1]), INK, 3)
     s.ink = keep

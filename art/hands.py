@@ -35,8 +35,7 @@ MITTEN['grip'] = CLENCHED, [], 'M-22 0C-40 10 -52 30 -51 52C-49 74 -42 92 -30 91
 def hand(s, R, how='rest', lit=True, ink=INK, palm=False, part=None):
     """A hand, bare or gloved by its colours; red is a mitten. `how`: rest, flat on something without its thumb, open,
     fist, point, grip. `palm`: we see its inner side. `part`: what it grips lies between its fingers and its thumb."""
-    own, dark, light = (R[4], R[2], R[5]) if lit else (R[3], R[1], R[4])
-    if R is RED and lit: own = mix(R[4], R[3], .5)
+    own, dark, light = (mix(R[4], R[3], .45), R[2], R[5]) if lit else (R[3], R[1], R[4])
     mass, lines, thumb = (MITTEN if R is RED else BARE)[how]
     if part != 'thumb': _palm(s, R, mass, lines, thumb if how not in ('open', 'grip') else None, palm, own, dark, light, ink)
     if thumb and part != 'fingers':

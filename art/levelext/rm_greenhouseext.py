@@ -1,6 +1,7 @@
 """The greenhouse at night. The moon shines in, and somebody stands there who does not turn round. Later he is
 tied up, and what is made here ends the story."""
 import figures
+import films
 import things
 from corridor import lock, sapling
 from greenhouse import *
@@ -310,17 +311,8 @@ def shown(thing, x, y, part, necklace):
 
 def in_hand(thing, below=0):
     """Between him and the words."""
-    x, y, k = 640, 390 + below, cast.SKIN['brown']
-    s.p(f'M{x - 38} {y + 60} L{x - 60} 790 H{x + 80} L{x + 42} {y + 60} Z', s.across(cast.NAVY[4], cast.NAVY[3],
-        cast.NAVY[1]), INK, 3)
-    s.p(f'M{x - 46} {y + 58} H{x + 50} V{y + 84} H{x - 46} Z', s.across(cast.NAVY[5], cast.NAVY[3]), INK, 3)
-    s.p(f'M{x - 38} {y + 62} Q{x - 56} {y + 16} {x - 30} {y - 4} H{x + 34} Q{x + 56} {y + 20} {x + 40} {y + 62} Z',
-        s.across(k[3], k[2]), INK, 3)
-    s.lay(thing, x, y - 60, 1.6)
-    s.p(f'M{x - 42} {y + 40} Q{x - 50} {y - 8} {x - 24} {y - 28} Q{x - 4} {y - 26} {x - 12} {y} L{x - 8} {y + 44} Z',
-        s.across(k[4], k[3]), INK, 3)
-    for i in range(3):
-        s.p(f'M{x + 46} {y - 6 + i * 20} q-26 -10 -36 4 q-2 14 12 14 h24 Z', s.across(k[3], k[2]), INK, 2.6)
+    films.holding(s, 646, 470 + below, lambda: s.lay(thing, 640, 332 + below, 1.6), 180, (-1.5, 1.5), cast.SKIN['brown'],
+        sleeve=cast.NAVY)
 
 
 # ---- The whole

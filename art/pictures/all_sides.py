@@ -20,8 +20,9 @@ for column, who in enumerate(('anna', 'brown', 'dark', 'guard')):
     show(150 + 640 * column, 1530, f"lie(s, '{who}')", lambda: lie(s, who))
 show(300, 1700, "scale=(-1, 1), side(s, 'keeper', 'sit', ahead=True)",
     lambda: side(s, 'keeper', 'sit', ahead=True), (-.34, .34))
-for column, how in enumerate(FINGERS):
-    show(760 + 180 * column, 1750, f"hand(s, RED, '{how}')", lambda: hand(s, RED, how), 1.2)
+for column, how in enumerate(BARE):
+    show(720 + 138 * column, 1750, f"'{how}'", lambda: hand(s, SKIN['brown'], how), 1.1)
+    show(720 + 138 * column, 1960, '', lambda: hand(s, RED, how), .8)
 for column, pose in enumerate(('down', 'hip', 'out', 'up', 'ahead')):
     show(1560 + 230 * column, 1700, f"stand(s, .., ('{pose}', ..))", lambda: stand(s, 'anna', arms=(pose, 'down')), .26)
 s.save()
