@@ -2,6 +2,7 @@
 import cast
 import items
 import shade
+from corridor import sapling
 from places import *
 from tonight import TONIGHT
 
@@ -75,6 +76,23 @@ def moonlight(s):
     for _ in range(26):  # through leaves
         x, y = r.uniform(180, 640), r.uniform(330, 440)
         s.oval(x, y, r.uniform(5, 16), r.uniform(2, 5), '#d8ebff', op=r.uniform(.12, .34))
+
+
+def gate_to_corridor(s, x, w=124, h=226):
+    """The stone gate from within: what has grown in it holds both its green wings open."""
+    y, rise = s.back[3], w / 2
+    opening = arched(x, y, w, h, rise)
+    with s.wall(x):
+        surround(s, x, y, w, h, rise, 'stone', f=16, lit=.62)
+        with s.hole(opening, 16, s.across(s.t('stone', .2), s.t('stone', .46))):
+            view(s, 'hall', x - w / 2 - 8, y - h - 8, x + w / 2 + 8, y + 8)
+            s.p(opening, s.m['dark'], op=.4)
+            with s.g(at=(x, y - h * .37), scale=h / 290): sapling(s, 1)
+        s.p(opening, 'none', s.t('stone', .02), 1.8)
+        for side, turn in ((1, 165), (-1, 58)):  # the far one lies on the wall
+            with s.turned(x + side * w / 2, 0, -side * turn):
+                with s.inside(arched(0, y, w, h, rise)):
+                    leaf_of(s, -side * w / 4, y, w / 2, h, 'iron', 'panels', lit=.5, knob=0)
 
 
 # ---- The poisonous flower

@@ -16,7 +16,7 @@ def scenery():
 
 def way_back():
     """The door to the corridor, in the left wall as always."""
-    door(s, s.strip(224), w=94, h=286, rise=60, frame='stone', kind='planks')
+    gate_to_corridor(s, s.strip(224), 130, 286)
 
 
 def board():

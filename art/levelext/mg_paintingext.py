@@ -68,7 +68,7 @@ def scenery():
         (1, past.NIGHT, .84))))
     for a in (-1, 1): s.board((X + a * 250, 500), (X + a * 320, 790), 34, s.m['wood'], .5)
     s.board((X - 400, 576), (X + 400, 576), 36, s.m['wood'], .6)
-    s.p(rect(SIDE - 92, 138, SIDE + 92, 584), s.slant(s.t('wood', .5), s.t('wood', .26)), s.t('wood', .02), 4)
+    s.p(rect(SIDE - 92, 154, SIDE + 92, 584), s.slant(s.t('wood', .5), s.t('wood', .26)), s.t('wood', .02), 4)
     for y in (392, 484, 576): s.board((SIDE - 86, y), (SIDE + 86, y), 12, s.m['wood'], .7)
     for k, letter in enumerate('gwy'): pot(346 + 92 * k, PAINT[letter])  # they stay when the painting is done
     s.p(rect(0, 0, 1366, 768), s.across((s.m['light'], .16), (s.m['dark'], 0), (s.m['dark'], .35)))

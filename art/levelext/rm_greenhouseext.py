@@ -3,7 +3,7 @@ tied up, and what is made here ends the story."""
 import figures
 import films
 import things
-from corridor import lock, sapling
+from corridor import lock
 from greenhouse import *
 
 s = Place(TONIGHT, (410, 176, 956, 440), (683, 286), 800, sun=(-.6, -.6, .35), seed=6)
@@ -325,28 +325,11 @@ def behind_him():
             plant(s, x, y, h, k)
 
 
-def gate_to_corridor(x):
-    """The stone gate from within: what has grown in it holds both its green wings open."""
-    y, w, h, rise = s.back[3], 124, 226, 62
-    opening = arched(x, y, w, h, rise)
-    with s.wall(x):
-        surround(s, x, y, w, h, rise, 'stone', f=16, lit=.62)
-        with s.hole(opening, 16, s.across(s.t('stone', .2), s.t('stone', .46))):
-            view(s, 'hall', x - w / 2 - 8, y - h - 8, x + w / 2 + 8, y + 8)
-            s.p(opening, s.m['dark'], op=.4)
-            with s.g(at=(x, y - 84), scale=.78): sapling(s, 1)
-        s.p(opening, 'none', s.t('stone', .02), 1.8)
-        for side, turn in ((1, 165), (-1, 58)):  # the far one lies on the wall
-            with s.turned(x + side * w / 2, 0, -side * turn):
-                with s.inside(arched(0, y, w, h, rise)):
-                    leaf_of(s, -side * w / 4, y, w / 2, h, 'iron', 'panels', lit=.5, knob=0)
-
-
 def room():
     behind_him()
     for x in (560, 831): plant(s, x, 100, 120, 'ivy')
     with s.g('grm_greenhouseext_castlecorridorext'):
-        gate_to_corridor(s.strip(244))
+        gate_to_corridor(s, s.strip(244))
     with s.apart('spr_greenhouseext_replace_morph_item'): butterfly(836, 214)
     with s.apart('spr_greenhouseext_collect_morph_item'): bird(836, 214)
     with s.g('gzz_greenhouseext_standext'), s.g('obj_greenhouseext_cases'): cases(*CASES)

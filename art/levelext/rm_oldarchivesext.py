@@ -187,7 +187,7 @@ def room():
         banner(s, 838, 110, 44, 150, 'cloth', 3)
         torch(s, 716, 186, 60)
         with s.g('grm_oldarchivesext_thronehallext'):
-            door(s, s.strip(1104), w=104, h=240, rise=52, frame='stone', kind='planks', lit=.62)
+            door(s, s.strip(1100), w=104, h=240, rise=52, frame='stone', kind='planks', ajar=60, behind='hall', lit=.62)
         for x in POSTS: post(x)
         carpet(s, 700, 580, 360, 130, 'cloth2')
         with s.g('gzz_oldarchivesext_wisemanstatueext'): statue()
