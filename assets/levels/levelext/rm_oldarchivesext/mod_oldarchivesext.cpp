@@ -119,7 +119,8 @@ extern const Room rm_oldarchivesext = {
         Says("oldarchivesext_shelves_2", "oldarchivesext_shelves"),
         Says("oldarchivesext_banner_1", "oldarchivesext_banner"),
         Says("oldarchivesext_banner_2", "oldarchivesext_banner"), Says("oldarchivesext_lectern"),
-        Says("oldarchivesext_barrier"), Says("oldarchivesext_sage"), Says("oldarchivesext_table"),
+        Says("oldarchivesext_barrier"), Says("oldarchivesext_sage"),
+        ThereAfter({"use_bookamuletext"}, "oldarchivesext_sage"), Says("oldarchivesext_table"),
         Collectible{12}, MorphItem{29}}};
 
 }  // namespace story::levelext
