@@ -19,6 +19,15 @@ def moonlight(s, x, y, ferns=True):
             frond(s, px, py, long, turn, lit=.14)
 
 
+def seen_from_beside(s, x, y, w, h):
+    """The corridor through one of its doors: dark stone, the red carpet, and the light of its candles."""
+    s.p(rect(x - w, y - h - 9, x + w, y + 9), s.down(s.m['dark'], s.t('stone', .3), s.t('stone', .5)))
+    s.p(rect(x - w, y - h * .16, x + w, y + 9), s.t('stone', .16), s.t('stone', .02), 2)
+    s.p([(x - w * .16, y - h * .16), (x + w * .16, y - h * .16), (x + w * .34, y + 9), (x - w * .34, y + 9)],
+        s.t('cloth', .44))
+    s.glow(x, y - h * .6, w * .66, h * .36, s.m['lamp'][4], .9)
+
+
 # ---- The magister's bust, with two strongboxes in its base
 
 def magister(s):

@@ -2,7 +2,7 @@
 import cast
 import items
 import shade
-from corridor import sapling
+from corridor import sapling, seen_from_beside
 from places import *
 from tonight import TONIGHT
 
@@ -85,8 +85,7 @@ def gate_to_corridor(s, x, w=124, h=226):
     with s.wall(x):
         surround(s, x, y, w, h, rise, 'stone', f=16, lit=.62)
         with s.hole(opening, 16, s.across(s.t('stone', .2), s.t('stone', .46))):
-            view(s, 'hall', x - w / 2 - 8, y - h - 8, x + w / 2 + 8, y + 8)
-            s.p(opening, s.m['dark'], op=.4)
+            seen_from_beside(s, x, y, w, h)
             with s.g(at=(x, y - h * .37), scale=h / 290): sapling(s, 1)
         s.p(opening, 'none', s.t('stone', .02), 1.8)
         for side, turn in ((1, 165), (-1, 58)):  # the far one lies on the wall
