@@ -1,4 +1,5 @@
 """How one comes aboard the liner: a door in her white side, and a gangway up to it."""
+import cast
 import figures
 import office
 from kit import *
@@ -73,7 +74,7 @@ def gangway(s, who):
     for name, t, how in who:
         (x, y), k = at(t), .158
         s.shadow(x + 8, y - 8, 50, 8, .5)
-        with s.g(at=(x, y - 8 - 1326 * k), scale=k):
+        with s.g(at=(x, y - 8 - 1326 * k), scale=k), cast.lit_by(s, '#c4ccdc', .5):
             figures.side(s, name, **dict(dict(pose='walk', mood='glad'), **how))
     rail(s, -8, SNOW[4])
 

@@ -10,6 +10,34 @@ STEEL = ['#0b0f1a', '#1d2536', '#36435a', '#5b6c86', '#96a8bd', '#e2edf6']
 LEATHER = ['#1a0f0d', '#3a2019', '#643824', '#8f5633', '#bd7f4e', '#e9b783']
 
 
+@contextlib.contextmanager
+def _recoloured(s, change):
+    """All that is drawn here has other colours. What is see-through stays so."""
+    grad, paint, change = s.grad, s._paint, functools.cache(change)
+    seen = lambda one: change(one) if isinstance(one, str) and re.fullmatch('#[0-9a-fA-F]{6}', one) else one
+    s.grad = lambda kind, where, stops: grad(kind, where, [seen(one) if isinstance(one, str) else tuple(map(seen, one))
+        for one in stops])
+    s._paint = lambda fill, stroke, *more: paint(seen(fill), seen(stroke), *more)
+    yield
+    s.grad, s._paint = grad, paint
+
+
+def lit_by(s, colour, much=.6):
+    """Who is drawn here stands in this light: the moon, a fire, the last of the sun."""
+    channels = lambda c: [int(c[i:i + 2], 16) for i in (1, 3, 5)]
+    return _recoloured(s, lambda own: '#' + ''.join(f'{round(v * (1 - much + much * w / 255)):02x}'
+        for v, w in zip(channels(own), channels(colour))))
+
+
+def against(s, draw, rim, colour, much=.7, way=(3, -3)):
+    """Somebody with the sun behind him: dark towards us, and a bright line where it gets past him."""
+    keep = s.shadow, s.glow
+    s.shadow = s.glow = lambda *more, **others: None
+    with s.g(at=way), _recoloured(s, lambda own: rim): draw()
+    s.shadow, s.glow = keep
+    with lit_by(s, colour, much): draw()
+
+
 def badge(s, x, y, k=1):
     """The agency's brass diamond. All three agents wear it."""
     with s.g(at=(x, y), scale=k):

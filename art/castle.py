@@ -257,7 +257,8 @@ def friends(s, who, foot=636, scale=.208):
         s.p(f'M{x - 26} {foot - 6}L{x + 24} {foot - 6}L{x + 104} 780H{x + 10}Z', s.t('leaf', .02), op=.42)
     s.glow(sum(q[0] for q in who) / len(who), foot - 190, 190, 240, '#fff0b4', .4)
     for x, one, arms in sorted(who, key=lambda q: q[1] != 'anna'):  # the others have their arms around her
-        with s.g(at=(x, foot - 1326 * scale), scale=scale): cast.back(s, one, arms)
+        with s.g(at=(x, foot - 1326 * scale), scale=scale):
+            cast.against(s, lambda: cast.back(s, one, arms), '#fff0b4', '#a88c98', .6, (-8, -6))
 
 
 def scene(s, early=False):

@@ -445,7 +445,7 @@ class Body(Side):
 
     def shoulder_plates(self, shoulder, turn):
         s = self.s
-        with s.g(at=shoulder, turn=-turn * .6, scale=1.24):
+        with s.g(at=shoulder, turn=-turn * .6, scale=1.24 if self.R is DUSK else 1.62):
             for i in (2, 1, 0):
                 s.p(f'M-62 {i * 34 + 10}C-66 {i * 34 - 50} 66 {i * 34 - 50} 62 {i * 34 + 10}Q0 {i * 34 + 34} -62 {i * 34 + 10}Z',
                     self.lit('#ffffff', '#a9b2cf', '#4a5080') if self.R is DUSK else self.lit(STEEL[5], STEEL[3],

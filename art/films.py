@@ -82,13 +82,13 @@ def mist(s, colour='#cfe0e6', op=.4, y=620):
     for x, rx in ((200, 460), (760, 520), (1260, 420)): s.glow(x, y, rx, 90, colour, op)
 
 
-def behind(s, who, x, y, scale):
-    """Over somebody's shoulder."""
-    return lambda: _behind(s, who, x, y, scale)
+def behind(s, who, x, y, scale, light='#8a94b8', much=.7):
+    """Over somebody's shoulder. Whoever stands beside us has the light before him: `light` is what reaches his back."""
+    return lambda: _behind(s, who, x, y, scale, light, much)
 
 
-def _behind(s, who, x, y, scale):
-    with s.g(at=(x, y), scale=scale): cast.back(s, who, full=False)
+def _behind(s, who, x, y, scale, light, much):
+    with s.g(at=(x, y), scale=scale), cast.lit_by(s, light, much): cast.back(s, who, full=False)
 
 
 def thief(s, x, y, take):

@@ -36,7 +36,7 @@ def ready():
     s.glow(840, 260, 420, 330, s.m['light'], .4)
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .8), (s.m['dark'], .1), (s.m['dark'], 0), (s.m['dark'], .5)))
     s.shadow(600, 640, 130, 20, .7)
-    with s.g(at=(600, 204), scale=.345): cast.back(s, 'anna')
+    with s.g(at=(600, 204), scale=.345), cast.lit_by(s, '#9cb2dc', 0.55): cast.back(s, 'anna')
     s.lay(items.climbing_hook, 666, 452, .9, 14, high=0)
     bars(s)
 
@@ -44,6 +44,6 @@ def ready():
 with s.g('vid_ballroom_dressing_up_vozo'):
     with s.still(): mirrored()
     with s.still(.5): ready()
-films.near(s, 'vid_ballroom_dressing_up_vozo', films.behind(s, 'anna', 398, 330, 1.02),
+films.near(s, 'vid_ballroom_dressing_up_vozo', films.behind(s, 'anna', 398, 330, 1.02, '#c89c7c'),
     lambda: (films.icicles(s), films.rocks(s, ICE['berg'], 150), films.flakes(s, 24, seed=3)))
 s.save()

@@ -11,7 +11,7 @@ def sets_off():
     """He sits in the boat, and the rope is untied."""
     with s.g(at=(-430, -330), scale=1.5):
         room.cave(with_boat=False)
-        with s.g(at=(742, 560), scale=1.06):
+        with s.g(at=(742, 560), scale=1.06), cast.lit_by(s, '#ffc8a0', .5):
             boat(s, 'brown')
             paddling(s, .2)
             s.p('M-60 62q60 -9 120 0M-20 74q70 -9 140 0M70 58q40 -6 80 0', 'none', FOAM, 3, .8)
@@ -33,7 +33,7 @@ def goes():
     s.facets([(-10, 60), (210, 90), (300, 200), (360, 300), (470, 400), (380, 470), (180, 540), (-10, 600)], 60, ROCK,
         .42, .45, .1, light=(.8, -.4), seed=21)
     s.snow_on([(-10, 62), (210, 92), (300, 204), (360, 304)], 26, GRASS)
-    with s.g(at=(742, 464), scale=.6):
+    with s.g(at=(742, 464), scale=.6), cast.lit_by(s, '#f4b090', .6):
         s.shadow(10, 62, 190, 18, .4, '#2a1a3a')
         wake(s)
         boat(s, 'brown')

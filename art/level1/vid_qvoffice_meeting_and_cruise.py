@@ -110,7 +110,7 @@ with s.g('vid_qvoffice_meeting_and_cruise'):
 
 
 def they_look():
-    for who, x, y in (('james', 396, 470), ('brown', 962, 478), ('anna', 676, 500)): films.behind(s, who, x, y, .98)()
+    for who, x, y in (('james', 396, 470), ('brown', 962, 478), ('anna', 676, 500)): films.behind(s, who, x, y, .98, '#b09c98')()
 
 
 def tickets():

@@ -108,5 +108,5 @@ with s.g('vid_ancientcemetery_outro_2'):
             picture()
             bars()
 films.near(s, 'vid_ancientcemetery_outro_2', lambda: films.flakes(s, 34, '#ffe27a', 3),
-    (films.behind(s, 'brown', 330, 430, .92), lambda: films.mist(s, VIOLET, .3)))
+    (films.behind(s, 'brown', 330, 430, .92, '#8a78c0'), lambda: films.mist(s, VIOLET, .3)))
 s.save()

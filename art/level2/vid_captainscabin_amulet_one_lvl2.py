@@ -125,5 +125,5 @@ with s.g('vid_captainscabin_amulet_one_lvl2'):
     with s.still(.35): fading()
     with s.still(.68): before_the_wall()
 films.near(s, 'vid_captainscabin_amulet_one_lvl2', lambda: films.flakes(s, 30, '#fff3c0', 3, .8), None,
-    (films.behind(s, 'brown', 520, 420, .9), lambda: films.boughs(s, '#070d0a', '#5f7f5a')))
+    (films.behind(s, 'brown', 520, 420, .9, '#7f9890'), lambda: films.boughs(s, '#070d0a', '#5f7f5a')))
 s.save()
