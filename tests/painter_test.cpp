@@ -9,7 +9,7 @@
 #include "platform/bus.h"
 #include "platform/settings.h"
 #include "platform/window/fonts.h"
-#include "tests/folder.h"
+#include "tests/slow_drawing.h"
 
 using namespace platform;
 using scene::Props;
@@ -198,12 +198,16 @@ TEST(Moving, GlidesAndIsNeverSeenTwice) {
   }
 }
 
-// In a window no frame waits for a drawing, and nobody sees a room into which its things pop up.
+// In a window no frame waits for a drawing, and nobody sees a room into which its things pop up,
+// however long the slowest of them takes. What is damaged keeps nobody waiting.
 TEST(Window, ShowsNothingHalfDrawn) {
   const TemporaryFolder assets;
   assets.Write("hall.svg", R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768">
     <g id="spr_lamp"><rect width="40" height="40" fill="#f00"/></g>
     <g id="spr_coat"><rect width="60" height="40" fill="#0f0"/></g></svg>)svg");
+  WriteSlowDrawing(assets, "spr_carpet");
+  ASSERT_TRUE(window::WritePng(assets.path / "spr_torn.png", window::Picture(40, 40, ~0u)));
+  std::filesystem::resize_file(assets.path / "spr_torn.png", 70);
   Game game({.assets = {assets.path}, .strict = true});
   bus::Send("level_loaded_command");
   window::Painter painter({1024, 768});
@@ -228,6 +232,17 @@ TEST(Window, ShowsNothingHalfDrawn) {
   show("spr_coat", 400);
   EXPECT_EQ(seen(), "40r");
   EXPECT_EQ(until("60g"), "60g");
+
+  show("spr_carpet", 512);
+  show("spr_torn", 900);
+  show("spr_lamp", 100);
+  scene::Set("spr_lamp", {.visible = true});
+  std::string now = seen();
+  for (; painter.IsLate(); now = seen()) {
+    ASSERT_EQ(now, "60g");
+    game.Advance(60);
+  }
+  EXPECT_EQ(now, "40r400b");
 }
 
 // Only what has changed is painted again, and it must look as if all of it were.

@@ -10,12 +10,13 @@
 #include "platform/display.h"
 #include "platform/engine.h"
 #include "platform/files.h"
+#include "platform/pictures.h"
 #include "platform/play/play.h"
 #include "platform/scene.h"
 #include "platform/settings.h"
 #include "platform/window/imitation.h"
 #include "platform/window/loudspeaker.h"
-#include "tests/folder.h"
+#include "tests/slow_drawing.h"
 
 using namespace platform;
 
@@ -64,10 +65,14 @@ Point OnScreen(int width, int height) {
   return {width / 2.0 + (515 - 512) * unit, height / 2.0 + (285 - 384) * unit};
 }
 
-// A window that nobody sees.
-TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
+// In a window that nobody sees.
+int OpenUnseen(const Setup& setup, const Fn& furnish) {
   SDL_setenv("SDL_VIDEODRIVER", "dummy", 1);
   SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+  return window::Open(setup, furnish);
+}
+
+TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
   Names heard;
   const auto hears = [&](const std::string& what) {
     return [&heard, what](const Value&) { heard.push_back(what); };
@@ -110,9 +115,26 @@ TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
     });
     engine::After(0.5, [] { Send(SDL_QUIT); });
   };
-  EXPECT_EQ(window::Open({.strict = true}, furnish), 0);
+  EXPECT_EQ(OpenUnseen({.strict = true}, furnish), 0);
   EXPECT_EQ(heard, (Names{"press", "press", "Anna", "back", "on", "on", "back", "full screen",
                           "pause", "go on", "closing"}));
+}
+
+// Or a player with a slow computer would miss what happens.
+TEST(Window, HoldsTheGameUntilAllIsThereToSee) {
+  const TemporaryFolder assets;
+  WriteSlowDrawing(assets, "spr_carpet");
+  bool drawn = false;
+  const auto furnish = [&] {
+    scene::Create(scene::Sprite, "spr_carpet", "level_layer", {.res = "spr_carpet"});
+    bus::Send("level_loaded_command");
+    engine::After(0.01, [&] {
+      drawn = scene::Find("spr_carpet")->source->known;
+      CurrentGame().Close();
+    });
+  };
+  EXPECT_EQ(OpenUnseen({.assets = {assets.path}}, furnish), 0);
+  EXPECT_TRUE(drawn);
 }
 
 TEST(Window, IsNotOpenedTwiceOverTheSameSavedGames) {

@@ -76,7 +76,7 @@ const Drawing* Art::Ask(const std::string& key, Point scale, Point usual_scale, 
     drawing.coming.wait();
     Take(key, drawing);
   }
-  return drawing.picture && drawing.picture->width > 0 ? &drawing : nullptr;
+  return drawing.picture ? &drawing : nullptr;
 }
 
 void Art::Prepare(const std::string& key, Point usual_scale, const Make& make) {
@@ -99,7 +99,9 @@ void Art::Take(const std::string& key, Kept& drawing) {
   drawing.next.picture = drawing.coming.get();
   static_cast<Drawing&>(drawing) = std::exchange(drawing.next, {});
   grown_ = true;
-  if (drawing.picture->width == 0) log::Line("pictures: cannot read all of " + key);
+  if (drawing.picture->width > 0) return;
+  log::Line("pictures: cannot read all of " + key);
+  drawing.picture = std::make_shared<Picture>(1, 1);  // nothing to see, and nothing to wait for
 }
 
 Art::Make Drawer(const pictures::Source& source, size_t part) {

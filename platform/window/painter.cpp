@@ -106,42 +106,32 @@ const Canvas& Painter::Paint(int width, int height) {
   late_ = false;
   canvas_.Begin(width, height, settings::Get().gamma);
   Visit(scene::Root(), {view_, {}, Clip::Of(canvas_.picture())});
-  const double dark = Curtain();
+  const bool covered = engine::SplashScreen() || engine::LoadingPicture();
+  late_ = late_ && !covered;
+  const double dark = covered ? 1 : Curtain();
   if (dark > 0)
     canvas_.Fill({0, 0, double(width), double(height)}, {}, {{0.03, 0.04, 0.07, dark}, false},
                  Clip::Of(canvas_.picture()));
-  if (dark < 1 && IsHalfDrawn())
+  // Half a picture would be words without their window, or an open chest without its lid.
+  if (late_ && dark < 1)
     canvas_.Stay();
   else
     canvas_.Finish();
   return canvas_;
 }
 
-// A place or a film is seen once all of it has been drawn. Until then the frame before stays, or
-// things would pop up one after the other; but never for long.
-bool Painter::IsHalfDrawn() {
-  constexpr double kLongest = 1;
-  if (!late_) late_since_.reset();
-  if (!late_ || waits_) return false;
-  const engine::Time now = engine::Now();
-  return engine::Seconds(now - late_since_.emplace(late_since_.value_or(now))) < kLongest;
-}
-
-// A level is seen once all of it has been drawn, or its words would stand there without buttons,
-// and its rooms without people.
+// It opens once all has been drawn that a level begins with.
 double Painter::Curtain() const {
-  constexpr double kLongest = 3, kFade = 0.4;
+  constexpr double kFade = 0.4;
   struct Level {
-    engine::Time begun = engine::Now();
     std::optional<engine::Time> opened;
   };
-  if (engine::SplashScreen() || engine::LoadingPicture()) return 1;
   if (waits_) return 0;
   Level& own = modules::State<Level>();
+  if (!own.opened && late_) return 1;
   const engine::Time now = engine::Now();
-  if (!own.opened && late_ && engine::Seconds(now - own.begun) < kLongest) return 1;
-  if (!own.opened) own.opened = now;
-  return std::max(0.0, 1 - engine::Seconds(now - *own.opened) / kFade);
+  return std::max(0.0,
+                  1 - engine::Seconds(now - own.opened.emplace(own.opened.value_or(now))) / kFade);
 }
 
 void Painter::Visit(const scene::Node& node, const Look& above) {

@@ -12,6 +12,9 @@ class Painter {
   explicit Painter(Point largest) : art_(false), waits_(false), canvas_(largest) {}  // for a window
 
   const Canvas& Paint(int width, int height);
+  // The studio has not drawn all of the last frame: the one before is still to be seen, and until
+  // then the game should not go on, or its player would miss what happens.
+  bool IsLate() const { return late_; }
   void Renew() { art_.Renew(); }  // files of pictures have changed
 
  private:
@@ -37,7 +40,6 @@ class Painter {
   const Drawing* Asked(const std::string& key, const Rect& area, const Transform& place,
                        const Art::Make& make, int number = 0);
   double Curtain() const;  // how much it covers, 0 to 1
-  bool IsHalfDrawn();
   static Point ScaleOf(const Transform& place, const Rect& area);
   Point UsualScale(const Rect& area) const;
   void Lay(const Drawing&, const Rect& area, double margin, const Look&);
@@ -54,8 +56,7 @@ class Painter {
   double unit_ = 1;  // pixels of the screen to one of the stage
   Transform view_;   // from the stage to the screen
 
-  bool late_ = false;  // the studio has not finished all that this frame shows
-  std::optional<engine::Time> late_since_;
+  bool late_ = false;
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.

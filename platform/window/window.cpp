@@ -125,7 +125,8 @@ void Play(Game& game, Monitor& monitor) {
     const double seconds = double(now - last) / double(SDL_GetPerformanceFrequency());
     last = now;
     const bool hidden = monitor.Hidden();
-    if (!hidden) game.Advance(std::min(seconds, kLongest));  // nothing happens while nobody looks
+    // Nothing happens while nobody looks, or before all is drawn that there is to see.
+    if (!hidden && !painter.IsLate()) game.Advance(std::min(seconds, kLongest));
     if (!game.Running()) return;
     if (engine::Options().developer && begin - looked > kLook) {
       if (scene_data::Renew()) painter.Renew();
@@ -162,10 +163,14 @@ int Watch(const Setup& setup, const std::function<int(const Setup&)>& play) {
   Painter painter(theatre.monitor.LargestPicture());
   Setup shown = setup;
   shown.show = [&] {
-    for (SDL_Event event; SDL_PollEvent(&event);)
-      if (event.type == SDL_QUIT || event.type == SDL_WINDOWEVENT)
-        Take(event, CurrentGame(), theatre.monitor);
-    if (CurrentGame().Running()) ShowFrame(painter, theatre.monitor);
+    do {
+      for (SDL_Event event; SDL_PollEvent(&event);)
+        if (event.type == SDL_QUIT || event.type == SDL_WINDOWEVENT)
+          Take(event, CurrentGame(), theatre.monitor);
+      if (!CurrentGame().Running()) return;
+      ShowFrame(painter, theatre.monitor);
+      if (painter.IsLate()) SDL_Delay(5);
+    } while (painter.IsLate());
   };
   return play(shown);
 }
