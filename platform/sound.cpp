@@ -170,6 +170,7 @@ bool Playing(Name path) {
   const std::string end = "/" + std::string(path);
   bool playing = false;
   engine::ForEach<Sound>([&](const Sound& sound) {
+    if (speaker && speaker->IsOver(sound.number)) return;
     playing |= ("/" + sound.name).ends_with(end) || Find(sound.name).path.native().ends_with(end);
   });
   return playing;

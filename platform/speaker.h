@@ -17,6 +17,8 @@ class Speaker {
   virtual void Volume(int sound, double volume) = 0;  // 0 to 1; also right before Play
   virtual void Pause(int sound, bool on) = 0;
   virtual void Stop(int sound, double fade_out) = 0;  // its number is never used again
+  // Only the speaker knows how long an imitation is.
+  virtual bool IsOver(int /*sound*/) const { return false; }
 };
 
 // Before the first game. It stays the caller's and outlives the last one.
@@ -26,7 +28,8 @@ void Connect(Speaker* speaker);
 using Imitations = std::function<std::string(Channel, Name file)>;
 void Use(Imitations imitations);
 
-// For play scripts. The end of a path is enough; with ".ogg" or ".wav" it is the recording.
+// For play scripts and developers. The end of a path is enough; with ".ogg" or ".wav" it is the
+// recording.
 bool Playing(Name path);
 
 }  // namespace platform::sound

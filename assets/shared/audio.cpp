@@ -19,7 +19,6 @@ constexpr Kind kKinds[] = {{"sfx", sound::Sfx},
 
 constexpr const char* kPlaylist = "tmr_mus_env";
 constexpr int kTracks = 7;
-constexpr double kTrackLengths[kTracks] = {144, 135, 153, 131, 125, 177, 220};
 constexpr double kMusicFade = 2.5;
 
 struct Audio {
@@ -40,7 +39,12 @@ void StopAll(const std::string& type, double fade) {
   for (const std::string& path : std::exchange(Playing(type), {})) sound::Stop(File(path), fade);
 }
 
+std::string Track(int number) { return "mus_env/aud_track" + std::to_string(number) + "_mus_env"; }
+
 int DrawTrack() {
+  // For whoever composes it.
+  if (const int wanted = int(config::Number("music.track", 0)))
+    return std::clamp(wanted, 1, kTracks);
   int& last = modules::State<Audio>().last_track;
   int track = last;
   while (track == last) track = CurrentGame().Random(1, kTracks);
@@ -76,18 +80,20 @@ void StopAllEnv() { StopAll("env", 0.5); }
 void StopAllMus() { StopAll("mus", kMusicFade); }
 void StopAllVoc() { StopAll("voc", 0.5); }
 
+double TrackLength(const std::string& path) {
+  constexpr double kLengths[kTracks] = {144, 135, 153, 131, 125, 177, 220};
+  int track = 1;
+  while (track <= kTracks && path != Track(track)) ++track;
+  return kLengths[track <= kTracks ? track - 1 : 0];
+}
+
 // A track that is asked for begins again and again; else one follows the other, by chance.
 void PlayMusEnv(const std::string& path) {
   if (sound::Missing()) return;
-  int track = 1;
-  if (path.empty())
-    track = DrawTrack();
-  else
-    modules::State<Audio>().last_track = 0;
-  PlayAudio("mus_env",
-            path.empty() ? "mus_env/aud_track" + std::to_string(track) + "_mus_env" : path, false,
-            kMusicFade);
-  RunLater(kPlaylist, kTrackLengths[track - 1], [path] { PlayMusEnv(path); });
+  if (!path.empty()) modules::State<Audio>().last_track = 0;
+  const std::string track = path.empty() ? Track(DrawTrack()) : path;
+  PlayAudio("mus_env", track, false, kMusicFade);
+  RunLater(kPlaylist, TrackLength(track), [path] { PlayMusEnv(path); });
 }
 
 void StopMusEnv() {

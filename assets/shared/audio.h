@@ -15,6 +15,7 @@ void StopAllMus();
 void StopAllVoc();
 void PlayMusEnv(const std::string& path = "");  // the playlist, or one track again and again
 void StopMusEnv();
+double TrackLength(const std::string& path);  // seconds until the next one, or the same again
 Names GetAudio(const std::string& type);
 
 }  // namespace common

@@ -89,6 +89,10 @@ std::vector<float> Imitation::Next() {
   return samples;
 }
 
+double Imitation::Length() const {
+  return end_ == kNever ? std::numeric_limits<double>::infinity() : double(end_) / noises::kRate;
+}
+
 void Imitation::Begin() {
   higher_ = Between(dice_, 0.97, 1.03);
   for (Part& part : parts_) part.next = Samples(part.start);

@@ -23,6 +23,7 @@ class Imitation {
  public:
   explicit Imitation(const std::string& description);
   std::vector<float> Next();  // a short piece; none at the end, and then the first one again
+  double Length() const;      // in seconds; infinite if it goes on and on
 
  private:
   struct Part {

@@ -125,6 +125,13 @@ void Loudspeaker::Stop(int sound, double fade_out) {
   one->second.stopped = true;
 }
 
+bool Loudspeaker::IsOver(int sound) const {
+  if (Missing()) return false;
+  const Held held(device_);
+  const auto one = sounds_.find(sound);
+  return one == sounds_.end() || one->second.over;
+}
+
 void Loudspeaker::Mix(std::span<float> samples) {
   const Held held(device_);
   std::ranges::fill(samples, 0.0F);

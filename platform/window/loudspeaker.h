@@ -35,6 +35,7 @@ class Loudspeaker : public sound::Speaker {
   void Volume(int sound, double volume) override;
   void Pause(int sound, bool on) override;
   void Stop(int sound, double fade_out) override;
+  bool IsOver(int sound) const override;
 
   void Mix(std::span<float> samples);  // for the device
 

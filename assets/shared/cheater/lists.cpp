@@ -3,6 +3,7 @@
 #include "assets/shared/audio.h"
 #include "assets/shared/cheater/cheater.h"
 #include "assets/shared/common.h"
+#include "platform/speaker.h"
 
 namespace cheater {
 namespace {
@@ -37,11 +38,28 @@ std::vector<Row> RoomRows() {
   return rows;
 }
 
+// What sounds now. The last effect is over before one has read its name, so it stays, and is
+// darker.
 std::vector<Row> MusicRows() {
   std::vector<Row> rows;
-  for (const char* type : {"sfx", "env", "mus_env", "voc"})
-    for (const std::string& path : common::GetAudio(type)) rows.push_back({.text = path});
+  for (const std::string type : {"sfx", "env", "mus_env", "voc"})
+    for (const std::string& path : common::GetAudio(type)) {
+      const bool sounds = sound::Playing("assets/audio/" + path);
+      const double light = sounds ? 1 : 0.6;
+      if (sounds || type == "sfx")
+        rows.push_back({.text = path, .r = light, .g = light, .b = light});
+    }
   return rows;
+}
+
+// The menu and the extras have a tune of their own, which stands above the list.
+void ShowMusic(int shift) {
+  const Names tune = common::GetAudio("mus");
+  scene::Set("txt_cheater_music_tune", {.text = tune.empty() ? "" : tune.back()});
+  Fill("music", MusicRows(), shift);
+  common::RunLater("tmr_cheater_music", 0.5, [] {
+    if (scene::Get("cheater_music_list").visible) ShowMusic(panel().column["music"]);
+  });
 }
 
 // All events up to the one under the pointer are darker: a press does them all.
@@ -118,7 +136,8 @@ void Fill(const std::string& list, const std::vector<Row>& rows, int shift) {
 }
 
 void Show(const std::string& list, int shift) {
-  Fill(list, list == "room" ? RoomRows() : list == "music" ? MusicRows() : ProgressRows(), shift);
+  if (list == "music") return ShowMusic(shift);
+  Fill(list, list == "room" ? RoomRows() : ProgressRows(), shift);
 }
 
 void ButtonDown(const std::string& list) {

@@ -171,7 +171,7 @@ class Escape : public Board {
   }
 
   void Sound(const std::string& file) const {
-    if (!IsAgain(event)) common::PlayAudio("sfx", "level3/sfx/" + file);
+    if (!IsAgain(event)) common::PlayAudio("sfx", file);
   }
 
   // ---- One thing after the other: what moves is counted, and the last to stand still goes on
@@ -251,7 +251,7 @@ class Escape : public Board {
   void TurnLocks(const std::vector<Turn>& turns) {
     const std::vector<int> turning = Turning(turns);
     if (turning.empty()) return;
-    Sound("aud_rotate_locker_mg_gettingcut");
+    Sound("level3/sfx/aud_rotate_locker_mg_gettingcut");
     ++moving_;
     const Fn turned = Locked([this, turning] {
       for (const int lock : turning) saved()["rotate"][lock - 1] = (Quarter(lock) + 1) % 4;
@@ -272,7 +272,7 @@ class Escape : public Board {
 
   void SlideRunes(const std::vector<Slide>& slides) {
     if (!CanSlide(slides)) return;
-    Sound("aud_clk_arow_mg_gettingcut");
+    Sound("level3/sfx/aud_clk_arow_mg_gettingcut");
     for (const Slide& slide : slides) {
       saved()["rune"][slide.rune - 1] = 1;
       ++moving_;
@@ -317,7 +317,7 @@ class Escape : public Board {
     waiting_ = true;
     ++moving_;
     timer::Stop(kClock);
-    Sound("aud_lose_mg_gettingcut");
+    Sound("level3/sfx/aud_lose_mg_gettingcut");
     common_impl::ShowBbt("bbt_gettingout_late");
     const std::string loss = Film("oops_final");
     scene::Set(kBoards, {.alpha = 0});
