@@ -41,7 +41,7 @@ const Zone bed = {
     .word = "bed",
     .finished_by = {"use_suitcasekey"},
     .here = {
-        Says("bed_pillow"),
+        Says("bed_cover"), Says("bed_pillow"),
         Use{.event = "use_flashlight_lvl3",
             .feedback = {"anm_bed_lamp_hh"},
             .play = {{"anm_bed_lamp"}},
@@ -62,7 +62,7 @@ const Zone bedsidetable = {
     .word = "bedsidetable",
     .finished_by = {"get_darkannafolder", "get_darkannabrooch", "get_collect2_item_14"},
     .here = {
-        Says("bedsidetable_candles"),
+        Says("bedsidetable_bag"), Says("bedsidetable_candles"),
         Pickup{.event = "get_darkannafolder",
                .scene = {Delete("spr_darkannaroom_zz_bedsidetable_bag")}},
         Use{.event = "use_phonesign22",

@@ -8,7 +8,8 @@ namespace {
 const Zone throne = {
     .word = "throne",
     .finished_by = {"get_brokentoad", "get_shieldemblem", "get_collect2_item_13"},
-    .here = {Pickup{.event = "get_monsterhorn", .scene = {Delete("spr_throneroom_zz_throne_horn")}},
+    .here = {Says("throne_seat"),
+             Pickup{.event = "get_monsterhorn", .scene = {Delete("spr_throneroom_zz_throne_horn")}},
              PuzzlePiece{.number = 13, .scene = {Delete("spr_throneroom_zz_throne_collect2")}},
              // Two figurines open one half of the throne.
              Use{.event = "use_thronefigurine1",
@@ -63,6 +64,8 @@ const Zone trainingdummies = {
                                 "obj_trainingdummies_carpet")}},
         // Each place takes its item when its turn has come. A press on what is drawn there is
         // answered before that, too.
+        Says("trainingdummies_dummy_1", "trainingdummies_dummies"),
+        Says("trainingdummies_dummy_2", "trainingdummies_dummies"),
         Says("trainingdummies_carpet", "trainingdummies_use_brokensword"),
         Says("trainingdummies_shield", "trainingdummies_use_shieldemblem"),
         Says("trainingdummies_chain", "trainingdummies_use_file_lvl3"),
@@ -113,7 +116,7 @@ const Zone chest = {
     .finished_by = {"get_thronefigurine1", "get_ropeladder_lvl3", "get_scroll",
                     "get_collect2_item_15"},
     .here = {
-        Says("chest_lvl3_candles"),
+        Says("chest_lvl3_candles"), Says("chest_lvl3_body", "chest_lvl3_use_chestkey"),
         PuzzlePiece{.number = 15, .scene = {Delete("spr_throneroom_zz_chest_lvl3_collect2")}},
         Use{.event = "use_monsterhorn",
             .feedback = {"anm_chest_lvl3_hh_for_horn"},
@@ -126,7 +129,8 @@ const Zone chest = {
                       .before = {Hide("spr_chest_lvl3_lid")}}},
             .scene = {Uncover("ropeladder", "scroll"),
                       Show("spr_throneroom_zz_chest_lvl3_opened_cap"),
-                      Delete("spr_chest_lvl3_lid", "spr_throneroom_zz_chest_lvl3_cap_closed")}},
+                      Delete("spr_chest_lvl3_lid", "obj_chest_lvl3_body",
+                             "spr_throneroom_zz_chest_lvl3_cap_closed")}},
         Pickup{
             .event = "get_ropeladder_lvl3",
             .pressed = "spr_chest_lvl3_ropeladder",
@@ -139,6 +143,7 @@ const Names kPictures = {"flowers", "hors", "sun", "moon", "butterfly", "berd", 
 const Zone tapestry = {
     .word = "tapestry",
     .here = {
+        Says("tapestry_lower", "tapestry_use_tapestrycanvas"),
         Use{.event = "use_tapestrycanvas",
             .feedback = {.object = "anm_tapestry_hhrag1",
                          .instead_of = {"anm_tapestry_ropestatic"}},
@@ -146,8 +151,8 @@ const Zone tapestry = {
                       .before = {Hide("anm_tapestry_ropestatic")}}},
             .scene = {Show("obj_tapestry_carpet_part1", "anm_throneroom_tapesty_closed"),
                       Enable("obj_tapestry_ho_part1", "obj_tapestry_ho_part2"),
-                      Delete("anm_tapestry_ropestatic", "anm_tapestry_userag1",
-                             "anm_throneroom_tapesty_one")}},
+                      Delete("obj_tapestry_lower", "anm_tapestry_ropestatic",
+                             "anm_tapestry_userag1", "anm_throneroom_tapesty_one")}},
         ListSearch{
             .starts_after = {"use_tapestrycanvas"},
             .list = {{"flowers"},
