@@ -265,7 +265,7 @@ def eye(s):
 
 
 def star(s):
-    """The navigator's amulet."""
+    """The navigator's star."""
     s.wire('M-7 -56a7 7 0 1 0 14 0a7 7 0 1 0 -14 0', 4, 'gold', 1.3)
     points = [polar((56, 20, 36, 20)[i % 4], i * 22.5 - 90) for i in range(16)]
     s.solid(points, '#ffe08a')
@@ -274,7 +274,7 @@ def star(s):
 
 
 def paw(s):
-    """The bear's amulet."""
+    """The bear's charm."""
     for x, y, turn in ((-33, -8, -26), (-13, -27, -8), (13, -27, 8), (33, -8, 26)):
         with s.g(at=(x, y), turn=turn):
             s.solid('M-5 -10L0 -27L5 -10Z', '#f0e6ca', 1.4)

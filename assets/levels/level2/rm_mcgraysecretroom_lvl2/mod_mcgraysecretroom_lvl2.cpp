@@ -1,4 +1,4 @@
-// The family's hidden room once more: a drawer that wants an amulet, and the statue that
+// The family's hidden room once more: a drawer that wants a badge, and the statue that
 // misses two ornaments.
 #include "assets/story/places.h"
 
