@@ -64,6 +64,17 @@ TEST(Searchlights, StopWhenThePlayerLeaves) {
   EXPECT_EQ(game.record()["states"], 1);
 }
 
+TEST(Searchlights, LetHimGoWhoHasCrossed) {
+  MiniGame game("searchlights");
+  game.Call("PreClose");
+  game.record()["states"] = 3;
+  game.Call("PreOpen");
+  game.Do("wait 5.3");
+  game.Do("press spr_searchlights_btn_3_2");
+  game.Do("until done win_searchlights");
+  EXPECT_LT(scene::Get("obj_searchlights_player").y, 0) << "he stands at the start again";
+}
+
 // ---- All of them
 
 TEST(GamesOfTheSecondChapter, CanBeSkipped) {

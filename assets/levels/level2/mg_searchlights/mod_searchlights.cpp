@@ -181,7 +181,9 @@ class Crossing : public Board {
     if (run) return SendGuards();
     timer::Stop(kWatch);
     for (size_t guard = 0; guard < Here().guards.size(); ++guard) Halt(GuardOf(Stage(), guard));
-    WaitAtTheStart();
+    // Whoever has crossed is gone, and must not stand there again while the picture fades.
+    Halt(kBrown);
+    StopLegs();
   }
 
   // Somebody has seen him, or the player has had enough.
@@ -236,6 +238,9 @@ class Crossing : public Board {
 
   void WaitAtTheStart() {
     Stand(kBrown, Here().ways.front().front());
+    StopLegs();
+  }
+  static void StopLegs() {
     scene::Set(kLegs, {.active = false, .frame = 0, .playing = false});
     common::StopAudio("sfx", kSteps, 0.2);
   }
