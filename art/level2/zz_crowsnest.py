@@ -77,24 +77,42 @@ def figurehead(eye=True):
     if eye: s.lay(items.eye, x, y, .6, high=0)
 
 
-def bag(opened=0, star=None):
+def bag(star=None):
     """Hangs over the railing. The clasp has the shape of a star."""
+    bag_below()
+    with s.g(at=BAG):
+        flap(0)
+        clasp(0, 52, star)
+
+
+def bag_below():
+    """What of it stays, with nothing over its mouth."""
     x, y = BAG
     leather = '#8a4b2a'
     s.shadow(x, y + 94, 150, 20, .5)
     with s.g(at=(x, y)):
-        rope(s, [(-76, -62), (-58, -104), (0, -122), (58, -104), (76, -62)], 12, .8)
-        for x in (-76, 76): s.oval(x, -58, 11, None, 'none', I[4], 6)
+        handle()
         s.p('M-112 -58 Q0 -84 112 -58 Q134 20 116 84 Q0 112 -116 84 Q-134 20 -112 -58 Z',
             s.slant('#b97a4c', leather, '#40201a'), W[0], 3.4)
         s.p('M-100 72 Q0 98 100 72', 'none', CREAM, 3, .7)
-        if opened: s.p('M-104 -54 Q0 -82 104 -54 Q112 -8 98 22 Q0 44 -98 22 Q-112 -8 -104 -54 Z',
+        s.p('M-104 -54 Q0 -82 104 -54 Q112 -8 98 18 Q0 40 -98 18 Q-112 -8 -104 -54 Z',
             s.down('#12090c', '#3a1e1c'), W[0], 3)
-        else:
-            s.p('M-116 -62 Q0 -92 116 -62 Q120 -4 76 24 Q0 46 -76 24 Q-120 -4 -116 -62 Z',
-                s.slant('#cc8c58', '#9c5830', '#5a2c1c'), W[0], 3.4)
-            s.p('M-104 -52 Q-106 -4 -70 14 Q0 34 70 14 Q106 -4 104 -52', 'none', CREAM, 3, .7)
-        clasp(0, 62 if opened else 26, star)
+
+
+def handle():
+    rope(s, [(-76, -62), (-58, -104), (0, -122), (58, -104), (76, -62)], 12, .8)
+    for x in (-76, 76): s.oval(x, -58, 11, None, 'none', I[4], 6)
+
+
+def flap(turn):
+    """From 0, shut, to 180, thrown back; beyond 90 one sees its lining, behind the handle."""
+    high = math.cos(math.radians(turn))
+    if abs(high) < .05: high = .05
+    with s.g(at=(0, -62 * (1 - high)), scale=(1, high)):
+        s.p('M-116 -62 Q0 -92 116 -62 Q122 6 78 36 Q0 60 -78 36 Q-122 6 -116 -62 Z',
+            s.slant('#cc8c58', '#9c5830', '#5a2c1c') if high > 0 else s.down('#3a1e1c', '#7a4630'), W[0], 3.4)
+        s.p('M-104 -52 Q-108 4 -72 26 Q0 46 72 26 Q108 4 104 -52', 'none', CREAM, 3, .7)
+    if high < 0: handle()
 
 
 def clasp(x, y, star):
@@ -107,19 +125,24 @@ def clasp(x, y, star):
 with s.g('zz_crowsnest'):
     scenery()
     figurehead(False)
-    with s.g('spr_crowsnest_basket'): railing()
+    with s.g('spr_crowsnest_basket'):
+        railing()
+        bag_below()
 with s.g('anm_crowsnest_hh_bag'):
     with s.still(): bag()
     with s.still(.3):
         bag()
-        s.glow(BAG[0], BAG[1] + 26, 70, 70, F[4], .8)
+        s.glow(BAG[0], BAG[1] + 52, 70, 70, F[4], .8)
     with s.still(.7): bag()
 with s.g('anm_crowsnest_use_star'):
     for start in (0, .27):
         with s.still(start): bag()
     for i in range(6):
-        with s.still(.3 + .08 * i): bag(0, i * 9)
-    with s.still(.8): bag(1, 45)
+        with s.still(.3 + .04 * i): bag(i * 9)
+    for i in range(11):
+        with s.still(.54 + .04 * i), s.g(at=BAG):
+            flap(i * 12.5)
+            clasp(0, 52, 45)
 with s.g('spr_crowsnest_locationscale'): s.lay(items.scale, BAG[0] - 48, BAG[1] - 22, .86, -8)
 with s.g('spr_crowsnest_vikingsbracelet'): s.lay(items.bracelet, BAG[0] + 48, BAG[1] - 22, .86, 8)
 with s.g('anm_crowsnest_hh_eye'):
@@ -134,7 +157,7 @@ with s.g('anm_crowsnest_get_eye'):
         with s.still(start, (x + dx, y + dy, turn)): s.lay(items.eye, x + dx, y + dy, .66, turn, high=0)
 s.moves('anm_crowsnest_get_eye', items.fang, (0, x + 90, y - 70, 124), (.36, x + 42, y - 22, 112), (.6, x + 34, y - 14,
     92), size=1.2, end=.72)
-s.moves('anm_crowsnest_use_star', items.star, (0, BAG[0] + 56, BAG[1] - 24, 24), (.28, BAG[0], BAG[1] + 26, 0), size=.9,
+s.moves('anm_crowsnest_use_star', items.star, (0, BAG[0] + 56, BAG[1] - 24, 24), (.28, BAG[0], BAG[1] + 52, 0), size=.9,
     end=.3)
 with s.g('spr_crowsnest_fang'): s.lay(items.fang, 424, 400, .84, 70, high=.6)
 with s.g('spr_crowsnest_crystaleye'): s.lay(items.eye, x - 6, y + 30, .8, -30)

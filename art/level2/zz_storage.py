@@ -35,7 +35,7 @@ def scenery():
     s.glow(690, 150, 360, 220, '#ff9440', .6)  # the fire on the deck
 
 
-# ---- The chest: open it has the same outline as shut, so that one hides the other.
+# ---- The chest. What stays of it is in the backdrop, and a lid is over it all the time.
 
 DOME = (f'M{X - 104} {Y - 76} V{Y - 100} Q{X - 100} {Y - 150} {X} {Y - 152} Q{X + 100} {Y - 150} {X + 104} {Y - 100} '
     f'V{Y - 76} Z')
@@ -65,6 +65,11 @@ def plate(used):
 
 def shut(used=False):
     body()
+    wood()
+    plate(used)
+
+
+def wood():
     s.p(DOME, s.slant(tone(W, .86), tone(W, .62), tone(W, .36)), W[0], 3)
     for i, y in enumerate((Y - 134, Y - 116, Y - 97)):
         s.p(f'M{X - 98 + 22 * (i == 0)} {y} H{X + 98 - 22 * (i == 0)}', 'none', W[0], 2, .7)
@@ -72,17 +77,34 @@ def shut(used=False):
         s.p(f'M{x - 9} {Y - 76} V{t + 6} L{x + 9} {t if x < X else t + 12} V{Y - 76} Z', s.across(I[4], I[2]), W[0], 2)
     s.p(rect(X - 108, Y - 84, X + 108, Y - 72), s.down(I[5], I[2]), W[0], 2)
     s.p(f'M{X - 92} {Y - 112} Q{X - 84} {Y - 142} {X - 30} {Y - 146}', 'none', W[5], 3, .8)
-    plate(used)
 
 
-def opened():
+def inside():
     body()
+    s.p(f'M{X - 98} {Y - 76} V{Y - 86} H{X + 98} V{Y - 76} Z', '#12090c')
+    rim_of_chest()
+    plate(True)
+
+
+def rim_of_chest(): s.p(rect(X - 104, Y - 82, X + 104, Y - 72), s.down(I[5], I[2]), W[0], 2)
+
+
+def lid(turn):
+    """From 0, shut, to 90: its wood goes up and out of sight, and its lining comes into view below."""
+    a, hinge = math.radians(turn), Y - 76
+    up, front = math.sin(a), math.cos(a)
+    if up > .01:
+        with s.g(at=(0, hinge * (1 - up)), scale=(1, up)): lining()
+    if front > .01:
+        with s.g(at=(0, hinge * (1 - front) - 76 * up), scale=(1, front)): wood()
+    if turn: rim_of_chest()
+
+
+def lining():
     s.p(DOME, s.slant('#7c3a34', '#5a2228', '#30121a'), W[0], 3)
     s.p(f'M{X - 92} {Y - 80} V{Y - 100} Q{X - 88} {Y - 139} {X} {Y - 141} Q{X + 88} {Y - 139} {X + 92} {Y - 100} '
         f'V{Y - 80}', 'none', tone(W, .7), 7)
     s.p(f'M{X - 94} {Y - 78} Q{X} {Y - 122} {X + 94} {Y - 78} Z', '#12090c')
-    s.p(rect(X - 104, Y - 82, X + 104, Y - 72), s.down(I[5], I[2]), W[0], 2)
-    plate(True)
 
 
 # ---- The hold
@@ -236,7 +258,7 @@ def hollow_glints():
 
 with s.g('zz_storage'):
     scenery()
-    opened()
+    inside()
     with s.g('spr_storage_hold'): pile()
     rim()
 with s.g('anm_storage_cap_hh'):
@@ -251,7 +273,8 @@ with s.g('anm_storage_use_amulet'):
     with s.still(.35):
         shut(True)
         hollow_glints()
-    with s.still(.7): opened()
+    for i in range(10):
+        with s.still(.5 + .045 * i): lid(i * 10)
 with s.g('spr_storage_wiper'): s.lay(items.wiper, X + 2, Y - 98, 1.16, -10)
 hidden()
 with s.g('anm_storage_lattice_hh'):

@@ -4,6 +4,11 @@
 namespace story::level2 {
 namespace {
 
+// What lies under a lid is seen while that still opens.
+Shot ComesToLight(const std::string& thing) {
+  return {.object = thing, .keys = {{0, 0, 0}, {1.1, 0, 0}, {1.3, 0, 1}}};
+}
+
 const Zone storage = {
     .word = "storage",
     .finished_by = {"get_wiper", "get_ancientcompass"},
@@ -24,9 +29,9 @@ const Zone storage = {
              Use{.event = "use_canonsymbol",
                  .needs = {"use_pickaxe"},
                  .feedback = {"anm_storage_cap_hh"},
-                 .play = {{"anm_storage_use_amulet"}},
+                 .play = {{.object = "anm_storage_use_amulet", .with = {ComesToLight("spr_storage_wiper")}}},
                  .scene = {Uncover("wiper"),
-                           Delete("anm_storage_use_amulet", "spr_shipdeck_zz_storage_cap2")}},
+                           Delete("spr_shipdeck_zz_storage_cap2")}},
              Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}},
              Says("storage_chest", "storage_use_canonsymbol")}};
 
@@ -84,7 +89,9 @@ const Zone crowsnest = {
     .finished_by = {"get_crystaleye", "get_collect2_item_10"},
     .here = {Use{.event = "use_navigationamulet",
                  .feedback = {"anm_crowsnest_hh_bag"},
-                 .play = {{"anm_crowsnest_use_star"}},
+                 .play = {{.object = "anm_crowsnest_use_star",
+                           .with = {ComesToLight("spr_crowsnest_locationscale"),
+                                    ComesToLight("spr_crowsnest_vikingsbracelet")}}},
                  .scene = {Uncover("locationscale", "vikingsbracelet"),
                            Show("spr_shipdeck_zz_crowsnest_star")}},
              Pickup{.event = "get_locationscale"}, Pickup{.event = "get_vikingsbracelet"},
@@ -97,6 +104,11 @@ const Zone crowsnest = {
              Pickup{.event = "get_crystaleye",
                     .scene = {Delete("anm_crowsnest_get_eye", "spr_shipdeck_zz_crowsnest_eye")}},
              PuzzlePiece{10}}};
+
+// The ring on the mast waits for a torch, but the cannon needs its fire first.
+WrongUse HangsUp(const std::string& torch) {
+  return {.item = torch, .place = "spr_shipdeck_ring", .then = {Remark("bbt_shipdeck_ring_later")}};
+}
 
 }  // namespace
 
@@ -111,6 +123,7 @@ extern const Room rm_shipdeck = {
                                      .keys = {{0, 0, 1}, {0.5, 0, 1}, {0.6, 0, 0}}}}}},
                  .scene = {Show("anm_shipdeck_hh_torch"), Enable("obj_shipdeck_use_burningtorch"),
                            Delete("obj_shipdeck_clk_cannonball")}},
+             HangsUp("oldtorch"), HangsUp("torch_lvl2"), HangsUp("burningtorch"),
              Use{.event = "use_burningtorch",
                  .needs = {"use_wiper"},
                  .feedback = {"anm_shipdeck_hh_torch"},
