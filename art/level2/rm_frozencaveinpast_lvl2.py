@@ -466,8 +466,16 @@ def tent():
 
 
 def fire():
+    firelight()
+    flames()
+
+
+def firelight():
     s.glow(0, -40, 210, 150, F[2], .6)
     s.glow(0, 0, 170, 40, F[3], .5)
+
+
+def flames():
     for a, b in (((-46, 4), (34, -10)), ((46, 4), (-34, -10))): s.board(a, b, 14, W, .34)
     for k, colours in ((1, (F[2], F[1])), (.7, (F[3], F[2])), (.42, (F[5], F[4]))):
         s.p(f'M{n(-36 * k)} -6Q{n(-48 * k)} {n(-40 * k)} {n(-18 * k)} {n(-66 * k)}Q{n(-14 * k)} {n(-46 * k)} '
@@ -655,20 +663,22 @@ def backdrop():
     with s.g('gzz_frozencaveinpast_lvl2_conflict'), s.g(at=(646, 474), scale=.74):
         quarrel()
         with s.g(at=(28, 30), scale=.68): case()
-    with s.g('gzz_frozencaveinpast_lvl2_gangplank'):
+    with s.g('gzz_frozencaveinpast_lvl2_gangplank'), s.g('spr_frozencaveinpast_lvl2_crane'):
         with s.g(at=PLANK): gangplank()
         with s.g(at=CRANE): crane()
     with s.g('grm_frozencaveinpast_lvl2_shipdeck'), s.g(at=PLANK): gangplank()
-    with s.g('gzz_frozencaveinpast_lvl2_wallwithfresco'):
+    with s.g('gzz_frozencaveinpast_lvl2_wallwithfresco'), s.g('spr_frozencaveinpast_lvl2_fresco'):
         with s.g(at=(366, 222), scale=.54): fresco()
-    with s.g(at=(472, 446), scale=.54): chest(lid=False)
+    with s.g('spr_frozencaveinpast_lvl2_chest'), s.g(at=(472, 446), scale=.54): chest(lid=False)
     moonbeam()
     with s.g('gzz_frozencaveinpast_lvl2_vikingscamp'):
         with s.g('spr_frozencaveinpast_lvl2_tent'), s.g(at=(388, 640), scale=.59): tent()
-        with s.g(at=(560, 612), scale=.58):
+        with s.g('spr_frozencaveinpast_lvl2_rack'), s.g(at=(560, 612), scale=.58):
             rack()
             hanging_meat()
-    with s.g(at=(662, 641), scale=.6): fire()
+    with s.g(at=(662, 624), scale=.6):
+        firelight()
+        with s.g('spr_frozencaveinpast_lvl2_fire'): flames()
     corners()
 
 
@@ -682,6 +692,10 @@ def place():
     near('frescofigurine1', slab, 432, 220, .54, figure=True)
     near('chest_cap_1', chest, 472, 446, .54)
     near('chest_cap_2', chest, 472, 446, .54, opened=1, paw=True)
+    for name, thing, x, turn in (('ship22', lambda s: items.ship(s, 2), 445, -8), ('chainplate', items.chainplate, 500, 8)):
+        with s.g(f'spr_frozencaveinpast_lvl2_zz_wallwithfresco_{name}'), s.inside(rect(390, 300, 560, 398)):
+            s.lay(thing, x, 375, .5, turn, high=0)  # its foot is behind the front of the chest
+    small('zz_conflict_frescofigurine', items.bear, 640, 522, .42)
     small('tongshalf', items.tongs_half, 406, 430, .66, 76)
     with s.g('anm_frozencaveinpast_lvl2_polar_bear'):
         for breath in BREATHS:

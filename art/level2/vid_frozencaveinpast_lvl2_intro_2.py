@@ -1,6 +1,8 @@
-"""How chapter 2 begins: the door falls shut behind Anna, and she looks into the cave of long ago."""
+"""How chapter 2 begins: the door falls shut behind Anna. She thinks of who cannot help her now, and of what she is here
+for, and looks into the cave of long ago."""
 import cast
 import films
+import items
 import rm_frozencaveinpast_lvl2 as room
 from kit import *
 
@@ -49,6 +51,25 @@ def door(gap):
     snow(170 if gap else 60, 683, 400 if gap else 560, 190, 150 if gap else 50)
 
 
+def thought(draw):
+    """Before the shut door, in the cloud of her breath."""
+    door(0)
+    s.p('M0 60H1366V670H0Z', '#060c1c', op=.62)
+    for x, y, r, op in ((640, 330, 330, .34), (820, 300, 260, .3), (730, 420, 300, .26)):
+        s.glow(x, y, r, r * .8, '#a9dcf2', op)
+    draw()
+
+
+def skull():
+    """Richard, hardly there."""
+    with s.g(at=(790, 350), scale=1.3, op=.74): cast.richard(s, 'calm', -9, hand=False)
+
+
+def halves():
+    s.glow(770, 340, 300, 240, '#ffe9a0', .5)
+    for part, x, turn in ((1, 690, -12), (2, 850, 12)): s.lay(items.amulet, x, 340, 2.6, turn, part=part)
+
+
 def cave():
     with s.g(at=(-60, -46), scale=1.06):
         room.outside()
@@ -66,11 +87,12 @@ def cave():
 
 
 with s.g('vid_frozencaveinpast_lvl2_intro_2'):
-    for start, draw, more in ((0, door, [150]), (.27, door, [0]), (.49, cave, [])):
+    for start, draw, more in ((0, door, [150]), (.14, door, [0]), (.34, thought, [skull]), (.51, thought, [halves]),
+            (.75, cave, [])):
         with s.still(start):
             draw(*more)
             bars()
 films.near(s, 'vid_frozencaveinpast_lvl2_intro_2', (films.behind(s, 'anna', 683, 400, .8), lambda: films.flakes(s, 40)),
-    (films.behind(s, 'anna', 683, 400, .8), lambda: films.flakes(s, 14)),
+    *[(films.behind(s, 'anna', x, 400, .8), lambda: films.flakes(s, 14)) for x in (683, 480, 480)],
     (films.behind(s, 'anna', 520, 420, .86), lambda: films.icicles(s), lambda: films.flakes(s, 24)))
 s.save()

@@ -35,9 +35,15 @@ const Zone wallwithfresco = {
             .feedback = {"anm_wallwithfresco_bearamulet_hh"},
             .play = {{"anm_wallwithfresco_bearamulet_use"}},
             .scene = {Uncover("ship22", "chainplate"),
-                      Show("spr_frozencaveinpast_lvl2_chest_cap_2"),
+                      Show("spr_frozencaveinpast_lvl2_chest_cap_2",
+                           "spr_frozencaveinpast_lvl2_zz_wallwithfresco_ship22",
+                           "spr_frozencaveinpast_lvl2_zz_wallwithfresco_chainplate"),
                       Delete("spr_frozencaveinpast_lvl2_chest_cap_1")}},
-        Pickup{.event = "get_ship22", .picture = "inv_ship22"}, Pickup{.event = "get_chainplate"}}};
+        Pickup{.event = "get_ship22",
+               .picture = "inv_ship22",
+               .scene = {Delete("spr_frozencaveinpast_lvl2_zz_wallwithfresco_ship22")}},
+        Pickup{.event = "get_chainplate",
+               .scene = {Delete("spr_frozencaveinpast_lvl2_zz_wallwithfresco_chainplate")}}}};
 
 const Zone gangplank = {
     .word = "gangplank",
@@ -107,7 +113,8 @@ const Zone conflict = {
         Pickup{.event = "get_leverpiece33",
                .picture = "inv_leverpiece33",
                .scene = {Delete("spr_frozencaveinpast_lvl2_lever1")}},
-        Pickup{.event = "get_frescofigurine"},
+        Pickup{.event = "get_frescofigurine",
+               .scene = {Delete("spr_frozencaveinpast_lvl2_zz_conflict_frescofigurine")}},
         Use{.event = "use_vikinglocket",
             .feedback = {"anm_conflict_amulet_hh"},
             .play = {{"anm_conflict_amulet_use"}},
@@ -138,6 +145,10 @@ extern const Room rm_frozencaveinpast_lvl2 = {
                       .anywhere = {Gain("annaticket_lvl2"), Gain("brownflashlight_lvl2"),
                                    Gain("theoneamuletphoto_lvl2"), Gain("vikinglocket")}},
              PictureSays("frozencaveinpast_lvl2_tent"),
+             PictureSays("frozencaveinpast_lvl2_rack", "frozencaveinpast_lvl2_tent"),
+             PictureSays("frozencaveinpast_lvl2_fire", "vikingscamp_fire"),
+             PictureSays("frozencaveinpast_lvl2_fresco", "wallwithfresco_fresco"),
+             PictureSays("frozencaveinpast_lvl2_chest"), PictureSays("frozencaveinpast_lvl2_crane"),
              Says("frozencaveinpast_lvl2_quarrel", "conflict_viking"),
              WrongUse{.item = "pickaxe",
                       .place = "obj_frozencaveinpast_lvl2_quarrel",
