@@ -1,5 +1,6 @@
 """The ancient cemetery behind the tree: standing stones in bright fog, a totem, and a pond that nobody looks after."""
 import items
+import things
 from old_stones import *
 
 s = Sheet(1366, 768, 6)
@@ -113,7 +114,10 @@ def far_totem():
     with s.g('spr_ancientcemetery_zz_totem_door'), at(TOTEM): inner_door(s)
     for name, x, sign in (('thing_1', -58, 3), ('thing_2', 58, 5)):
         with s.g('spr_ancientcemetery_zz_totem_' + name), at(TOTEM): carved(s, x, -104, .8, (sign,), '#d8ff8a')
-    with s.g('spr_ancientcemetery_zz_totem_thing_4'), at(TOTEM): s.p(MOUTH, s.down('#060403', OLD[1]), INK, 3)
+    with s.g('spr_ancientcemetery_zz_totem_thing_4'), at(TOTEM):
+        s.p(MOUTH, s.down('#060403', OLD[1]), INK, 3)
+        s.lay(things.page, 44, 206, .62, 84, high=0)
+    with s.g('spr_ancientcemetery_zz_totem_key'), at(TOTEM): s.lay(items.winding_key, -42, 206, .5, 90, high=0)
     with s.g('spr_ancientcemetery_zz_totem_simvol_1'), at(TOTEM): nose(s)
     with s.g('spr_ancientcemetery_zz_totem_door_2'), at(TOTEM): upper_face(s)
     with s.g('spr_ancientcemetery_zz_totem_simvol_3'), at(TOTEM): time_in(s)
@@ -149,8 +153,8 @@ def place():
         path()
         tree()
         with s.g('grm_ancientcemetery_mcgraycemetery_lvl2'): way_back()
-        with s.g('gzz_ancientcemetery_brokentombstone'), at(STONE_AT): stump(s)
-        with s.g('gzz_ancientcemetery_totem'), at(TOTEM):
+        with s.g('gzz_ancientcemetery_brokentombstone'), s.g('spr_ancientcemetery_mended'), at(STONE_AT): stump(s)
+        with s.g('gzz_ancientcemetery_totem'), s.g('spr_ancientcemetery_old_one'), at(TOTEM):
             totem(s)
             teeth(s)
         with at(TOTEM): lamps(s)

@@ -143,6 +143,16 @@ def wheel_lock():
                 for y in (-66, -60, -54): s.p([(x - 7, y), (x + 7, y)], 'none', s.t('iron', .06), 1.6)
 
 
+def signs_in_lock():
+    """The slip of paper is above them, and they turn."""
+    with s.spot(*CHEST, 16), s.on(out=8):
+        s.p(rect(-24, -92, 24, -78), '#efe3c2', s.t('gold', .02), 1.6)
+        for x in (-21, 0, 21):
+            s.p(rect(x - 8, -71, x + 8, -48), '#f2ead2', s.t('gold', .02), 1.6)
+            s.p([(x * .7 - 4, -85), (x * .7 + 4, -85)], 'none', '#2b4f78', 3)
+            s.oval(x, -60, 4, 6, 'none', '#2b4f78', 2.4)
+
+
 def key_in_lock():
     with s.spot(*CHEST, 16), s.on(out=2):
         s.p(rect(-15, -64, 15, -28), s.slant(s.t('gold', .9), s.t('gold', .4)), s.t('gold', .02), 1.8)
@@ -210,13 +220,14 @@ def backdrop():
     window(s, s.strip(226), 300, 108, 160, 50, behind='sea', panes=(2, 2))
     with s.quiet(.1, .8), s.g('spr_captainscabin_shields'): shields()
     with s.g('grm_captainscabin_shipdeck'): way_out()
-    with s.g('gzz_captainscabin_shelfwithtrophies'): trophies()
+    with s.g('gzz_captainscabin_shelfwithtrophies'), s.g('spr_captainscabin_trophies'): trophies()
     with s.g('spr_captainscabin_carpet'): carpet(s, 818, 752, 290, 1500)
     s.beam(s.strip(226), 300, 108, 160, .9, .7, (2, 2), .36, air=.6)
-    with s.g('gzz_captainscabin_table_lvl2'): chart_table()
+    with s.g('gzz_captainscabin_table_lvl2'), s.g('spr_captainscabin_table'): chart_table()
     bowl(648, 262, 60)
-    with s.g('gzz_captainscabin_beardummy'): stuffed_bear()
-    with s.g('gzz_captainscabin_chest_lvl2'): chest(s, *CHEST, WIDE, HIGH, DEEP, 16, metal='iron')
+    with s.g('gzz_captainscabin_beardummy'), s.g('spr_captainscabin_bear'): stuffed_bear()
+    with s.g('gzz_captainscabin_chest_lvl2'), s.g('spr_captainscabin_chest'):
+        chest(s, *CHEST, WIDE, HIGH, DEEP, 16, metal='iron')
     with s.quiet(.3, .7), s.g('spr_captainscabin_stores'):
         barrel(s, 150, 748, 150, 190, lit=.3)
         crate(s, 1230, 742, 190, 130, 150, -14, lit=.3)
@@ -252,6 +263,7 @@ def states_of_the_chest():
     with s.g('spr_captainscabin_ho_inchest_2'), s.g('gho_captainscabin_inchest'): open_chest(True)
     with s.g('spr_captainscabin_ho_inchest_1'): open_chest(False)
     with s.g('spr_captainscabin_zz_chest_lvl2_closed'): wheel_lock()
+    with s.g('spr_captainscabin_zz_chest_lvl2_cipher'): signs_in_lock()
     with s.g('spr_captainscabin_zz_chest_lvl2_key'): key_in_lock()
 
 

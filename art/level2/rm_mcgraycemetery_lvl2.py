@@ -190,19 +190,19 @@ def place():
         by_night()
         with s.g('spr_mcgraycemetery_lvl2_graves'): graves()
         boughs()
-        with s.g('gzz_mcgraycemetery_lvl2_ancienttree'), at(TREE):
+        with s.g('gzz_mcgraycemetery_lvl2_ancienttree'), s.g('spr_mcgraycemetery_lvl2_tree'), at(TREE):
             trunk(s)
             with s.inside(TRUNK.format('L') + 'Z'): bark(s, 20, -90)
             with s.g(at=CLEFT): s.p(OPENING, s.down('#050604', '#18200f'), BARK[5], 9)
             stumps(s)
             resin(s, True)
         crown()
-        with s.g('gzz_mcgraycemetery_lvl2_angelstatue'), at(ANGEL): angel(s)
-        with s.g('gzz_mcgraycemetery_lvl2_tomb'), at(VAULT):
+        with s.g('gzz_mcgraycemetery_lvl2_angelstatue'), s.g('spr_mcgraycemetery_lvl2_angel'), at(ANGEL): angel(s)
+        with s.g('gzz_mcgraycemetery_lvl2_tomb'), s.g('spr_mcgraycemetery_lvl2_vault'), at(VAULT):
             vault(s)
             tomb_door(s)
             with s.g(at=ROBOT, scale=1.24): robot(s)
-        with s.g('gzz_mcgraycemetery_lvl2_clockmonument'), at(MONUMENT):
+        with s.g('gzz_mcgraycemetery_lvl2_clockmonument'), s.g('spr_mcgraycemetery_lvl2_clock'), at(MONUMENT):
             monument(s)
             with s.g(at=(-128, 252)): monument_light(s)
         near()

@@ -53,7 +53,7 @@ def cemetery_gate():
 
 def in_tree():
     house_in_tree = s.g(**HOUSE)
-    with s.g('gzz_mcgraymansion_lvl2_houseintree'), s.g('gho_mcgraymansion_lvl2_intreehouse'), house_in_tree:
+    with s.g('gzz_mcgraymansion_lvl2_houseintree'), s.g('gho_mcgraymansion_lvl2_intreehouse'), s.g('spr_mcgraymansion_lvl2_treehouse'), house_in_tree:
         tree_house(s)
         tree_door(s)
 

@@ -55,14 +55,14 @@ def statue_changes():
 with s.g('rm_' + HERE):
     walls()
     with s.g('spr_mcgraysecretroom_lvl2_tree'): tree()
-    cabinet()
+    with s.g('spr_mcgraysecretroom_lvl2_cabinet'): cabinet()
     room.study_door()
     carpet(s, 650, 660, 420, 150, 'cloth')
     s.beam(s.strip(232), 300, 66, 190, 1, .95, (1, 3), .4, air=.14)
     x, y = table(s, 306, 632, 104, 74, 70)()
     with s.apart(f'spr_{HERE}_replace_morph_item'), s.g(at=(x, y - 40)): room.candlestick_there()
     with s.apart(f'spr_{HERE}_collect_morph_item'): s.lay(room.serpent, x, y - 40, 1, high=0)
-    room.statue()
+    with s.g('spr_mcgraysecretroom_lvl2_statue'): room.statue()
     with s.g('spr_mcgraysecretroom_lvl2_chest'), s.quiet(.6, .6): chest(s, 1230, 800, 260, 110, 130, -18, lit=.24)
     s.finish(.5)
     with s.apart(f'anm_{HERE}_haze_light', light=True):

@@ -33,9 +33,10 @@ def way_in():
     room.lintel()
     with s.g('grm_mcgraystudy_lvl2_mcgraysecretroom_lvl2'): room.passage()
     room.slab(184)
-    for (name, thing, mark), x in zip(room.FIGURES, room.NICHES):
-        s.lay(thing, x, 211, dict(weight=.36, cannon=.29).get(name, .41), high=0)
-        sign(s, mark, x, 155, .38, '#eafcff')
+    with s.g('spr_mcgraystudy_lvl2_figures'):
+        for (name, thing, mark), x in zip(room.FIGURES, room.NICHES):
+            s.lay(thing, x, 211, dict(weight=.36, cannon=.29).get(name, .41), high=0)
+            sign(s, mark, x, 155, .38, '#eafcff')
 
 
 def floor():
@@ -55,7 +56,7 @@ def desk_there():
 
 def globe_there():
     near.s = near.near.s = s
-    with s.g('gzz_mcgraystudy_lvl2_globe_lvl2'), s.g(**GLOBE):
+    with s.g('gzz_mcgraystudy_lvl2_globe_lvl2'), s.g('spr_mcgraystudy_lvl2_globe'), s.g(**GLOBE):
         near.ball()
         for name in near.ISLANDS: near.gap(name)
         near.near.flag_hole()

@@ -109,13 +109,13 @@ def scenery():
         plant(s, 492, 92, 120, 'ivy')
     carpet(s, 683, 752, 250, 1200, 'cloth2')
     s.shine(683, 320, 460, 300, None, .48)  # behind the picture: what changes in it is not lit
-    with s.g('gzz_mcgraytombchest_foundertomb'): founders_tomb()
-    with s.g('gzz_mcgraytombchest_panelpicture'): owl_panel()
+    with s.g('gzz_mcgraytombchest_foundertomb'), s.g('spr_mcgraytombchest_founder'): founders_tomb()
+    with s.g('gzz_mcgraytombchest_panelpicture'), s.g('spr_mcgraytombchest_owl'): owl_panel()
     s.ray((330, 300), (500, 640), 90, 260, op=.3)
     with s.quiet(.2, .8), s.g('spr_mcgraytombchest_coffin'):
         tomb(s, 262, 664, 300, 84, 110, turn=24, lit=.58)
         named(262, 664, 84, 24)
-    with s.g('gzz_mcgraytombchest_exedra'):
+    with s.g('gzz_mcgraytombchest_exedra'), s.g('spr_mcgraytombchest_bench'):
         bench()
         with on_bench(): own.stone_box(s)
     with s.quiet(.2, .7), s.g('spr_mcgraytombchest_bust'): bust(s, *pedestal(s, 1268, 700, 100, 150, lit=.3), 150, lit=.4)

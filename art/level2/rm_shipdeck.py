@@ -218,6 +218,13 @@ def torch_there(thing=items.torch, **look):
     s.lay(thing, x, y, .62, 8, high=0, **look)
 
 
+def bolt_there():
+    """It holds the torch until the lock has its coin."""
+    l, r, t, f = LOCKER
+    with s.on(CABIN, out=12):
+        s.p(rect(l + 8, -(t + f) / 2 - 2, r - 15, -(t + f) / 2 + 5), s.t('iron', .7), s.t('iron', .02), 1.8)
+
+
 # ---- The mast
 
 MAST = 588, 520
@@ -712,7 +719,7 @@ def backdrop():
         with s.g('spr_shipdeck_deckhouse'): cabin()
         drift()
         with s.g('gmg_shipdeck_shootingdoor'), s.g('grm_shipdeck_captainscabin'): doorway()
-        with s.g('gzz_shipdeck_door_lvl2'): locker()
+        with s.g('gzz_shipdeck_door_lvl2'), s.g('spr_shipdeck_locker'): locker()
         sail()
         with s.g('gzz_shipdeck_pillar'): fire_basket()
         with s.g('spr_shipdeck_mast'): mast()
@@ -721,7 +728,7 @@ def backdrop():
             crows_nest()
             satchel(False)
         with s.g('gzz_shipdeck_storage'):
-            open_chest()
+            with s.g('spr_shipdeck_chest'): open_chest()
             hatch()
         carriage()
         barrel_of_gun()
@@ -741,6 +748,8 @@ def place():
         s.oval(*EYE, 5, None, SH[3], W[0], 1.6)
         s.oval(EYE[0] - 1.4, EYE[1] - 1.4, 1.6, None, '#ffffff')
     with s.g('spr_shipdeck_zz_crowsnest_star'): satchel(True)
+    for name, thing, x in (('scale', items.scale, -7), ('bracelet', items.bracelet, 7)):
+        with s.g('spr_shipdeck_zz_crowsnest_' + name): s.lay(thing, SATCHEL[0] + x, SATCHEL[1] - 9, .15, high=0)
     with s.g('spr_shipdeck_zz_shrouds_ropestairs'): ladder_of_rope()
     with s.g('spr_shipdeck_zz_shrouds_torch_part'): torn_cloth()
     with s.g('spr_shipdeck_zz_pillar_cannon_amulet'): emblem_there()
@@ -749,6 +758,7 @@ def place():
         for i in range(3):
             with s.still(): hit(i)
     with s.g('spr_shipdeck_door_torch'): torch_there()
+    with s.g('spr_shipdeck_zz_door_lvl2_bolt'): bolt_there()
     with s.g('spr_shipdeck_zz_storage_brush'): wiper_there()
     with s.g('spr_shipdeck_zz_storage_cap2'): lid()
     with s.g('spr_shipdeck_zz_storage_debris'): shards()

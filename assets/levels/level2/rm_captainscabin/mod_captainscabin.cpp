@@ -48,7 +48,7 @@ const Zone table = {
                              Delete("anm_table_lvl2_get_code")},
                    .then = {Do("get_cipher")}},
              Writes("spr_table_lvl2_paper"), Writes("spr_table_lvl2_pencil"),
-             PictureSays("table_lvl2_chart"),
+             PictureSays("table_lvl2_chart"), Says("table_lvl2_mug"),
              Pickup{.event = "get_cipher",
                     .scene = {Delete("spr_captainscabin_zz_table_lvl2_paper_off")}},
              PuzzlePiece{.number = 6, .pressed = "spr_table_lvl2_lvl2_collect2_item_6"}}};
@@ -126,7 +126,8 @@ const Zone chest = {
                  .feedback = {"anm_chest_lvl2_hh_for_cipher"},
                  .start = {Show("anm_chest_lvl2_unlock")},
                  .play = {{"anm_chest_lvl2_using_of_cipher"}},
-                 .scene = {Enable("obj_chest_lvl2_mmg"), ShowWheels(wheels)}},
+                 .scene = {Enable("obj_chest_lvl2_mmg"), ShowWheels(wheels),
+                           Show("spr_captainscabin_zz_chest_lvl2_cipher")}},
              PictureSays("chest_lvl2_front", "chest_lvl2_use_cipher", Undone("use_cipher")),
              PictureSays("chest_lvl2_front", "chest_lvl2_frame",
                          Done("use_cipher") && Undone("win_chest_lvl2")),
@@ -137,7 +138,8 @@ const Zone chest = {
                       .play = {{"anm_chest_lvl2_unlock"}},
                       .scene = {Enable("obj_chest_lvl2_use_bonekey"),
                                 Delete("obj_chest_lvl2_mmg", "spr_chest_mmg_patch",
-                                       "spr_captainscabin_zz_chest_lvl2_closed")}},
+                                       "spr_captainscabin_zz_chest_lvl2_closed",
+                                       "spr_captainscabin_zz_chest_lvl2_cipher")}},
              Use{.event = "use_bonekey",
                  .needs = {"win_chest_lvl2"},
                  .feedback = {"anm_chest_lvl2_hh_for_key"},
@@ -169,7 +171,10 @@ extern const Room rm_captainscabin = {
                          Gain("brownticket_lvl2"), Gain("stunningdevice_lvl2"),
                          Gain("mcgrayfounderphoto_lvl2"), Gain("nanoscredriver_lvl2")},
             .then = {GoTo("mg_searchlights"), CallAgent("future", {Objective("lvl2_task_3")})}},
-        PictureSays("captainscabin_shields"), PictureSays("captainscabin_stores"), Collectible{7},
+        PictureSays("captainscabin_shields"), PictureSays("captainscabin_stores"),
+        PictureSays("captainscabin_trophies"), PictureSays("captainscabin_table"),
+        PictureSays("captainscabin_bear"),
+        PictureSays("captainscabin_chest", "", Done("win_inchest")), Collectible{7},
         MorphItem{11}}};
 
 }  // namespace story::level2

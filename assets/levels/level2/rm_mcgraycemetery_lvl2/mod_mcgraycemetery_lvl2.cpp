@@ -116,6 +116,8 @@ extern const Room rm_mcgraycemetery_lvl2 = {
     .visit = {.remark = "bbt_mcgraycemetery_opn", .then = {Objective("lvl2_task_4")}},
     .zones = {angelstatue, tomb, AncientTree(), clockmonument},
     .here = {PictureSays("mcgraycemetery_lvl2_graves"), PictureSays("mcgraycemetery_lvl2_guards"),
+             PictureSays("mcgraycemetery_lvl2_tree"), PictureSays("mcgraycemetery_lvl2_angel"),
+             PictureSays("mcgraycemetery_lvl2_vault"), PictureSays("mcgraycemetery_lvl2_clock"),
              MorphItem{15}}};
 
 }  // namespace story::level2

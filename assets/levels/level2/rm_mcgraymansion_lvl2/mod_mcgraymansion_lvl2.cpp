@@ -22,7 +22,8 @@ extern const Room rm_mcgraymansion_lvl2 = {
     .visit = {.remark = ""},
     .zones = {houseintree},
     .here = {PictureSays("mcgraymansion_lvl2_house"), PictureSays("mcgraymansion_lvl2_wolf"),
-             PictureSays("mcgraymansion_lvl2_porch"), MorphItem{12}},
+             PictureSays("mcgraymansion_lvl2_porch"), PictureSays("mcgraymansion_lvl2_treehouse"),
+             MorphItem{12}},
     .hooks = {
         .pre_open = {[] { common::EnvPlay({"level2/env/aud_vodezuzmansion_lvl2_env"}, 0.5); }}}};
 

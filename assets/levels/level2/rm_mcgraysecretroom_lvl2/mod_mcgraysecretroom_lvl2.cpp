@@ -19,7 +19,7 @@ const Zone chestofdrawers_lvl2 = {
                .scene = {Delete("spr_mcgraysecretroom_lvl2_zz_chestofdrawers_ring")}},
         Pickup{.event = "get_laserswbase",
                .scene = {Delete("spr_mcgraysecretroom_lvl2_zz_chestofdrawers_electric_drill")}},
-        PuzzlePiece{8}}};
+        Says("chestofdrawers_lvl2_cupboard"), PuzzlePiece{8}}};
 
 const Zone statueonhorse = {
     .word = "statueonhorse",
@@ -58,6 +58,7 @@ extern const Room rm_mcgraysecretroom_lvl2 = {
     .visit = {.remark = ""},
     .zones = {chestofdrawers_lvl2, statueonhorse},
     .here = {PictureSays("mcgraysecretroom_lvl2_tree"), PictureSays("mcgraysecretroom_lvl2_chest"),
-             MorphItem{14}}};
+             PictureSays("mcgraysecretroom_lvl2_cabinet"),
+             PictureSays("mcgraysecretroom_lvl2_statue"), MorphItem{14}}};
 
 }  // namespace story::level2

@@ -40,6 +40,7 @@ extern const Room rm_mcgraystudy_lvl2 = {
     .visit = {.remark = ""},
     .zones = {globe_lvl2},
     .here = {PictureSays("mcgraystudy_lvl2_desk"), PictureSays("mcgraystudy_lvl2_portraits"),
-             PictureSays("mcgraystudy_lvl2_floor"), MorphItem{13}}};
+             PictureSays("mcgraystudy_lvl2_floor"), PictureSays("mcgraystudy_lvl2_globe"),
+             PictureSays("mcgraystudy_lvl2_figures"), MorphItem{13}}};
 
 }  // namespace story::level2

@@ -192,6 +192,8 @@ extern const Room rm_mcgraytombchest = {
     .visit = {.then = {Objective("lvl2_task_5")}},
     .zones = {foundertomb, panelpicture, exedra},
     .here = {PictureSays("mcgraytombchest_coffin"), PictureSays("mcgraytombchest_bust"),
+             PictureSays("mcgraytombchest_founder"), PictureSays("mcgraytombchest_owl"),
+             PictureSays("mcgraytombchest_bench"),
              WrongUse{.item = "developer",
                       .place = "inv_mcgrayfounderphoto_lvl2",
                       .then = {Remark("bbt_mcgraytombchest_photo")}},

@@ -29,9 +29,9 @@ const Zone storage = {
              Use{.event = "use_canonsymbol",
                  .needs = {"use_pickaxe"},
                  .feedback = {"anm_storage_cap_hh"},
-                 .play = {{.object = "anm_storage_use_amulet", .with = {ComesToLight("spr_storage_wiper")}}},
-                 .scene = {Uncover("wiper"),
-                           Delete("spr_shipdeck_zz_storage_cap2")}},
+                 .play = {{.object = "anm_storage_use_amulet",
+                           .with = {ComesToLight("spr_storage_wiper")}}},
+                 .scene = {Uncover("wiper"), Delete("spr_shipdeck_zz_storage_cap2")}},
              Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}},
              Says("storage_chest", "storage_use_canonsymbol")}};
 
@@ -48,7 +48,7 @@ const Zone shrouds = {.word = "shrouds",
                                    .start = {Delete("anm_shrouds_werwes")},
                                    .play = {{"anm_shrouds_werwes_on", "anm_werwes_on"}},
                                    .scene = {OpenGate("gzz_shipdeck_crowsnest"),
-                                             Show("spr_shipdeck_zz_shrouds_ropestairs")}}}};
+                                             Enable("spr_shipdeck_zz_shrouds_ropestairs")}}}};
 
 const Zone pillar = {
     .word = "pillar",
@@ -80,30 +80,34 @@ const Zone door = {
             .start = {Delete("spr_door_lvl2_bolt")},
             .play = {{"vid_door_lvl2_coin"}},
             .scene = {Uncover("oldtorch"), Show("spr_door_lvl2_coin_last_frame"),
-                      Delete("vid_door_lvl2_coin")}},
+                      Delete("vid_door_lvl2_coin", "spr_shipdeck_zz_door_lvl2_bolt")}},
         Pickup{.event = "get_oldtorch", .scene = {Delete("spr_shipdeck_door_torch")}},
         PictureSays("door_lvl2_wood", "door_lvl2_use_vikingscoin", Undone("use_vikingscoin"))}};
 
 const Zone crowsnest = {
     .word = "crowsnest",
     .finished_by = {"get_crystaleye", "get_collect2_item_10"},
-    .here = {Use{.event = "use_navigationamulet",
-                 .feedback = {"anm_crowsnest_hh_bag"},
-                 .play = {{.object = "anm_crowsnest_use_star",
-                           .with = {ComesToLight("spr_crowsnest_locationscale"),
-                                    ComesToLight("spr_crowsnest_vikingsbracelet")}}},
-                 .scene = {Uncover("locationscale", "vikingsbracelet"),
-                           Show("spr_shipdeck_zz_crowsnest_star")}},
-             Pickup{.event = "get_locationscale"}, Pickup{.event = "get_vikingsbracelet"},
-             Use{.event = "use_fang",
-                 .feedback = {"anm_crowsnest_hh_eye"},
-                 .play = {{"anm_crowsnest_get_eye"}},
-                 .scene = {Show("spr_crowsnest_crystaleye", "spr_crowsnest_fang"),
-                           Uncover("crystaleye")},
-                 .then = {Do("get_crystaleye")}},
-             Pickup{.event = "get_crystaleye",
-                    .scene = {Delete("anm_crowsnest_get_eye", "spr_shipdeck_zz_crowsnest_eye")}},
-             PuzzlePiece{10}}};
+    .here = {
+        Use{.event = "use_navigationamulet",
+            .feedback = {"anm_crowsnest_hh_bag"},
+            .play = {{.object = "anm_crowsnest_use_star",
+                      .with = {ComesToLight("spr_crowsnest_locationscale"),
+                               ComesToLight("spr_crowsnest_vikingsbracelet")}}},
+            .scene = {Uncover("locationscale", "vikingsbracelet"),
+                      Show("spr_shipdeck_zz_crowsnest_star", "spr_shipdeck_zz_crowsnest_scale",
+                           "spr_shipdeck_zz_crowsnest_bracelet")}},
+        Pickup{.event = "get_locationscale", .scene = {Delete("spr_shipdeck_zz_crowsnest_scale")}},
+        Pickup{.event = "get_vikingsbracelet",
+               .scene = {Delete("spr_shipdeck_zz_crowsnest_bracelet")}},
+        Use{.event = "use_fang",
+            .feedback = {"anm_crowsnest_hh_eye"},
+            .play = {{"anm_crowsnest_get_eye"}},
+            .scene = {Show("spr_crowsnest_crystaleye", "spr_crowsnest_fang"),
+                      Uncover("crystaleye")},
+            .then = {Do("get_crystaleye")}},
+        Pickup{.event = "get_crystaleye",
+               .scene = {Delete("anm_crowsnest_get_eye", "spr_shipdeck_zz_crowsnest_eye")}},
+        PuzzlePiece{10}}};
 
 // The ring on the mast waits for a torch, but the cannon needs its fire first.
 WrongUse HangsUp(const std::string& torch) {
@@ -123,7 +127,9 @@ extern const Room rm_shipdeck = {
                                      .keys = {{0, 0, 1}, {0.5, 0, 1}, {0.6, 0, 0}}}}}},
                  .scene = {Show("anm_shipdeck_hh_torch"), Enable("obj_shipdeck_use_burningtorch"),
                            Delete("obj_shipdeck_clk_cannonball")}},
-             HangsUp("oldtorch"), HangsUp("torch_lvl2"), HangsUp("burningtorch"),
+             HangsUp("oldtorch"),
+             HangsUp("torch_lvl2"),
+             HangsUp("burningtorch"),
              Use{.event = "use_burningtorch",
                  .needs = {"use_wiper"},
                  .feedback = {"anm_shipdeck_hh_torch"},
@@ -136,9 +142,18 @@ extern const Room rm_shipdeck = {
              PictureSays("shipdeck_mg_shootingdoor_door", "shipdeck_door"),
              PictureSays("shipdeck_nest", "shipdeck_nest_done"),
              PictureSays("shipdeck_nest", "", Undone("use_chainplate")),
-             PictureSays("shipdeck_mast"), PictureSays("shipdeck_ring", "shipdeck_ring_done"),
+             PictureSays("shipdeck_mast"),
+             PictureSays("shipdeck_ring", "shipdeck_ring_done"),
              PictureSays("shipdeck_ring", "", Undone("use_burningtorch")),
-             PictureSays("shipdeck_barrels"), PictureSays("shipdeck_crate"), Says("shipdeck_hold"),
-             Says("shipdeck_fire"), Says("shipdeck_cannon"), Collectible{5}, MorphItem{10}}};
+             PictureSays("shipdeck_barrels"),
+             PictureSays("shipdeck_crate"),
+             Says("shipdeck_hold"),
+             PictureSays("shipdeck_chest"),
+             PictureSays("shipdeck_locker"),
+             PictureSays("shipdeck_zz_shrouds_ropestairs", "shipdeck_shrouds"),
+             Says("shipdeck_fire"),
+             Says("shipdeck_cannon"),
+             Collectible{5},
+             MorphItem{10}}};
 
 }  // namespace story::level2
