@@ -51,13 +51,15 @@ Point FixedWidth(Name text, double font_size, double wrap) {
   return {widest * letter, lines * height};
 }
 
-// What a label has in the button, the row or the field that it lies in.
+// What a label has in the button, the row or the field that it lies in. Where it has several lines,
+// its longest word must fit.
 double Room(const Node& label) {
   constexpr double kMargin = 8, kEndless = 1e9;
   const bool own = label.has_hit || label.kind == Field;
   const Node* const on = own ? &label : label.parent;
   const bool ends = on && (on->has_hit || (on->source && on->source->cut));
-  if (!ends || label.state.wrap > 0 || label.state.angle != 0) return kEndless;
+  if (label.state.wrap > 0) return label.state.wrap + 1;
+  if (!ends || label.state.angle != 0) return kEndless;
   const Rect area = HitArea(*on);
   const double x = own ? 0 : label.state.x;
   const double left = x - area.x - kMargin, right = area.x + area.w - x - kMargin;
@@ -72,11 +74,14 @@ const Node::Lettering& Lettering(const Node& node) {
   auto& [text, size, font_size] = *node.lettering;
   if (text.empty()) return *node.lettering;
   const auto& measure = engine::Options().measure;
-  size = (measure ? measure : FixedWidth)(text, font_size, state.wrap);
+  const auto laid_out = [&] {
+    return (measure ? measure : FixedWidth)(text, font_size, state.wrap);
+  };
+  size = laid_out();
   // Longer words, as other languages have them, have smaller letters.
   const double share = std::clamp(Room(node) / size.x, 0.5, 1.0);
-  size = {size.x * share, size.y * share};
   font_size *= share;
+  size = state.wrap > 0 && share < 1 ? laid_out() : Point{size.x * share, size.y * share};
   return *node.lettering;
 }
 

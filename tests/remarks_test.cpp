@@ -53,7 +53,7 @@ TEST(Remarks, FollowOneAnother) {
   }
 }
 
-TEST(Remarks, GoWithThePlayerAndOnlyAFilmPutsThemAway) {
+TEST(Remarks, GoWithThePlayerUntilAFilmOrATalkBegins) {
   Hall hall(interface::InterfaceWidget_BlackBarText);
   interface::WidgetAdd(interface::InterfaceWidget_Map);
   scene::Create(scene::Video, "vid_hall_dream", "rm_hall");
@@ -66,6 +66,11 @@ TEST(Remarks, GoWithThePlayerAndOnlyAFilmPutsThemAway) {
   hall.game.Advance(3);
   EXPECT_EQ(Remark(), "one");
   common_impl::PlayDialogVideo("vid_hall_dream", [](bool) {});
+  hall.game.Advance(1);
+  EXPECT_EQ(Remark(), "");
+  interface::BBTShow("two");
+  hall.game.Advance(1);
+  common_impl::DialogCharacterStart("hall_ghost", 2);
   hall.game.Advance(1);
   EXPECT_EQ(Remark(), "");
 }

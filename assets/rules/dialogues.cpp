@@ -42,6 +42,7 @@ void ShowInterface(bool shown) {
 
 // The story goes on by itself, whatever is being read.
 void PutAllAway() {
+  interface::BBTHide();
   TutorialPutAway();
   if (is_in_map()) interface::MapClose();
   if (interface::StrategyGuideIsActive()) interface::StrategyGuideHide();
@@ -126,7 +127,6 @@ std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(t
 // The room's own sounds give way to those of the video, and come back after it. However it ends, it
 // ends once.
 void PlayDialogVideo(const std::string& video, const std::function<void(bool skipped)>& on_end) {
-  interface::BBTHide();
   PutAllAway();
   const Names ambience = common::GetAudio("env");
   common::StopMusEnv();

@@ -35,24 +35,25 @@ PangoContext* Context() {
   return context;
 }
 
-// As few lines as will do. Around a middle all are about as long, and no word is left alone.
+// As few lines as will do. Around a middle all are about as long, and no word is left alone. Words
+// stay whole: with a long one, the text is wider than it should be.
 void Wrap(PangoLayout* text, const TextStyle& style) {
-  const auto lines = [&](double width, PangoWrapMode cut) {
-    pango_layout_set_wrap(text, cut);
+  const auto lines = [&](double width) {
     pango_layout_set_width(text, int(width * PANGO_SCALE));
     return pango_layout_get_line_count(text);
   };
-  const int fewest = lines(style.wrap, PANGO_WRAP_WORD_CHAR);
-  if (fewest == 1 || style.align != 1) return;
-  lines(0, PANGO_WRAP_WORD);
+  pango_layout_set_wrap(text, PANGO_WRAP_WORD);
+  lines(0);
   PangoRectangle longest_word;
   pango_layout_get_extents(text, nullptr, &longest_word);
-  double narrow = double(longest_word.width) / PANGO_SCALE, wide = style.wrap;
+  double narrow = double(longest_word.width) / PANGO_SCALE, wide = std::max(style.wrap, narrow);
+  const int fewest = lines(wide);
+  if (fewest == 1 || style.align != 1) return;
   while (wide - narrow > 4) {
     const double middle = (narrow + wide) / 2;
-    (lines(middle, PANGO_WRAP_WORD) > fewest ? narrow : wide) = middle;
+    (lines(middle) > fewest ? narrow : wide) = middle;
   }
-  lines(wide, PANGO_WRAP_WORD_CHAR);
+  lines(wide);
 }
 
 bool IsLatin(const char* text) {

@@ -5,7 +5,7 @@ namespace interface {
 namespace {
 
 // The strip with short remarks. One stays until the player presses it, or has read it and goes on,
-// another takes its place, or a cut-scene begins.
+// another takes its place, or a cut-scene or a talk begins.
 class BlackBarText : public Widget {
  public:
   BlackBarText() : Widget("blackbartext", {.depth = 1500}) { part_ = root_; }
