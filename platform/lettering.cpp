@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 
 #include "platform/engine.h"
 #include "platform/letters.h"
@@ -51,18 +52,21 @@ Point FixedWidth(Name text, double font_size, double wrap) {
   return {widest * letter, lines * height};
 }
 
-// What a label has in the button, the row or the field that it lies in. Where it has several lines,
-// its longest word must fit.
+// What a label has in the button, the row or the field that it lies in, or on a picture. Where it
+// has several lines, its longest word must fit.
 double Room(const Node& label) {
   constexpr double kMargin = 8, kEndless = 1e9;
+  if (label.state.wrap > 0) return label.state.wrap + 1;
   const bool own = label.has_hit || label.kind == Field;
   const Node* const on = own ? &label : label.parent;
-  const bool ends = on && (on->has_hit || (on->source && on->source->cut));
-  if (label.state.wrap > 0) return label.state.wrap + 1;
-  if (!ends || label.state.angle != 0) return kEndless;
+  if (!on || (!on->has_hit && !on->source)) return kEndless;
   const Rect area = HitArea(*on);
-  const double x = own ? 0 : label.state.x;
-  const double left = x - area.x - kMargin, right = area.x + area.w - x - kMargin;
+  const Point at = own ? Point() : Point{label.state.x, label.state.y};
+  const double left = at.x - area.x - kMargin, right = area.w - 2 * kMargin - left;
+  const double above = at.y - area.y - kMargin, below = area.h - 2 * kMargin - above;
+  const bool beside = std::min({left, right, above, below}) < -kMargin;
+  if (beside && !on->has_hit) return kEndless;
+  if (std::abs(std::sin(label.state.angle)) > 0.7) return 2 * std::min(above, below);
   const int align = label.state.align;
   return align == 0 ? right : align == 2 ? left : 2 * std::min(left, right);
 }

@@ -138,7 +138,8 @@ TEST_F(SceneTest, ALabelFitsIntoWhatItLiesIn) {
   } cases[] = {{{.font_size = 20, .align = 1}, 80},
                {{.x = 10, .font_size = 20, .align = 1}, 60},
                {{.x = -10, .font_size = 20, .align = 0}, 50},
-               {{.x = 10, .font_size = 20, .align = 2}, 50}};
+               {{.x = 10, .font_size = 20, .align = 2}, 50},
+               {{.font_size = 20, .wrap = 60}, 62}};
   for (const auto& [label, widest] : cases) {
     scene::Create(scene::Text, "label", "button", label);
     scene::Set("label", {.text = "Ok"});

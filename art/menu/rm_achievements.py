@@ -18,7 +18,7 @@ RIBBON = ('#d8425a', '#8e1734'), ('#4f8fc0', '#1f4a7a'), ('#58a070', '#1f5238')
 s = Sheet()
 
 
-def where(row, column): return 308 + 150 * column, 170 + 150 * row
+def where(row, column): return 308 + 150 * column, 168 + 146 * row
 
 
 def medal(x, y, thing=None, row=0):

@@ -30,9 +30,15 @@ class DialogTask : public Widget {
     const std::string text = "str_dialog_task_" + task;
     scene::Set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + kind});
     scene::Set(kText, {.text = text});
-    // A language with longer words has smaller letters.
-    const double fits = std::min(1.0, scene::Get(kBody).hit.h / scene::Size(kText).y);
-    scene::Set(kText, {.scale_x = fits, .scale_y = fits});
+    // A language with longer words has smaller letters, and more of them in a line.
+    constexpr double kHigh = 36, kWide = 310;
+    double scale = 1;
+    scene::Set(kText, {.wrap = kWide});
+    while (scale > 0.6 && scene::Size(kText).y * scale > kHigh) {
+      scale -= 0.05;
+      scene::Set(kText, {.wrap = kWide / scale});
+    }
+    scene::Set(kText, {.scale_x = scale, .scale_y = scale});
     if (const Fn before = std::exchange(closed_, closed)) before();
     open_ = true;
     if (IsShown()) Widget::Show();
