@@ -234,8 +234,11 @@ def strongboxes():
 def figure(x, y, h, who, mood='calm', **more):
     """Without the shadow, which lies in the backdrop once."""
     keep, s.shadow = s.shadow, lambda *a, **b: None
-    with s.g(at=(x, y - h * 1325 / 1460), scale=round(h / 1460, 4)): cast.stand(s, who, mood, **more)
+    with s.g(at=(x, y - h * 1325 / 1460), scale=round(h / 1460, 4)), by_the_fire(): cast.stand(s, who, mood, **more)
     s.shadow = keep
+
+
+def by_the_fire(): return cast.lit_by(s, '#f0c8a4', .5)
 
 
 def james(mood, arms=('down', 'hip'), hold=None, **more):
@@ -252,7 +255,7 @@ def card_in_hand(s, x, y): s.lay(office.access_card, x - 50, y + 50, 2.1, -8, wh
 def card_to_take():
     """His thumb lies on it."""
     s.lay(office.access_card, 1132, 414, .433, -8, who='brown')
-    with s.g(at=(1142, 386.4), turn=3, scale=.206): cast.hand(s, cast.SKIN['ruddy'], 'grip', False, part='thumb')
+    with s.g(at=(1142, 386.4), turn=3, scale=.206), by_the_fire(): cast.hand(s, cast.SKIN['ruddy'], 'grip', False, part='thumb')
 
 
 def blink(name, draw, eyes):
