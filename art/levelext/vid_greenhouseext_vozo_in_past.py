@@ -29,7 +29,8 @@ def in_the_tower():
     tower.glow(683, 330, 420, 320, '#ffb070', .34)
     tower.ray((683, 300), (683, 660), 240, 560, '#ffb070', .3)
     s.shadow(683, 650, 150, 18, .6)
-    with s.g(at=(683, 300), scale=.272): cast.back(s, 'anna', ('down', 'out'))
+    with s.g(at=(683, 300), scale=.272):
+        cast.against(s, lambda: cast.back(s, 'anna', ('down', 'out')), '#ffd9a0', '#c8908c', .6, (5, -5))
     bars(s)
 
 
