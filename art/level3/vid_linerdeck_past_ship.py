@@ -9,49 +9,24 @@ import office
 from places import *
 
 s = room.s = Place(deck.COLOURS, room.s.back, room.s.eye, room.s.far, seed=4)
-SKIN = '#e8b890'
-
-
-def lady(s, gown='#b8323a', hair='#5a2c1c'):
-    """All guests are seen from behind, 200 tall, their soles at 0 0."""
-    for k in (-1, 1): s.wire(f'M{k * 17} -142Q{k * 34} -118 {k * 26} -92', 9, SKIN)
-    s.solid('M-18 -150Q0 -140 18 -150L13 -104Q34 -50 46 -4Q0 8 -46 -4Q-34 -50 -13 -104Z', gown)
-    s.mark('M-6 -96Q-16 -50 -20 -6M6 -96Q16 -50 20 -6', INK, 2.4, .4)
-    s.solid('M-13 -104H13V-96H-13Z', 'gold', 1.2)
-    s.solid('M-7 -162H7V-146H-7Z', SKIN, 1.2)
-    s.disc(0, -174, 16, hair, 18)
-    s.disc(0, -192, 9, hair)
-
-
-def gentleman(s, coat='#26243a', hair='#2a1a16'):
-    for k in (-1, 1):
-        s.solid(f'M{k * 2} -84H{k * 19}L{k * 17} -4H{k * 4}Z', '#1c1a28')
-        s.solid(f'M{k * 3} -8H{k * 18}L{k * 21} 2H{k * 3}Z', '#0e0c14', 1.2)
-        s.wire(f'M{k * 23} -146Q{k * 38} -116 {k * 28} -88', 13, coat)
-    s.solid('M-27 -154Q0 -164 27 -154L20 -92L17 -44L3 -50L0 -84L-3 -50L-17 -44L-20 -92Z', coat)
-    s.solid('M-8 -170H8V-156Q0 -150 -8 -156Z', '#f4ecdc', 1.2)
-    s.disc(0, -182, 16, hair, 18)
-
-
-def stands(who, x, y, high, turn=0, **look):
-    with s.spot(x, y): s.grounded(high * .3, high * .14, high * .3)
-    s.lay(who, x, y, high / 200, turn, high=0, **look)
 
 
 def sits_in_chair():
     """One sees the head above the cloth."""
     x, y = room.CHAIR[0]
-    with s.inside(rect(x - 60, y - 140, x + 60, y - 40)): s.lay(gentleman, x + 4, y + 106, 1, high=0, hair='#8d8398')
+    with s.inside(rect(x - 60, y - 140, x + 60, y - 40)), s.g(at=(x + 4, y - 74), scale=.13):
+        cast.gentleman(s, H=cast.HAIR['silver'])
     with deck.far(s, *room.CHAIR): deck.deck_chair(s)
 
 
 def guests():
-    stands(gentleman, 300, 520, 196)
-    stands(lady, 356, 506, 176, gown='#3d4a98')
-    sits_in_chair()
-    stands(gentleman, 906, 634, 288, 4, coat='#3a2438')
-    stands(lady, 976, 640, 262, -5)
-    s.wire('M946 444Q962 430 974 452', 12, '#3a2438')
+    """All of them look at the sea."""
+    with cast.lit_by(s, '#f4c0a0', .55):
+        person(s, 300, 520, 208, cast.gentleman, cast.BLACK)
+        person(s, 362, 508, 190, cast.lady, cast.NAVY, cast.HAIR['blond'])
+        sits_in_chair()
+        person(s, 898, 634, 304, cast.gentleman, cast.BLACK, cast.HAIR['black'], arms=('down', ((230, 330), (250, 420))))
+        person(s, 984, 640, 280, cast.lady, cast.RED)
 
 
 def rows(x, y, size):
