@@ -100,6 +100,8 @@ def bench(x, y):
     put(104, holder)
     with s.apart(ZZ + 'workcornerext_water'): s.lay(items.water_glass, *top(-118, 4), .36, high=0)
     with s.apart(ZZ + 'workcornerext_open_box'): put(-82, strongbox, True, True)
+    with s.apart(ZZ + 'workcornerext_glue'): put(-82, lambda s: s.lay(items.glue, -44, -128, .84, high=0))
+    with s.apart(ZZ + 'workcornerext_gear'): put(-82, lambda s: s.lay(items.gear, 42, -122, .84, high=0))
     with s.apart(ZZ + 'workcornerext_cup'): put(-10, brew)
     with s.apart(ZZ + 'workcornerext_jug'): put(48, jug)
     with s.apart(ZZ + 'workcornerext_device'): put(104, held)

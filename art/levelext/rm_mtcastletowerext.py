@@ -168,6 +168,10 @@ def behind_the_shield():
     part = lambda name: s.g('spr_mtcastletowerext_zz_behindshield_' + name)
     with part('cap'): box()
     with part('cap_open'): box(1)
+    for name, thing, x, y, look in (('paint', items.paint, -38, -24, dict(colour=items.PAINTS[1])),
+            ('stone', items.earth_stone, 40, -20, {})):
+        with part(name), s.g(at=BOX, scale=.33): s.lay(thing, x, y, .8, high=0, **look)
+    with part('lily'): s.lay(items.lily, 412, 268, .34, 7, high=0, half=1)
     with part('board'): cupboard(False)
     with part('cupboard'):
         cupboard(True)
@@ -211,6 +215,8 @@ def window_changes():
     with seen('windowext_candle2'), far(CANDLE):
         own.thick_candle(s, False)
         own.melted(s)
+    with seen('windowext_berry'): s.lay(items.berries, 872, 292, .36, high=.3, part=3)
+    with seen('windowext_lily'): s.lay(items.lily, 934, 300, .32, 12, high=.3, half=2)
     with seen('windowext_planets'): s.lay(items.earth_and_moon, 838, 292, .4, high=.3)
 
 
@@ -224,7 +230,9 @@ def cage_changes():
     with part('bird_up'), far(CAGE):
         for c, w in ((s.t('wood', .02), 12), (s.t('wood', .7), 7)): s.p([(-112, 8), (112, 8)], 'none', c, w)
         own.crow(s, -4, -62, 1.6)
+    with part('lens'), far(CAGE): s.lay(items.lens, 0, 98, .9, high=0)
     with part('cage'), far(CAGE): own.cage(s)
+    with part('key'): s.lay(items.vintage_key, 566, 592, .42, 70, high=.4)
 
 
 def bird_flies():

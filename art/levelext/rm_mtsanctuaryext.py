@@ -112,6 +112,8 @@ def changes():
     with seen('zz_emptytombext_open'), at_front():
         own.tomb_front(s)
         own.open_box(s)
+    with seen('zz_emptytombext_book'), at_front(): s.lay(items.book_part, -65, 2, 1.1, high=0, part=3)
+    with seen('zz_emptytombext_key'), at_front(): s.lay(items.golden_key, 70, 2, 1.1, 16, high=0)
     with seen('cupext'): s.lay(items.cup, 400, 640, .8)
     with s.apart('gho_mtsanctuaryext_writingsext'), at(WALL):
         own.slab(s)

@@ -93,6 +93,11 @@ def mirror_changes():
     for name, animal in (('door', 'badger'), ('door2', 'toad')):
         with seen(name + '_zz_threepiecemirrorext'), mirror(), s.g(at=(own.WINGS[animal], 0)): own.wing(s, animal)
     with seen('shard_zz_threepiecemirrorext'), mirror(): own.shards(s)
+    with seen('matches_zz_threepiecemirrorext'): s.lay(items.matches, 346, 546, .36, high=.4)
+    left, right = own.WINGS['badger'], own.WINGS['toad']
+    for name, thing, x, y, size in (('pincers', items.pincers, left, -20, .8), ('paint', items.paint, left, 82, .76),
+            ('amulet', items.book_amulet, right, 76, .9)):
+        with seen(name + '_zz_threepiecemirrorext'), mirror(): s.lay(thing, x, y, size, high=0)
     with seen('picture_zz_threepiecemirrorext'): s.lay(items.bare_miniature, 414, 548, .5, 8, high=.4)
 
 

@@ -269,6 +269,17 @@ def door():
         for y in (-104, 134): s.oval(x, y, 5, None, t('wood', .02))
 
 
+def lock():
+    """Four columns of signs, and under each a button."""
+    s.p(rect(-178, -170, 178, 204), s.slant(t('gold', .74), t('gold', .3)), edge('gold'), 4)
+    s.p(rect(-166, -158, 166, -84), s.down('#5a6a64', '#31403c'), edge('gold'), 3)
+    for i, x in enumerate((-123, -41, 41, 123)):
+        s.p(rect(x - 33, -72, x + 33, 158), s.down('#e8dcb4', '#b8a478'), edge('gold'), 3)
+        for row in range(4):
+            with s.g(at=(x - 7, -64 + row * 56), scale=.72): s.p(SIGNS[LOCK[(i + row) % 4]], 'none', '#3a2418', 6)
+        s.oval(x, 180, 22, 11, '#e0523c', '#3a0c08', 3)
+
+
 def open_door():
     """Turned towards us, its hinges on the right."""
     with s.g(at=(142, 0), scale=(.2, 1)):
@@ -431,9 +442,14 @@ def place():
     near('zz_boatext_frog', (488, 570), .26, lambda: s.lay(items.toad_knob, 0, 0, high=0))
     near('zz_boatext_book_3', (526, 570), .26, lambda: s.lay(items.book_part, 0, 0, high=0, part=2))
     near('zz_boatext_cap_closed', BOAT, AFAR[1], lid)
+    for name, thing, x, look in (('owl', items.owl_amulet, -42, {}), ('book', items.book_part, 36, dict(part=1))):
+        near('zz_thicketext_' + name, (404, 624), .304, lambda: s.lay(thing, x, -6, .9, high=0, **look))
+    near('zz_boatext_splinter', (600, 644), .34, lambda: s.lay(items.splinter, 0, 0, 1, 20))
     for name, x, black in (('black', -62, True), ('white', 62, False)):
         near('zz_boatext_carp_' + name, BOAT, AFAR[1], lambda: s.lay(items.carp, x, -8, .82, high=0, black=black))
     near('zz_boatext_cap_opened', BOAT, AFAR[1], open_lid)
+    near('stone_zz_stonecupext', CUP, AFAR[3], lambda: s.lay(items.water_stone, 0, -88, .74, high=0))
+    near('lock_zz_stonecupext', DOOR, AFAR[4], lock)
     near('ice_zz_stonecupext', CUP, AFAR[3], ice)
     near('snake_zz_stonecupext', DOOR, 1, lambda: s.lay(items.snake_amulet, 0, 0, .8))
     near('door_zz_stonecupext', DOOR, AFAR[4], door)

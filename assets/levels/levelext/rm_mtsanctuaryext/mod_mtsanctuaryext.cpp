@@ -54,9 +54,15 @@ const Zone emptytomb = {
             .sound = "levelext/sfx/aud_use_matchesext_mtsanctuaryext",
             .play = {{"anm_emptytombext_match_use", "match_use"}},
             .scene = {Uncover("book3ext", "goldenkeyext"),
-                      Show("spr_mtsanctuaryext_zz_emptytombext_open")}},
-        Pickup{.event = "get_book3ext", .item = "book1ext", .picture = "inv_book3ext"},
-        Pickup{.event = "get_goldenkeyext"}}};
+                      Show("spr_mtsanctuaryext_zz_emptytombext_open",
+                           "spr_mtsanctuaryext_zz_emptytombext_book",
+                           "spr_mtsanctuaryext_zz_emptytombext_key")}},
+        Pickup{.event = "get_book3ext",
+               .item = "book1ext",
+               .picture = "inv_book3ext",
+               .scene = {Delete("spr_mtsanctuaryext_zz_emptytombext_book")}},
+        Pickup{.event = "get_goldenkeyext",
+               .scene = {Delete("spr_mtsanctuaryext_zz_emptytombext_key")}}}};
 
 const Zone tree = {
     .word = "treeext",

@@ -11,7 +11,8 @@ const Zone mirror = {
     .finished_by = {"get_bookamuletext", "get_matchesext", "get_paintingminiatureext",
                     "get_mirrorshardext", "get_mechanicalpincersext", "get_paint3ext"},
     .here = {Says("threepiecemirrorext_frame"), Says("threepiecemirrorext_beads"),
-             Pickup{.event = "get_matchesext"},
+             Pickup{.event = "get_matchesext",
+                    .scene = {Delete("spr_thronehallext_matches_zz_threepiecemirrorext")}},
              Pickup{.event = "get_paintingminiatureext",
                     .scene = {Delete("spr_thronehallext_picture_zz_threepiecemirrorext")}},
              Use{.event = "use_handkerchiefext",
@@ -26,16 +27,24 @@ const Zone mirror = {
                  .feedback = {"anm_threepiecemirrorext_hh_door", "hh_door"},
                  .play = {{"anm_threepiecemirrorext_open_door", "open_door"}},
                  .scene = {Uncover("mechanicalpincersext", "paint3ext"),
+                           Show("spr_thronehallext_pincers_zz_threepiecemirrorext",
+                                "spr_thronehallext_paint_zz_threepiecemirrorext"),
                            Delete("spr_thronehallext_door_zz_threepiecemirrorext")}},
-             Pickup{.event = "get_mechanicalpincersext"},
-             Pickup{.event = "get_paint3ext", .item = "paint1ext", .picture = "inv_paint3ext"},
+             Pickup{.event = "get_mechanicalpincersext",
+                    .scene = {Delete("spr_thronehallext_pincers_zz_threepiecemirrorext")}},
+             Pickup{.event = "get_paint3ext",
+                    .item = "paint1ext",
+                    .picture = "inv_paint3ext",
+                    .scene = {Delete("spr_thronehallext_paint_zz_threepiecemirrorext")}},
              Use{.event = "use_toadknobext",
                  .feedback = {"anm_threepiecemirrorext_hh_door_frog", "hh_door_frog"},
                  .play = {{"anm_threepiecemirrorext_open_door_frog", "open_door_frog"}},
                  .scene = {Uncover("bookamuletext"),
+                           Show("spr_thronehallext_amulet_zz_threepiecemirrorext"),
                            Delete("spr_thronehallext_door2_zz_threepiecemirrorext")}},
-             Pickup{.event = "get_bookamuletext"}, Note{"spr_threepiecemirrorext_paper"},
-             Note{"spr_threepiecemirrorext_paper2"}}};
+             Pickup{.event = "get_bookamuletext",
+                    .scene = {Delete("spr_thronehallext_amulet_zz_threepiecemirrorext")}},
+             Note{"spr_threepiecemirrorext_paper"}, Note{"spr_threepiecemirrorext_paper2"}}};
 
 // The note shows a mark for each sign that was found. The fourth and the fifth share one.
 const Step kMarkNote = [] {
