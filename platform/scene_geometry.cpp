@@ -88,26 +88,33 @@ bool IsCovered(const Node& node, Point on_stage) {
   return false;
 }
 
+constexpr double kBeside = 4;  // of what is seen of a thing
+
+// At a point of its own, or just beside, is it what one sees there?
+bool IsSeen(const Node& thing, Point point) {
+  const Rect area = HitArea(thing);
+  const Point inside = {point.x - area.x, point.y - area.y};
+  if (!pictures::Covers(*thing.source, inside)) return false;
+  const Transform to_stage = ToStage(thing);
+  for (const double down : {0., -kBeside, kBeside})
+    for (const double right : {0., -kBeside, kBeside})
+      if (pictures::Shows(*thing.source, {inside.x + right, inside.y + down}) &&
+          !IsCovered(thing, to_stage({point.x + right, point.y + down})))
+        return true;
+  return false;
+}
+
 bool IsHit(const Node& node, Point point) {
   const Rect area = HitArea(node);
   if (Contains(node.state.hole, point)) return false;
   if (!HasShape(node)) return Contains(area, point);
-  constexpr double kBeside = 4;
   const Rect around = {area.x - kBeside, area.y - kBeside, area.w + 2 * kBeside,
                        area.h + 2 * kBeside};
   if (!Contains(around, point)) return false;
-  const Point inside = {point.x - area.x, point.y - area.y};
+  if (node.traits.hides) return IsSeen(node, point);
   // Whoever wants a ring may press its middle. In a search something else may be seen through it.
-  if (!node.traits.hides)
-    return pictures::Covers(*node.source, inside) || pictures::Surrounds(*node.source, inside);
-  if (!pictures::Covers(*node.source, inside)) return false;
-  const Transform to_stage = ToStage(node);
-  for (const double down : {0., -kBeside, kBeside})
-    for (const double right : {0., -kBeside, kBeside})
-      if (pictures::Shows(*node.source, {inside.x + right, inside.y + down}) &&
-          !IsCovered(node, to_stage({point.x + right, point.y + down})))
-        return true;
-  return false;
+  const Point inside = {point.x - area.x, point.y - area.y};
+  return pictures::Covers(*node.source, inside) || pictures::Surrounds(*node.source, inside);
 }
 
 bool IsAwake(const Node& node) {
@@ -142,6 +149,60 @@ Node* FrontMost(Node& node, Point outside, bool deaf = false, double opacity = 1
     if (Node* const found = FrontMost(**child, point, deaf, opacity)) return found;
   }
   return nullptr;
+}
+
+bool Answers(const State& state) { return state.press || state.release || state.drag; }
+
+// Who has found a horseshoe may press its middle, and nobody hits a needle exactly. Where nothing
+// answers a press, it means the nearest thing that is searched for and seen on two sides of the
+// point, or close beside it.
+struct Guess {
+  void Look(Node& node, Point outside) {
+    const State& state = node.state;
+    if (!TakesInput(state) || state.alpha < kFaint || state.scale_x == 0 || state.scale_y == 0)
+      return;
+    const Point point = ToOwn(state, outside);
+    if (state.clip && !Contains(ClipArea(state), point)) return;
+    if (node.traits.hides && HasShape(node) && Answers(state)) Consider(node, point);
+    for (Node* const child : node.children) Look(*child, point);
+  }
+
+  Node* thing = nullptr;
+
+ private:
+  void Consider(Node& node, Point point) {
+    constexpr double kClose = 6;
+    constexpr double kWide = 130;  // through larger things one looks at what lies behind
+    const Rect area = HitArea(node);
+    if (!Contains({area.x - kClose, area.y - kClose, area.w + 2 * kClose, area.h + 2 * kClose},
+                  point))
+      return;
+    const auto away = [&](double right, double down) {
+      const double step = kBeside / std::hypot(right, down);
+      double out = 0;
+      while (out < kWide && !IsSeen(node, {point.x + right * out, point.y + down * out}))
+        out += step;
+      return out * std::hypot(right, down);
+    };
+    for (const Point way : {Point{1, 0}, {0, 1}, {1, 1}, {1, -1}}) {
+      const double one = away(way.x, way.y), other = away(-way.x, -way.y);
+      const double near = std::min(one, other);
+      if (near >= nearest_ || (near > kClose && one + other > kWide)) continue;
+      thing = &node;
+      nearest_ = near;
+    }
+  }
+
+  double nearest_ = 1e9;
+};
+
+Node* Pressed(Point on_stage) {
+  Node* const found = FrontMost(Root(), on_stage);
+  if (!found || Answers(found->state) || !found->parent) return found;
+  Node& place = *found->parent;
+  Guess guess;
+  guess.Look(place, place.parent ? FromStage(*place.parent, on_stage) : on_stage);
+  return guess.thing ? guess.thing : found;
 }
 
 // The last answer of At.
@@ -294,13 +355,13 @@ Node* At(Point on_stage) {
   Found& last = engine::Own<Found>();
   SceneChanges& changes = UnseenChanges();
   const auto matters = [&](Node* moved) {
-    const bool covered = moved->source && !TakesInput(moved->state);
-    return covered || (last.node && LiesIn(*last.node, *moved)) ||
+    const bool covers = moved->source && !TakesInput(moved->state);
+    return covers || moved->traits.hides || (last.node && LiesIn(*last.node, *moved)) ||
            FrontMost(*moved, moved->parent ? FromStage(*moved->parent, on_stage) : on_stage);
   };
   if (changes.changed || last.point.x != on_stage.x || last.point.y != on_stage.y ||
       std::ranges::any_of(changes.moved, matters))
-    last = {on_stage, FrontMost(Root(), on_stage)};
+    last = {on_stage, Pressed(on_stage)};
   changes.changed = false;
   changes.moved.clear();
   return last.node;

@@ -200,6 +200,45 @@ ho_trunk:
   EXPECT_EQ(at({420, 440}), "spr_trunk_coin");
 }
 
+// Who has seen a thing may press its inside, or just beside it, but where something else is meant.
+TEST(Pictures, OfWhatIsSearchedForNeedNotBeHitExactly) {
+  const TemporaryFolder folder;
+  folder.Write("ho_trunk/mod_trunk.yaml", R"(
+ho_trunk:
+  grm_trunk_hall:
+  spr_trunk_{horseshoe,clamp,hoop,needle,ring}:
+)");
+  folder.Write("ho_trunk/ho_trunk.svg", R"(
+<svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768"><g fill="none" stroke="#000">
+  <g id="ho_trunk"><rect width="1366" height="768" fill="#fff"/></g>
+  <g id="grm_trunk_hall"><rect x="251" y="280" width="20" height="20" fill="#000"/></g>
+  <g id="spr_trunk_horseshoe"><path d="M231 300V240H291V300" stroke-width="12"/></g>
+  <g id="spr_trunk_clamp"><path d="M491 200H431V280H491" stroke-width="12"/></g>
+  <g id="spr_trunk_hoop"><circle cx="771" cy="300" r="120" stroke-width="12"/></g>
+  <g id="spr_trunk_needle"><path d="M231 500L331 520" stroke-width="3"/></g>
+  <g id="spr_trunk_ring"><circle cx="471" cy="260" r="6" stroke-width="5"/></g>
+</g></svg>)");
+  Game game({.assets = {folder.path}, .strict = true});
+  scene_data::Use(CompleteScene);
+  scene_data::Load("assets/ho_trunk/mod_trunk");
+  scene::Attach("ho_trunk", "level_layer");
+  bus::Send("level_loaded_command");
+  for (const char* thing : {"horseshoe", "clamp", "hoop", "needle", "ring"})
+    scene::Set("spr_trunk_" + std::string(thing), {.press = [] {}});
+  const std::pair<Point, const char*> cases[] = {
+      {{90, 262}, "spr_trunk_horseshoe"},
+      {{90, 290}, "grm_trunk_hall"},  // a way on lies in it
+      {{90, 340}, "ho_trunk"},        // below its open end
+      {{280, 232}, "spr_trunk_clamp"},
+      {{301, 259}, "spr_trunk_ring"},  // in the clamp
+      {{600, 300}, "ho_trunk"},        // much could lie in a hoop
+      {{110, 519}, "spr_trunk_needle"},
+      {{110, 540}, "ho_trunk"},
+  };
+  for (const auto& [point, name] : cases)
+    EXPECT_EQ(scene::At(point)->name, name) << point.x << " " << point.y;
+}
+
 // Whoever draws has the game open beside it.
 TEST_F(Drawn, WhatIsDrawnAnewIsShownAtOnce) {
   window::Painter painter;

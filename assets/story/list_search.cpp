@@ -166,8 +166,17 @@ void Search::Take(const Find& find, const std::string& thing) {
 
 // ---- Loose parts
 
-// Of several gaps that it touches the nearest one is meant.
+bool IsUnderPointer(const std::string& place) {
+  const Point at = input::Pointer(), origin = scene::Position(place);
+  const Rect& hit = scene::Get(place).hit;
+  const double x = at.x - origin.x - hit.x, y = at.y - origin.y - hit.y;
+  return x >= 0 && y >= 0 && x < hit.w && y < hit.h;
+}
+
+// Of several gaps that it touches the one is meant to which the player has led it, by whatever end
+// he holds it, or else the nearest.
 bool Search::LiesOnAnother(const LoosePart& part) const {
+  if (IsUnderPointer(Place(part))) return false;
   const std::string picture = Picture(part.name);
   const double away = common_impl::Distance(picture, Place(part));
   for (const Find& find : row_.list)
