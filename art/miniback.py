@@ -3,11 +3,12 @@ saved games and hints show it."""
 import base64
 import os
 import zlib
+from ctypes import POINTER, Structure, byref, c_char_p, c_int, c_size_t, c_uint32, c_void_p, string_at
 from xml.etree.ElementTree import Element
 
 import project
 from drawing import workers
-from measure import FAINT, SVG, Drawing, Page
+from measure import FAINT, SVG, Drawing, Page, library
 
 WIDE, HIGH = 800, 450
 
@@ -40,9 +41,41 @@ def ground(drawing, box, path):
 def image(path, box):
     """A painted file, stretched to a box."""
     kind = {'.jpg': 'jpeg', '.svg': 'svg+xml'}.get(path.suffix, 'png')
-    data = base64.b64encode(path.read_bytes()).decode()
+    data = path.read_bytes()
+    if path.suffix == '.webp': data = as_png(data)
+    data = base64.b64encode(data).decode()
     return Element(f'{{{SVG}}}image', dict(zip(('x', 'y', 'width', 'height'), map(str, box)),
         preserveAspectRatio='none', href=f'data:image/{kind};base64,{data}'))
+
+
+class Film(Structure):
+    _fields_ = [('bytes', c_char_p), ('size', c_size_t)]
+
+
+class Extent(Structure):
+    _fields_ = [(name, c_uint32) for name in ('w', 'h', 'loops', 'ground', 'pictures', 'a', 'b', 'c', 'd')]
+
+
+def as_png(webp):
+    """Its first picture: what draws the page cannot read it. Nothing when it is damaged."""
+    webpdemux = library('libwebpdemux.so.2',
+        WebPAnimDecoderNewInternal=(c_void_p, POINTER(Film), c_void_p, c_int),
+        WebPAnimDecoderGetInfo=(c_int, c_void_p, POINTER(Extent)),
+        WebPAnimDecoderGetNext=(c_int, c_void_p, POINTER(c_void_p), POINTER(c_int)),
+        WebPAnimDecoderDelete=(None, c_void_p))
+    version, film, extent, pixels, until = 0x107, Film(webp, len(webp)), Extent(), c_void_p(), c_int()
+    decoder = webpdemux.WebPAnimDecoderNewInternal(film, None, version)
+    if not decoder: return b''
+    webpdemux.WebPAnimDecoderGetInfo(decoder, extent)
+    shown = b''
+    if webpdemux.WebPAnimDecoderGetNext(decoder, byref(pixels), byref(until)):
+        shown = string_at(pixels, extent.w * extent.h * 4)
+    webpdemux.WebPAnimDecoderDelete(decoder)
+    lines = b''.join(b'\0' + shown[at:at + extent.w * 4] for at in range(0, len(shown), extent.w * 4))
+    head = b''.join(side.to_bytes(4, 'big') for side in (extent.w, extent.h)) + b'\x08\x06\0\0\0'
+    parts = (b'IHDR', head), (b'IDAT', zlib.compress(lines, 1)), (b'IEND', b'')
+    return b'\x89PNG\r\n\x1a\n' + b''.join(len(part).to_bytes(4, 'big') + name + part
+        + zlib.crc32(name + part).to_bytes(4, 'big') for name, part in parts)
 
 
 def renew():
@@ -58,7 +91,7 @@ def _picture(path): return path.with_name('miniback.png')
 
 def _painted(drawing):
     """What somebody has drawn alone. Beside the drawings of scripts lie lists of their groups."""
-    return [path for path in drawing.parent.glob('*_*.*') if path.suffix in ('.png', '.jpg')
+    return [path for path in drawing.parent.glob('*_*.*') if path.suffix in ('.png', '.jpg', '.webp')
         or path.suffix == '.svg' and path != drawing and not path.with_suffix('.groups').exists()]
 
 

@@ -1,4 +1,5 @@
 """What `art/draw` does to the drawings of others, tried in a small project of its own."""
+import base64
 import os
 import shutil
 import subprocess
@@ -8,6 +9,7 @@ from pathlib import Path
 
 ART = Path(__file__).resolve().parents[1] / 'art'
 ATTIC = 'assets/levels/level1/rm_attic/rm_attic.svg'
+YELLOW = 'UklGRhwAAABXRUJQVlA4TBAAAAAvAUAAAAdQ5v5H/wMR0f8A'  # a WebP file, #fc0
 
 
 def drawing(colour):
@@ -88,6 +90,14 @@ class Drawings(unittest.TestCase):
         painted.unlink()
         self.draw(self.project)
         self.assertEqual(small.read_bytes(), drawn)
+        film = painted.with_suffix('.webp')
+        film.write_bytes(base64.b64decode(YELLOW))
+        self.draw(self.project)
+        yellow = small.read_bytes()
+        film.unlink()
+        write(self.project / ATTIC, drawing('#fc0'))
+        self.draw(self.project)
+        self.assertEqual(small.read_bytes(), yellow)
 
 
 if __name__ == '__main__': unittest.main()
