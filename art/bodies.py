@@ -202,7 +202,8 @@ HANDS = dict(up='open', wields='fist', out='open', casts='open', hip='flat')
 def cuff_of(s, C, lit):
     """The end of a sleeve, at the wrist. Lambskin is thick, and has a curly edge."""
     if C is not LAMB: return s.p('M-35 -16 Q0 -6 35 -16 L34 10 Q0 20 -34 10 Z', lit(C[4], C[2], C[1]), INK, 3)
-    s.p('M-38 -20Q-28 -28 -19 -17Q-9 -24 0 -14Q9 -24 19 -17Q28 -28 38 -20Q47 -10 40 -2Q46 10 35 17Q27 25 18 18Q9 27 0 20'
+    s.p('M-38 -20Q-28 -28 -19 -17Q-9 -24 0 -14Q9 -24 19 -17Q28 -28 38 -20Q47 -10 40 -2Q46 10 35 17Q27 25 18 18'
+        'Q9 27 0 20'
         'Q-9 27 -18 18Q-27 25 -35 17Q-46 10 -40 -2Q-47 -10 -38 -20Z', lit(C[5], C[4], C[2]), INK, 3)
     for x, y in ((-24, -4), (-6, 4), (14, -2), (26, 6)): s.p(f'M{x - 6} {y}q6 8 12 0', 'none', C[1], 2.4, .6)
 

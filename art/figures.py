@@ -121,7 +121,8 @@ def profile(f, mood='calm', skin='fair', eyes='#5d7f3d', brows='#3c1714', man=Fa
         (24, y + 5 + c), (40, y - 2 + b + t * .4), (58, y - 4 + (a + b) / 2 + t * .5)], True), brows, mix(brows,
             '#000000', .4), .8)
     if ear:
-        s.p('M-20 -8 C-10 -26 10 -20 8 0 C6 12 2 14 0 24 C-4 34 -16 32 -18 20 Z', mix(k[3], k[4], .1 if f.ahead else .4), mix(INK, k[0], .5), 2.6)
+        s.p('M-20 -8 C-10 -26 10 -20 8 0 C6 12 2 14 0 24 C-4 34 -16 32 -18 20 Z', mix(k[3], k[4],
+            .1 if f.ahead else .4), mix(INK, k[0], .5), 2.6)
         s.p('M-12 -6 C-4 -14 4 -8 1 4 C-4 8 -2 14 -8 18', 'none', k[1], 2.2, .8)
 
 

@@ -110,10 +110,12 @@ def _hand(s, R, sleeve, part, x, y, turn, scale):
     keep, s.ink = s.ink, s.ink * 1.5 / (scale[1] if isinstance(scale, tuple) else scale)
     with s.g(at=(x, y), turn=turn, scale=scale):
         if part == 'fingers':
-            s.p('M-34 -16C-48 -120 -64 -260 -90 -420H90C64 -260 48 -120 34 -16Z', s.across(sleeve[4], sleeve[3], sleeve[1]), INK, 3)
+            s.p('M-34 -16C-48 -120 -64 -260 -90 -420H90C64 -260 48 -120 34 -16Z', s.across(sleeve[4], sleeve[3],
+                sleeve[1]), INK, 3)
         cast.hand(s, R, 'grip', part=part)
         if part == 'thumb' and R is cast.RED:
-            with s.g(scale=.45): cast.wool(s, [(-84, -80), (0, -64), (84, -80), (78, -8), (0, 8), (-78, -8)], 15, cast.LAMB, 3,
+            with s.g(scale=.45): cast.wool(s, [(-84, -80), (0, -64), (84, -80), (78, -8), (0, 8), (-78, -8)], 15,
+                cast.LAMB, 3,
                 .98)
         elif part == 'thumb':
             C = cast.CRIMSON if R is cast.NIGHT else sleeve

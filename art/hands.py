@@ -5,12 +5,14 @@ RED = ['#2c0a14', '#5c1420', '#93222b', '#c93b38', '#ea6650', '#ff9d78']  # her 
 
 # Wrist at 0 0, fingers down, thumb to our left. The fingers are one mass with an edge of its own, parted by a few short
 # lines; the thumb lies before it, and is open where it grows out of the palm.
-BACK = ('M-23 -14C-25 6 -30 22 -31 42C-33 60 -32 78 -28 92C-25 103 -16 104 -12 96C-11 109 1 112 5 103C9 110 18 106 19 95'
+BACK = ('M-23 -14C-25 6 -30 22 -31 42C-33 60 -32 78 -28 92C-25 103 -16 104 -12 96C-11 109 1 112 5 103'
+    'C9 110 18 106 19 95'
     'C26 96 30 88 30 78C32 58 31 36 28 18C26 6 24 -4 23 -14Z')
 PARTED = ['M-12 97C-15 84 -16 72 -15 56', 'M5 104C3 92 2 80 2 66', 'M19 96C18 86 17 76 15 64']
 HELD = 'M-18 68C-14 78 -3 79 0 71C5 78 15 76 17 67C25 69 33 60 33 47C33 30 27 8 23 -14Z'
 KNUCKLES = ['M0 72C-1 64 -1 56 0 48', 'M17 68C17 60 16 54 15 46']
-BARE = dict(rest=(BACK, PARTED, 'M-20 0C-34 8 -44 24 -46 44C-48 62 -46 78 -38 78C-30 78 -29 66 -27 56C-25 46 -20 42 -14 30'),
+BARE = dict(rest=(BACK, PARTED, 'M-20 0C-34 8 -44 24 -46 44C-48 62 -46 78 -38 78C-30 78 -29 66 -27 56'
+    'C-25 46 -20 42 -14 30'),
     flat=(BACK, PARTED, None),
     open=('M-22 -14C-25 4 -29 20 -30 38C-33 54 -41 76 -46 90C-49 104 -36 110 -30 98C-26 88 -20 76 -14 65C-15 80 -16 98 '
         '-15 112C-14 126 1 126 2 112C3 98 3 82 5 66C9 80 14 94 18 106C23 118 35 112 32 100C29 86 24 74 22 61C27 69 33 '
@@ -26,7 +28,8 @@ CLENCHED = 'M-25 -14C-30 8 -40 24 -40 46C-40 74 -22 86 0 86C22 86 37 74 36 48C35
 MITTEN = dict(rest=(WOOLLEN, [], 'M-22 0C-40 10 -54 30 -54 50C-54 70 -42 80 -34 72C-28 64 -32 54 -20 38'),
     flat=(WOOLLEN, [], None),
     open=(WOOLLEN, [], 'M-22 0C-40 6 -60 22 -72 38C-82 54 -66 70 -52 60C-44 52 -38 50 -28 52'),
-    fist=(CLENCHED, [], 'M-22 0C-42 10 -56 30 -52 50C-48 66 -34 69 -20 68C-10 67 -2 66 4 62C12 56 8 44 -2 43C-12 43 -20 44 -24 39C-28 35 -27 30 -22 24'),
+    fist=(CLENCHED, [], 'M-22 0C-42 10 -56 30 -52 50C-48 66 -34 69 -20 68C-10 67 -2 66 4 62C12 56 8 44 -2 43'
+        'C-12 43 -20 44 -24 39C-28 35 -27 30 -22 24'),
     point=(WOOLLEN, [], 'M-22 0C-40 10 -52 28 -50 46C-48 60 -34 62 -24 54C-18 48 -20 44 -18 34'))
 BARE['grip'] = *BARE['fist'][:2], 'M-20 0C-34 8 -43 26 -43 46C-42 68 -37 86 -28 87C-19 87 -20 72 -19 62C-17 50 -14 42 -8 32'
 MITTEN['grip'] = CLENCHED, [], 'M-22 0C-40 10 -52 30 -51 52C-49 74 -42 92 -30 91C-18 90 -20 74 -18 64C-16 52 -12 44 -8 34'
@@ -37,7 +40,8 @@ def hand(s, R, how='rest', lit=True, ink=INK, palm=False, part=None):
     fist, point, grip. `palm`: we see its inner side. `part`: what it grips lies between its fingers and its thumb."""
     own, dark, light = (mix(R[4], R[3], .45), R[2], R[5]) if lit else (R[3], R[1], R[4])
     mass, lines, thumb = (MITTEN if R is RED else BARE)[how]
-    if part != 'thumb': _palm(s, R, mass, lines, thumb if how not in ('open', 'grip') else None, palm, own, dark, light, ink)
+    if part != 'thumb': _palm(s, R, mass, lines, thumb if how not in ('open', 'grip') else None, palm, own, dark,
+        light, ink)
     if thumb and part != 'fingers':
         root = mix(own, light, .1)  # it has the colour of the palm that it grows out of
         s.p(thumb, s.across((0, mix(own, light, .45), 1), (.6, root, 1), (1, root, 1)), ink, 3.2)

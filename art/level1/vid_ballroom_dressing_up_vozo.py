@@ -36,7 +36,7 @@ def ready():
     s.glow(840, 260, 420, 330, s.m['light'], .4)
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .8), (s.m['dark'], .1), (s.m['dark'], 0), (s.m['dark'], .5)))
     s.shadow(600, 640, 130, 20, .7)
-    with s.g(at=(600, 204), scale=.345), cast.lit_by(s, '#9cb2dc', 0.55): cast.back(s, 'anna')
+    with s.g(at=(600, 204), scale=.345), cast.lit_by(s, '#9cb2dc', .55): cast.back(s, 'anna')
     s.lay(items.climbing_hook, 666, 452, .9, 14, high=0)
     bars(s)
 

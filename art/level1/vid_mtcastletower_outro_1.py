@@ -55,7 +55,7 @@ def ajar():
             leaf_ajar()
     s.glow(683, 420, 420, 330, S[4], .5)
     s.shadow(836, 648, 120, 18, .7)
-    with s.g(at=(836, 290), scale=.27), cast.lit_by(s, '#8ea6d8', 0.6): cast.back(s, 'james')
+    with s.g(at=(836, 290), scale=.27), cast.lit_by(s, '#8ea6d8', .6): cast.back(s, 'james')
 
 
 def leaf_ajar():
@@ -70,7 +70,7 @@ def called():
     """Anna waves before the water."""
     beyond()
     s.glow(600, 400, 260, 300, '#ffffff', .6)
-    with s.g(at=(596, 268), scale=.25), cast.lit_by(s, '#c0dcff', 0.5): cast.stand(s, 'anna', 'talk', arms=('up', 'down'))
+    with s.g(at=(596, 268), scale=.25), cast.lit_by(s, '#c0dcff', .5): cast.stand(s, 'anna', 'talk', arms=('up', 'down'))
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .5), (s.m['dark'], 0), (s.m['dark'], 0), (s.m['dark'], .5)))
 
 

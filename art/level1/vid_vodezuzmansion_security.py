@@ -56,7 +56,7 @@ def outside():
     gate(shut=True)
     s.glow(683, 380, 220, 230, '#ffc978', .4)
     s.shadow(640, 640, 190, 18, .7)
-    with s.g(at=(600, 262), scale=.285), cast.lit_by(s, '#8ea6d8', 0.5): figures.side(s, 'brown', 'floor', 'worried')
+    with s.g(at=(600, 262), scale=.285), cast.lit_by(s, '#8ea6d8', .5): figures.side(s, 'brown', 'floor', 'worried')
 
 
 def cell():
@@ -79,17 +79,17 @@ def cell():
 def wakes(up):
     cell()
     if up:
-        with s.g(at=(520, 606 - 1326 * .38), scale=.38), cast.lit_by(s, '#8ea6d8', 0.5):
+        with s.g(at=(520, 606 - 1326 * .38), scale=.38), cast.lit_by(s, '#8ea6d8', .5):
             figures.side(s, 'james', 'kneel', 'worried', True, arms=((14, 40), (-14, 6)))
         return
     s.shadow(640, 612, 360, 24, .7)
-    with s.g(at=(370, 566), scale=.44), cast.lit_by(s, '#8ea6d8', 0.5): figures.lie(s, 'james')
+    with s.g(at=(370, 566), scale=.44), cast.lit_by(s, '#8ea6d8', .5): figures.lie(s, 'james')
 
 
 with s.g('vid_vodezuzmansion_security'):
     with s.still():
         gate()
-        with s.g(at=(683, 290), scale=.25), cast.lit_by(s, '#8ea6d8', 0.6): cast.back(s, 'brown')
+        with s.g(at=(683, 290), scale=.25), cast.lit_by(s, '#8ea6d8', .6): cast.back(s, 'brown')
         bars(s)
     with s.still(.35):
         gone()

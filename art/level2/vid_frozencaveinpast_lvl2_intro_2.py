@@ -82,7 +82,7 @@ def cave():
         with s.g(at=(366, 222), scale=.54): room.fresco()
         with s.g(at=(418, 458), scale=.5): room.polar_bear()
         room.moonbeam()
-        with s.g(at=(770, 326), scale=.2), cast.lit_by(s, '#a8c4ee', 0.5): cast.stand(s, 'keeper', 'angry', arms=('hip', 'out'))
+        with s.g(at=(770, 326), scale=.2), cast.lit_by(s, '#a8c4ee', .5): cast.stand(s, 'keeper', 'angry', arms=('hip', 'out'))
     snow(70, 683, 380, 420, 170)
 
 

@@ -256,7 +256,8 @@ def captain(s):
         s.solid(f'M{k * 118} 26Q{k * 200} 6 {k * 204} 60V222H{k * 134}V90Z', '#7a2030')
         s.solid(f'M{k * 140} 218h{k * 50}l{k * -8} 22h{k * -30}Z', '#5a3424')
     for k in (-1, 1):  # his knees come towards us, and his shins hang down
-        s.solid(f'M{k} 112H{k * 78}Q{k * 100} 140 {k * 94} 164L{k * 84} 210H{k * 28}L{k * 18} 168Q{k * 4} 146 {k} 112Z', '#efe4cc')
+        s.solid(f'M{k} 112H{k * 78}Q{k * 100} 140 {k * 94} 164L{k * 84} 210H{k * 28}L{k * 18} 168'
+            f'Q{k * 4} 146 {k} 112Z', '#efe4cc')
         s.mark(f'M{k * 24} 164Q{k * 56} 182 {k * 88} 162M{k * 40} 176L{k * 42} 206', '#8f7f66', 2.4, .6)
         s.patch(f'M{k * 26} 146Q{k * 52} 130 {k * 80} 146Q{k * 54} 158 {k * 26} 146Z', '#ffffff', .4)
         for x in (34, 50, 66, 78): s.wire(f'M{k * x} 200L{k * (x + 4)} 216', 4, '#e8c468', 1)

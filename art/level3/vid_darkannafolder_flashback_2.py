@@ -1,4 +1,5 @@
 """What her diary tells: with the amulet they took a day back, and fetched Anna. There was another one beside her."""
+import cast
 import figures
 import films
 import office
@@ -10,7 +11,7 @@ s = Place(CHAPTER['three'], (260, 92, 1106, 470), (683, 290), 900, seed=9)
 
 def stands(x, who, way, mood, lean, arms, pose='stand', **more):
     """`way`: 1 looks to our right, -1 to our left. Who means somebody leans towards them, and bends the elbows."""
-    with s.g(at=(x, 626 - 1326 * .31), scale=(.31 * way, .31)):
+    with s.g(at=(x, 626 - 1326 * .31), scale=(.31 * way, .31)), cast.lit_by(s, '#d4ccdc', .5):
         figures.side(s, who, pose, mood, way < 0, lean=lean, arms=arms, **more)
 
 

@@ -64,7 +64,8 @@ def left_behind(far):
     wake(x, y, size)
     with s.g(at=(x, y), scale=size): stern(s, not far)
     quay(560)
-    cast.against(s, lambda: person(s, 440, 654, 420, cast.back, 'anna', ('down', 'down' if far else 'up')), '#fff0cc', '#a890a8', .6, (1.4, -1.4))
+    cast.against(s, lambda: person(s, 440, 654, 420, cast.back, 'anna', ('down', 'down' if far else 'up')), '#fff0cc',
+        '#a890a8', .6, (1.4, -1.4))
 
 
 def found():
@@ -86,7 +87,7 @@ def found():
     s.p(f'M0 {edge}H1366', 'none', '#f0b890', 3)
     s.glow(790, 574, 240, 100, '#ffd98a', .7)
     necklace(790, 578)
-    with s.g(at=(560, 622 - 1326 * .36), scale=.36), cast.lit_by(s, '#ffd2b4', 0.4):
+    with s.g(at=(560, 622 - 1326 * .36), scale=.36), cast.lit_by(s, '#ffd2b4', .4):
         figures.side(s, 'anna', 'kneel', 'worried', True, lean=32, arms=((20, 34), (0, 24)), fingers='open')
 
 

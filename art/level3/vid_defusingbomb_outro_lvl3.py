@@ -29,7 +29,8 @@ def not_again():
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .9), (.45, s.m['dark'], .62), (1, s.m['dark'], .34)))
     s.glow(900, 340, 330, 300, '#ffc23a', .28)
     s.glow(376, 300, 330, 380, '#7a3a78', .6)
-    with s.g(at=(376, 290), scale=1.06), cast.lit_by(s, '#d8a8a8', 0.45): cast.dark(s, 'worried', 14, look=(6, 3), mouth=(2, 0, .8))
+    with s.g(at=(376, 290), scale=1.06), cast.lit_by(s, '#d8a8a8', .45): cast.dark(s, 'worried', 14, look=(6, 3),
+        mouth=(2, 0, .8))
 
 
 def home():
@@ -75,7 +76,7 @@ def row_home():
             hands = (-12, 76), (-8, 84)
             for who, x, way, mood, arms in (('dark', 130, 1, 'calm', hands), ('anna', 536, -1, 'glad', hands),
                     ('james', -140, 1, 'glad', ((26, 30), (34, 40))), ('brown', -410, 1, 'glad', ((36, 92), (30, 88)))):
-                with s.g(at=(x, -590), scale=(way, 1)), cast.lit_by(s, '#ffcaa6', 0.5):
+                with s.g(at=(x, -590), scale=(way, 1)), cast.lit_by(s, '#ffcaa6', .5):
                     figures.side(s, who, 'sit', mood, way > 0, arms=arms, lean=6 if who == 'brown' else 0)
         s.solid('M-760 -50Q-60 60 780 -100Q720 120 560 150H-560Q-720 120 -760 -50Z', '#7a4a34', 5)
         s.wire('M-760 -50Q-60 60 780 -100', 18, '#c98a58', 4)
@@ -108,7 +109,7 @@ def they():
     """The other Anna is half a step away."""
     for x, who, turn, mood in ((340, cast.james, 14, 'worried'), (720, cast.brown, -10, 'worried'),
             (530, cast.anna, 8, 'calm'), (954, lambda *how: cast.dark(*how, amulet=False), -16, 'calm')):
-        with s.g(at=(x, 486), scale=.62), cast.lit_by(s, '#c8b4ec', 0.4): who(s, mood, turn)
+        with s.g(at=(x, 486), scale=.62), cast.lit_by(s, '#c8b4ec', .4): who(s, mood, turn)
 
 
 with s.g('vid_defusingbomb_outro_lvl3'):
@@ -116,6 +117,7 @@ with s.g('vid_defusingbomb_outro_lvl3'):
         with s.still(start):
             picture()
             bars(s)
-films.near(s, 'vid_defusingbomb_outro_lvl3', None, films.behind(s, 'anna', 1010, 420, 1.05, '#a08088'), lambda: films.flakes(s, 24, '#fff0cc', 4, .6),
+films.near(s, 'vid_defusingbomb_outro_lvl3', None, films.behind(s, 'anna', 1010, 420, 1.05, '#a08088'),
+    lambda: films.flakes(s, 24, '#fff0cc', 4, .6),
     None, they)
 s.save()

@@ -35,7 +35,7 @@ def rows(x, y, size):
         s.shadow(0, 130, 620, 60, .6)
         with s.inside(rect(-800, -900, 900, 60)):
             for who, x, pose in (('anna', 250, 'sit'), ('james', -40, 'sit'), ('brown', -330, 'desk')):
-                with s.g(at=(x, -590)), cast.lit_by(s, '#94b4c4', 0.6): figures.side(s, who, pose, 'worried')
+                with s.g(at=(x, -590)), cast.lit_by(s, '#94b4c4', .6): figures.side(s, who, pose, 'worried')
         s.solid('M-600 -40Q-60 60 620 -90Q560 120 430 150H-440Q-560 120 -600 -40Z', '#7a4a34', 5)
         s.wire('M-600 -40Q-60 60 620 -90', 18, '#c98a58', 4)
         s.mark('M-540 40Q-40 110 560 0M-500 96Q-40 140 500 74', INK, 5, .5)
@@ -65,10 +65,10 @@ def row_out():
 
 def those_who_are_here():
     """Two stay with the boat, one goes on."""
-    with cast.lit_by(s, '#9cb4c4', 0.6): person(s, 376, 518, 208, cast.stand, 'brown', 'worried', ('hip', 'down'), turn=14)
-    with cast.lit_by(s, '#9cb4c4', 0.6): person(s, 454, 512, 214, cast.stand, 'james', 'calm', ('down', 'hip'), turn=14)
+    with cast.lit_by(s, '#9cb4c4', .6): person(s, 376, 518, 208, cast.stand, 'brown', 'worried', ('hip', 'down'), turn=14)
+    with cast.lit_by(s, '#9cb4c4', .6): person(s, 454, 512, 214, cast.stand, 'james', 'calm', ('down', 'hip'), turn=14)
     for x, y, rx, ry in ((280, 566, 240, 40), (760, 650, 300, 40)): s.glow(x, y, rx, ry, '#c8dcdc', .6)
-    with cast.lit_by(s, '#8ca4b8', 0.65): person(s, 742, 650, 330, cast.back, 'anna')
+    with cast.lit_by(s, '#8ca4b8', .65): person(s, 742, 650, 330, cast.back, 'anna')
 
 
 with s.g('vid_linerdeck_past_ship'):

@@ -25,16 +25,19 @@ def asleep():
             own.tree_door(s, True)
             own.fallen(s)
             own.leaves(s)
-        with s.g(at=(720, 512 - 1326 * .185), scale=(-.185, .185)): figures.side(s, 'morpheus', 'stand', 'glad', True,
+        with s.g(at=(720, 512 - 1326 * .185), scale=(-.185, .185)), cast.lit_by(s, '#b4c4bc', .5):
+            figures.side(s, 'morpheus', 'stand', 'glad', True,
             fingers='open', arms=((34, 46), (10, 14)))
-        with s.g(at=(472, 556 - 105 * .23), scale=.23): figures.lie(s, 'knight', crest=own.crest)
+        with s.g(at=(472, 556 - 105 * .23), scale=.23), cast.lit_by(s, '#9cb4a4', .5):
+            figures.lie(s, 'knight', crest=own.crest)
         s.glow(560, 470, 170, 80, '#b9a0f0', .7)
-        with s.g(at=(872, 566 - 1326 * .185), scale=.185), cast.lit_by(s, '#a0b8a8', 0.45): figures.side(s, 'james', 'run', 'worried')
+        with s.g(at=(872, 566 - 1326 * .185), scale=.185), cast.lit_by(s, '#a0b8a8', .45): figures.side(s, 'james',
+            'run', 'worried')
 
 
 def sits(who, x, y, size, way):
     """On the floor, his arms along his sides."""
-    with s.g(at=(x, y), scale=(size * way, size)), cast.lit_by(s, '#a8b0a8', 0.55):
+    with s.g(at=(x, y), scale=(size * way, size)), cast.lit_by(s, '#a8b0a8', .55):
         figures.side(s, who, 'floor', 'worried', ahead=way < 0, arms=((-10, 22), (-14, 16)))
 
 
@@ -51,7 +54,7 @@ def cellar():
     s.p(rect(0, 0, 1366, 768), '#0c0a1e', op=.45)
     s.glow(360, 420, 300, 320, own.CYAN, .5)
     with s.g(at=(360, 420), scale=1.7): own.tree_door(s, True)
-    with s.g(at=(560, 236), scale=.3), cast.lit_by(s, '#8ec4bc', 0.5): figures.side(s, 'james', 'walk', 'worried')
+    with s.g(at=(560, 236), scale=.3), cast.lit_by(s, '#8ec4bc', .5): figures.side(s, 'james', 'walk', 'worried')
     s.glow(860, 420, 240, 260, s.m['lamp'][3], .3)
     sits('brown', 880, 150, .35, -1)
     ropes(880, 150, .35, (-122, 82, cast.GREEN))
@@ -86,7 +89,7 @@ def caught():
     trap.hall()
     s.glow(1010, 300, 260, 300, '#a070e0', .5)
     tied(560, 190, .33)
-    with cast.lit_by(s, '#b0a0e0', 0.4): person(s, 1000, 620, 400, cast.stand, 'dark', 'glad')
+    with cast.lit_by(s, '#b0a0e0', .4): person(s, 1000, 620, 400, cast.stand, 'dark', 'glad')
     s.p('M0 596Q170 582 340 596T680 596T1020 596T1366 596V768H0Z', s.down(('#5aa8c8', .6), ('#183a5c', .9)))
     for x in range(40, 1340, 170): s.p(f'M{x} 618q34 -10 68 0', 'none', '#bfe8f4', 3, .7)
 
@@ -107,7 +110,7 @@ def the_other_side():
         for x, y in ((589, 238), (421, 332), (421, 425)):
             with s.g(at=(x + 171, y)): trap.lock(s)
     s.glow(1010, 300, 260, 260, s.m['lamp'][3], .35)
-    with s.g(at=(800, 268), scale=.31): figures.side(s, 'anna', 'talk', 'worried',
+    with s.g(at=(800, 262), scale=.294), cast.lit_by(s, '#a8b8ac', .5): figures.side(s, 'anna', 'talk', 'worried',
         hold=lambda s, x, y: s.lay(things.james_connector, x, y, 1.7, high=0))
 
 

@@ -35,7 +35,7 @@ with s.g('vid_mtsanctuary_morpheus_is_free'):
 
 
 def he():
-    with s.g(at=(683, 290), scale=1): cast.morpheus(s, 'glad')
+    with s.g(at=(683, 290), scale=1), cast.lit_by(s, '#c4d0d0', .4): cast.morpheus(s, 'glad')
 
 
 films.near(s, 'vid_mtsanctuary_morpheus_is_free', lambda: (films.pillar(s, s.m['stone'], 50), films.flakes(s, 30,

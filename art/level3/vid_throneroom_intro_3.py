@@ -61,7 +61,7 @@ def down():
     s.ray((150, -60), (620, 520), 150, 380, op=.5)
     stairs()
     s.glow(1250, 560, 420, 360, s.m['lamp'][2], .55)
-    with s.g(at=(657, 227), scale=.285):
+    with s.g(at=(657, 227), scale=.285), cast.lit_by(s, '#b0a8d4', .5):
         figures.side(s, 'james', 'walk', 'worried', True, arms=((30, 96), (8, 24)), legs=((38, 16, 0), (44, -62, 34)),
             hold=lambda s, x, y: s.lay(things.ticket, x + 30, y - 40, 2, -16, colour='#3f6fb0'))
     s.p(rect(0, 0, 1366, 768), s.across((s.m['dark'], .5), (s.m['dark'], 0), (s.m['lamp'][2], .06)))

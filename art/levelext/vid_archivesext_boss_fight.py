@@ -31,11 +31,11 @@ def three():
     room.shade(True, 'angry')
     s.p(rect(0, 0, 1366, 768), s.m['dark'], op=.24)
     s.glow(826, 330, 150, 130, '#bff6ff', .8)
-    with s.g(at=(1010, 300), scale=(-.34, .34)), cast.lit_by(s, '#b0a4dc', 0.4):
+    with s.g(at=(1010, 300), scale=(-.34, .34)), cast.lit_by(s, '#b0a4dc', .4):
         figures.side(s, 'james', 'reach', 'angry', True, hold=lambda s, x, y: s.lay(items.mirror_shard, x + 20, y - 60,
             2.6, 20))
-    with s.g(at=(290, 330), scale=.33), cast.lit_by(s, '#b0a4dc', 0.5): figures.side(s, 'brown', 'run', 'angry')
-    with s.g(at=(730, 290), scale=(-.31, .31)), cast.lit_by(s, '#b0a4dc', 0.5): figures.side(s, 'anna', 'run', 'angry')
+    with s.g(at=(290, 330), scale=.33), cast.lit_by(s, '#b0a4dc', .5): figures.side(s, 'brown', 'run', 'angry')
+    with s.g(at=(730, 290), scale=(-.31, .31)), cast.lit_by(s, '#b0a4dc', .5): figures.side(s, 'anna', 'run', 'angry')
 
 
 with s.g('vid_archivesext_boss_fight'):

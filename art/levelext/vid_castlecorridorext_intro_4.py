@@ -45,7 +45,7 @@ def james_goes():
     for x, h, way in ((520, 250, 1), (600, 190, -1), (760, 210, 1), (850, 270, -1)):
         wisp(garden, x, 510, h, 44, '#7a3fc8', .75, way)
     s.glow(683, 330, 330, 300, '#f4ffd8', .7)
-    with cast.lit_by(s, '#9cb09c', 0.6): person(s, 683, 606, 290, cast.back, 'james')
+    with cast.lit_by(s, '#9cb09c', .6): person(s, 683, 606, 290, cast.back, 'james')
     s.glow(683, 612, 420, 50, '#e4f4d0', .8)
     ring = [(683 + 290 * math.cos(v), 340 - 248 * math.sin(v)) for v in (i * math.pi / 28 for i in range(29))]
     hole = [(973, 700), *ring, (393, 700)]

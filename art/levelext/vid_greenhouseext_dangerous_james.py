@@ -18,7 +18,8 @@ def faced():
     for x, h, way in ((810, 380, 1), (870, 330, -1), (960, 350, 1), (1010, 390, -1)):
         wisp(s, x, 620, h, 30, '#7a3fc8', .6, way)
     s.shadow(906, 630, 130, 18, .6)
-    with s.g(at=(906, 226), scale=.3), cast.lit_by(s, '#a4a8dc', 0.4): cast.stand(s, 'james', 'angry', ('out', 'out'), possessed=True)
+    with s.g(at=(906, 226), scale=.3), cast.lit_by(s, '#a4a8dc', .4): cast.stand(s, 'james', 'angry', ('out', 'out'),
+        possessed=True)
     bars(s)
 
 
@@ -28,7 +29,7 @@ with s.g('vid_greenhouseext_dangerous_james'):
 
 
 def he():
-    with s.g(at=(683, 300), scale=1.12), cast.lit_by(s, '#b0b0e4', 0.35): cast.james(s, 'angry', possessed=True)
+    with s.g(at=(683, 300), scale=1.12), cast.lit_by(s, '#b0b0e4', .35): cast.james(s, 'angry', possessed=True)
     films.holding(s, 300, 690, lambda: minded.coffee(s, 330, 540, 2.4), 186, (-2.1, 2.1))  # for him
 
 

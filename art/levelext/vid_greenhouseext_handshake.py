@@ -110,8 +110,8 @@ with s.g('vid_greenhouseext_handshake'):
 
 
 def they():
-    with s.g(at=(470, 306), scale=.9), cast.lit_by(s, '#c4d0ec', 0.35): cast.anna(s, 'glad', 16)
-    with s.g(at=(886, 276), scale=.94), cast.lit_by(s, '#c4d0ec', 0.35): cast.james(s, 'glad', -14)
+    with s.g(at=(470, 306), scale=.9), cast.lit_by(s, '#c4d0ec', .35): cast.anna(s, 'glad', 16)
+    with s.g(at=(886, 276), scale=.94), cast.lit_by(s, '#c4d0ec', .35): cast.james(s, 'glad', -14)
 
 
 films.near(s, 'vid_greenhouseext_handshake', they, lambda: films.flakes(s, 30, '#fff6c8', 4, .8))

@@ -31,7 +31,7 @@ def library():
     torch(hall, 716, 186, 60)
     carpet(hall, 700, 580, 360, 130, 'cloth2')
     hall.shine(716, 170, 560, 420, hall.m['lamp'][3], .3)
-    with cast.lit_by(s, '#e8b888', 0.5): person(s, 620, 640, 400, cast.back, 'anna')
+    with cast.lit_by(s, '#e8b888', .5): person(s, 620, 640, 400, cast.back, 'anna')
     rnd = random.Random(4)
     for i in range(26):
         a, far = i * 2.4, 150 + i * 13
