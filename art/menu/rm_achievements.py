@@ -49,6 +49,10 @@ with s.g('rm_achievements'):
     s.p(ui.plaque(922, 482, 20, 683, 318), s.slant('#3d2a26', '#241716', '#140d0e'), INK, 2.4)
     for x in (-1, 1):
         for y in (-1, 1): ui.corner(s, 683 + x * 472, 318 + y * 252, -x, -y, 66, 27)
+    for i in range(4):  # where those who come along will hang
+        x = 308 + 150 * i
+        s.p(ui.plaque(112, 150, 6, x, 670), s.down('#0a0d18', '#141c30'), '#3b4a68', 2)
+        ui.keyhole(s, x, 668, .8, False)
 for row, medals in enumerate(ROWS):
     for column, name in enumerate(medals):
         with s.g('spr_achievements_' + name): medal(*where(row, column))

@@ -15,7 +15,7 @@ std::string Slot(size_t number) { return "txt_dialog_profile_names_" + std::to_s
 
 class ProfileList : public Dialog {
  public:
-  ProfileList() : Dialog("profile", {640, 560, 85, 85, 85, 85}) {
+  ProfileList() : Dialog("profile", {640, 584, 85, 85, 85, 85}) {
     Buttons({"left", "center", "right"});
     for (size_t number = 1; number <= kSlots; ++number)
       interface::Button(Slot(number), Pressed("name", std::to_string(number)));

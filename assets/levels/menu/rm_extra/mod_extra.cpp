@@ -61,6 +61,14 @@ void ShowEntry(const std::string& screen, int entry) {
                                         : "str_extra_play"});
 }
 
+// The name of the screen that is shown is golden, on its button.
+void MarkSection(const std::string& shown) {
+  for (const auto& [screen, count] : kScreens) {
+    const bool marked = screen == shown;
+    scene::Set("txt_extra_" + screen, {.g = marked ? 0.85 : 1, .b = marked ? 0.5 : 1});
+  }
+}
+
 void Switch(const std::string& object, bool on) {
   scene::Set(object, {.visible = on, .input = on});
 }
@@ -118,6 +126,7 @@ class Extras : public modules::Module {
     OfferToSave("saveart", "conceptart", "save");
     common_impl::AnimateAmbientLight("spr_extra_light");
     ShowEntry(shown_, 1);
+    MarkSection(shown_);
     if (port::ios_lang() == "de")
       scene::SetAll({kPlateText, "txt_extra_replayho_button", "txt_extra_replaymg_button"},
                     {.font_size = 20});
@@ -192,6 +201,7 @@ class Extras : public modules::Module {
   void LayOut(const std::string& screen) {
     const bool replay = IsReplay(screen), music = screen == "music", leafs = kScreens.at(screen);
     scene::Set("txt_extra_title", {.text = "str_extra_" + screen});
+    MarkSection(screen);
     ShowEntry(screen, entries_[screen]);
     scene::Set("btn_extra_play", {.visible = !music, .input = replay || !leafs});
     scene::Set("spr_extra_play_back", {.alpha = 1});
