@@ -75,6 +75,6 @@ def sleeps_badly(s):
     """James on the sofa; what he dreams hangs over him."""
     sofa(s, 900, 560)
     archives.cloud(s, 752, 518, 66, 320)
-    with s.g(at=(744, 532), scale=.3): figures.lie(s, 'james', 'worried')
+    with s.g(at=(744, 532), scale=.3): figures.lie(s, 'james', 'worried', legs=((3, 1), (34, -28, 26)))
     for side in (676, 1124):
         s.p(rounded(side - 26, 468, side + 26, 616, 20), s.across('#5c9a88', '#2a564e'), INK, 3.4)

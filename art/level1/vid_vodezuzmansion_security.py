@@ -83,7 +83,8 @@ def wakes(up):
             figures.side(s, 'james', 'kneel', 'worried', True, arms=((14, 40), (-14, 6)))
         return
     s.shadow(640, 612, 360, 24, .7)
-    with s.g(at=(370, 566), scale=.44), cast.lit_by(s, '#8ea6d8', .5): figures.lie(s, 'james')
+    with s.g(at=(370, 566), scale=.44), cast.lit_by(s, '#8ea6d8', .5):
+        figures.lie(s, 'james', legs=((3, 1), (34, -28, 26)))
 
 
 with s.g('vid_vodezuzmansion_security'):
