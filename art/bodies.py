@@ -177,7 +177,7 @@ def foot(s, x, y, R, a, back=False):
 
 def legs(s, R, boots, hem, sole=1320, plate=False, back=False):
     """Trousers in boots. The weight is on one leg; the other rests, its knee a little out."""
-    for a, hip, knee, ankle, y in ((1, 42, 58, 66, sole), (-1, -40, -58, -70, sole + 2)):
+    for a, hip, knee, ankle, y in ((1, 44, 78, 92, sole + 4), (-1, -40, -52, -52, sole)):
         points = [(5 + hip, hem - 90), (5 + knee, 960), (5 + ankle, y - 236)]
         limb(s, points, [132, 92, 74], R, a < 0)
         with s.inside(tube(points, [132, 92, 74])):
