@@ -104,6 +104,7 @@ def _date(drawing):
 def save(path):
     objects = next(objects for file in path.parent.glob('*.yaml') if path.stem in (objects := project.scene(file)))
     drawing, picture, date = Drawing(path), _picture(path), _date(path)
+    drawing.take_whole()
     high = drawing.w * HIGH / WIDE
     box = 0, (drawing.h - high) / 2, drawing.w, high
     fresh = picture.with_suffix(f'.{os.getpid()}')  # two builds may draw at once

@@ -66,7 +66,7 @@ bool FollowsOthers(const svg::Group& group) {
          id.find_first_not_of("0123456789", group.above.size() + 1) == Name::npos;
 }
 
-const Sources& ReadDrawing(const File& drawing) {
+Sources& ReadDrawing(const File& drawing) {
   const auto [found, fresh] = drawings.try_emplace(drawing);
   const files::Path& file = drawing.first;
   Sources& sources = found->second;
@@ -111,6 +111,30 @@ const Sources& ReadDrawing(const File& drawing) {
   return sources;
 }
 
+// "spr_hall_lamp", but not "Background", "Layer_2" or "button".
+bool IsObject(Name group) {
+  const Name kind = group.substr(0, group.find('_'));
+  return kind.size() < std::min<size_t>(group.size(), 4) &&
+         std::ranges::all_of(kind, [](char c) { return 'a' <= c && c <= 'z'; });
+}
+
+// Somebody has drawn an object, and called no group like any: all of the drawing is meant.
+const Source* TakeWhole(const files::Path& file, const std::string& name, Sources& sources) {
+  for (const auto& [group, source] : sources)
+    if (IsObject(group)) return nullptr;
+  try {
+    const Point size = svg::Read(file).size;
+    Source& source = sources[name];
+    source.file = file;
+    source.parts = {{name}};
+    source.whole = size;
+    source.box = {0, 0, size.x, size.y};
+    return &source;
+  } catch (const std::runtime_error&) {
+    return nullptr;  // damaged, as the log knows
+  }
+}
+
 // What has a file of its own stands where the drawing of the whole place has it.
 const Source* InPlaceOf(const Source& place, const Source& own) {
   static std::map<std::pair<const Source*, const Source*>, Source> placed;
@@ -123,6 +147,8 @@ const Source* InPlaceOf(const Source& place, const Source& own) {
   source.behind = &own;
   source.box = place.box;
   source.whole = place.whole;
+  source.cut = place.cut;
+  source.button = place.button;
   return &source;
 }
 
@@ -133,9 +159,12 @@ const Source* FindDrawn(const Folder& folder, Name name) {
   for (const bool first : {true, false})
     for (const File& file : folder.drawings) {
       if (first != file.first.native().ends_with(file_name)) continue;
-      const Sources& sources = ReadDrawing(file);
+      Sources& sources = ReadDrawing(file);
       const auto found = sources.find(name);
-      if (found == sources.end()) continue;
+      if (found == sources.end()) {
+        if (first) own = TakeWhole(file.first, std::string(name), sources);
+        continue;
+      }
       const Source& source = found->second;
       if (source.box.w == 0) return own;
       if (!first) return own ? InPlaceOf(source, *own) : &source;
@@ -157,6 +186,8 @@ const Source* FindPainted(const Folder& folder, Name name, const Source* drawn) 
       source.behind = drawn;
       source.box = drawn ? drawn->box : Rect{0, 0, extent.size.x, extent.size.y};
       source.whole = drawn ? drawn->whole : Point{};
+      source.cut = drawn ? drawn->cut : std::nullopt;
+      source.button = drawn && drawn->button;
     } catch (const std::runtime_error& fault) {
       log::Line(std::string("pictures: ") + fault.what());
     }
@@ -172,7 +203,28 @@ struct Side {
   }
   std::array<double, 4> drawn;
   std::array<int, 4> shown;
+
+  // Which pixel of the whole thing, drawn `size` wide, is seen at this one.
+  int From(int pixel, int size) const {
+    int part = 0;
+    while (part < 2 && pixel >= shown[part + 1]) ++part;
+    const double way = (pixel + 0.5 - shown[part]) / (shown[part + 1] - shown[part]);
+    const double at = std::lerp(drawn[part], drawn[part + 1], way) - drawn[0];
+    return std::clamp(int(at / (drawn[3] - drawn[0]) * size), 0, size - 1);
+  }
 };
+
+// What has a file of its own is drawn once, and its middle stretched.
+void StretchOwn(const Source& source, Point scale, const Side& across, const Side& down,
+                std::uint32_t* pixels) {
+  const int width = int(std::ceil(source.box.w * scale.x));
+  const int height = int(std::ceil(source.box.h * scale.y));
+  const auto whole = Draw(source, 0, width, height);
+  if (whole.empty()) return;
+  for (int y = 0; y < down.shown[3]; ++y)
+    for (int x = 0; x < across.shown[3]; ++x)
+      *pixels++ = whole[size_t(down.From(y, height)) * width + across.From(x, width)];
+}
 
 // While a player watches, the thread of the window waits for no drawing. Until another one has made
 // the sketch, the whole box can be pressed, and covers nothing.
@@ -259,6 +311,7 @@ void Stretch(const Source& source, Point scale, int width, int height, std::uint
   const Cut& cut = *source.cut;
   const Side across(box.x, box.w, cut.left, cut.right, scale.x, width);
   const Side down(box.y, box.h, cut.top, cut.bottom, scale.y, height);
+  if (source.IsPainted() || source.behind) return StretchOwn(source, scale, across, down, pixels);
   for (int row = 0; row < 3; ++row)
     for (int column = 0; column < 3; ++column) {
       const int left = across.shown[column], top = down.shown[row];

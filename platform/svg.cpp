@@ -236,8 +236,10 @@ std::vector<std::uint32_t> Draw(const files::Path& file, const std::string& grou
     cairo_scale(pen.get(), width / part.w, height / part.h);
     cairo_translate(pen.get(), -part.x, -part.y);
     const RsvgRectangle whole = {0, 0, sheet.x, sheet.y};
-    work->done = rsvg_handle_render_layer(work->handle.get(), pen.get(), ("#" + group).c_str(),
-                                          &whole, nullptr);
+    const std::string id = "#" + group;
+    const bool is_there = rsvg_handle_has_sub(work->handle.get(), id.c_str());
+    work->done = rsvg_handle_render_layer(work->handle.get(), pen.get(),
+                                          is_there ? id.c_str() : nullptr, &whole, nullptr);
   };
   if (!EndsInTime(std::packaged_task<void()>(draw))) return {};
   opened = std::move(work->handle);

@@ -26,7 +26,8 @@ struct Sheet {
 // beside a drawing, "rm_attic.groups", spares reading and measuring it.
 Sheet Read(const files::Path&);
 Rect Box(const files::Path&, const std::string& group, Point sheet);
-// Nothing when the library cannot read the file, or would need too long.
+// All of it if there is no such group. Nothing when the library cannot read the file, or would need
+// too long.
 std::vector<std::uint32_t> Draw(const files::Path&, const std::string& group, Point sheet,
                                 const Rect& part, int width, int height);
 

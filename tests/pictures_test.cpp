@@ -60,6 +60,22 @@ TEST(Pictures, MayComeFromADrawingProgram) {
   EXPECT_EQ(scene::At({600 - 171, 400})->name, "rm_attic");
 }
 
+// Whoever has named none of its groups has drawn one picture.
+TEST(Pictures, WithoutNamesAreShownWhole) {
+  const std::string begin = "<svg xmlns='http://www.w3.org/2000/svg' width='1366' height='768'>";
+  const std::string sun = "<circle cx='600' cy='300' r='40' fill='#ff0000'/></g></svg>";
+  const TemporaryFolder folder;
+  folder.Write("rm_attic.svg", begin + "<g id='Layer_1'>" + sun);
+  folder.Write("rm_cellar.svg", begin + "<g id='spr_cellar_lamp'>" + sun);
+  const Game game({.assets = {folder.path}});
+  const pictures::Source* const attic = pictures::Find("assets/rm_attic");
+  ASSERT_TRUE(attic);
+  const auto pixels = pictures::Draw(*attic, 0, 1366, 768);
+  ASSERT_EQ(pixels.size(), 1366u * 768);
+  EXPECT_EQ(pixels[300 * 1366 + 600], 0xFFFF0000);
+  EXPECT_FALSE(pictures::Find("assets/rm_cellar"));  // which is a lamp, and still has no ground
+}
+
 // What `art/draw` writes beside a drawing.
 std::string ListOf(const std::string& drawing, const std::string& size, const std::string& groups) {
   return size + ' ' + std::to_string(drawing.size()) + " 0\n" + groups;
@@ -412,6 +428,26 @@ TEST(Pictures, MayHaveAFileOfTheirOwn) {
   const auto row = pictures::Draw(*map, 0, 40, 40);
   EXPECT_EQ(row[28] >> 24, 255) << "three quarters of its page are drawn";
   EXPECT_EQ(row[32] >> 24, 0);
+}
+
+// Somebody has painted a button anew, twice as large, with a dark edge. It is shown 100 wide, and
+// its edges are as wide as those of the one before.
+TEST(Pictures, OfTheInterfaceStretchAsTheOneBefore) {
+  const TemporaryFolder folder;
+  folder.Write("interface.svg",
+               "<svg xmlns='http://www.w3.org/2000/svg' width='80' height='80'><g id='button' "
+               "data-cut='8 8 8 8' data-button='yes'><rect width='40' height='20'/></g></svg>");
+  window::Picture painted(80, 40, 0xFF0000FF);
+  for (int y = 0; y < painted.height; ++y) std::fill_n(painted.Row(y), 16, 0xFF000000);
+  window::WritePng(folder.path / "button.png", painted);
+  const Game game({.assets = {folder.path}});
+  const pictures::Source* const button = pictures::Find("assets/button");
+  ASSERT_TRUE(button && button->cut && button->button);
+  window::Picture shown(100, 20);
+  pictures::Stretch(*button, {1, 1}, shown.width, shown.height, shown.pixels.data());
+  EXPECT_EQ(shown.Row(10)[6], 0xFF000000);
+  EXPECT_EQ(shown.Row(10)[10], 0xFF0000FF);
+  EXPECT_EQ(shown.Row(10)[99], 0xFF0000FF);
 }
 
 // Of a drawing that has a list of its groups only what one of them needs is read. It looks as in
