@@ -442,7 +442,9 @@ TEST(Pictures, OfTheInterfaceStretchAsTheOneBefore) {
   window::WritePng(folder.path / "button.png", painted);
   const Game game({.assets = {folder.path}});
   const pictures::Source* const button = pictures::Find("assets/button");
-  ASSERT_TRUE(button && button->cut && button->button);
+  ASSERT_TRUE(button);
+  EXPECT_TRUE(button->cut);
+  EXPECT_TRUE(button->button);
   window::Picture shown(100, 20);
   pictures::Stretch(*button, {1, 1}, shown.width, shown.height, shown.pixels.data());
   EXPECT_EQ(shown.Row(10)[6], 0xFF000000);
