@@ -104,7 +104,9 @@ const Zone beardummy = {
                                                   "spr_captainscabin_zz_beardummy_needle")}},
         Pickup{.event = "get_hookneedle",
                .scene = {Delete("spr_captainscabin_zz_beardummy_needle")}},
-        PictureSays("beardummy_bear")}};
+        PictureSays("beardummy_bear"),
+        PictureSays("beardummy_bear", "beardummy_fist_open", Done("use_vikingsbracelet")),
+        Says("beardummy_paw", "beardummy_fist_open")}};
 
 const Wheels wheels = {.event = "win_chest_lvl2",
                        .areas = "obj_chest_lvl2_mmg_line_",
@@ -131,6 +133,7 @@ const Zone chest = {
              PictureSays("chest_lvl2_front", "chest_lvl2_use_cipher", Undone("use_cipher")),
              PictureSays("chest_lvl2_front", "chest_lvl2_frame",
                          Done("use_cipher") && Undone("win_chest_lvl2")),
+             PictureSays("chest_lvl2_front", "chest_lvl2_use_bonekey", Done("win_chest_lvl2")),
              Wheel(wheels, 1), Wheel(wheels, 2), Wheel(wheels, 3),
              CutScene{.event = "win_chest_lvl2",
                       .hint = "obj_chest_lvl2_hint",
@@ -173,8 +176,8 @@ extern const Room rm_captainscabin = {
             .then = {GoTo("mg_searchlights"), CallAgent("future", {Objective("lvl2_task_3")})}},
         PictureSays("captainscabin_shields"), PictureSays("captainscabin_stores"),
         PictureSays("captainscabin_trophies"), PictureSays("captainscabin_table"),
-        PictureSays("captainscabin_bear"),
-        PictureSays("captainscabin_chest", "", Done("win_inchest")), Collectible{7},
-        MorphItem{11}}};
+        PictureSays("captainscabin_bear"), PictureSays("captainscabin_chest"),
+        PictureSays("captainscabin_chest", "captainscabin_chest_full", Undone("win_inchest")),
+        Collectible{7}, MorphItem{11}}};
 
 }  // namespace story::level2

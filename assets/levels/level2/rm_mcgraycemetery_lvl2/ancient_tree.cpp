@@ -108,6 +108,7 @@ Zone AncientTree() {
                    Pickup{.event = "get_chestofdrawersamules12",
                           .item = "chestofdrawersamules22",
                           .picture = "inv_chestofdrawersamules12"},
+                   Says("ancienttree_resin"),
                    Use{.event = "use_lasersaw",
                        .play = {{"vid_ancienttree_lasersaw"}},
                        .scene = {Enable("obj_ancienttree_use_forestmap"),

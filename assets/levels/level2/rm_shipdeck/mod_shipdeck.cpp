@@ -24,7 +24,7 @@ const Zone storage = {
                            .targets = {"bag", "fish", "glass", "spoon", "telescope", "compas"},
                            .slides = 182,
                            .reward = "get_ancientcompass",
-                           .scene = {Delete("obj_storage_ho")}},
+                           .scene = {Delete("obj_storage_ho"), Enable("obj_storage_heap")}},
              Pickup{.event = "get_ancientcompass", .from = "spr_storage_win"},
              Use{.event = "use_canonsymbol",
                  .needs = {"use_pickaxe"},
@@ -33,7 +33,7 @@ const Zone storage = {
                            .with = {ComesToLight("spr_storage_wiper")}}},
                  .scene = {Uncover("wiper"), Delete("spr_shipdeck_zz_storage_cap2")}},
              Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}},
-             Says("storage_chest", "storage_use_canonsymbol")}};
+             Says("storage_chest", "storage_use_canonsymbol"), Says("storage_heap")}};
 
 const Zone shrouds = {.word = "shrouds",
                       .finished_by = {"use_chainplate"},
@@ -82,6 +82,7 @@ const Zone door = {
             .scene = {Uncover("oldtorch"), Show("spr_door_lvl2_coin_last_frame"),
                       Delete("vid_door_lvl2_coin", "spr_shipdeck_zz_door_lvl2_bolt")}},
         Pickup{.event = "get_oldtorch", .scene = {Delete("spr_shipdeck_door_torch")}},
+        PictureSays("door_lvl2_wood"),
         PictureSays("door_lvl2_wood", "door_lvl2_use_vikingscoin", Undone("use_vikingscoin"))}};
 
 const Zone crowsnest = {
@@ -107,7 +108,7 @@ const Zone crowsnest = {
             .then = {Do("get_crystaleye")}},
         Pickup{.event = "get_crystaleye",
                .scene = {Delete("anm_crowsnest_get_eye", "spr_shipdeck_zz_crowsnest_eye")}},
-        PuzzlePiece{10}}};
+        Says("crowsnest_bag"), PuzzlePiece{10}}};
 
 // The ring on the mast waits for a torch, but the cannon needs its fire first.
 WrongUse HangsUp(const std::string& torch) {
@@ -147,7 +148,8 @@ extern const Room rm_shipdeck = {
              PictureSays("shipdeck_ring", "", Undone("use_burningtorch")),
              PictureSays("shipdeck_barrels"),
              PictureSays("shipdeck_crate"),
-             Says("shipdeck_hold"),
+             Says("shipdeck_hold", "storage_use_pickaxe"),
+             Says("shipdeck_hold", "", Done("use_pickaxe")),
              PictureSays("shipdeck_chest"),
              PictureSays("shipdeck_locker"),
              PictureSays("shipdeck_zz_shrouds_ropestairs", "shipdeck_shrouds"),
