@@ -44,9 +44,9 @@ with s.g('anm_beardummy_eye_hh'):
                 s.glow(x, y, 46, 42, '#ffd45c', .7)
 with s.g('anm_beardummy_eye'):
     with s.still(): eye(1.9)
-    with s.still(): eye()
-    with s.still(): eye(1, .5)
-    with s.still(): eye(1, 1)
+    with s.still(.24): eye()
+    for i in range(11):
+        with s.still(.4 + .05 * i): eye(1, i / 10)
 with s.g('spr_beardummy_hookneedle'): in_paw(items.hook, cabin.TONGUE, .86)
 with s.g('anm_beardummy_hand_hh'):
     for dx in (0, 7, -4, 0):

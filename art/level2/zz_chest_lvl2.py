@@ -121,6 +121,23 @@ def opened():
     s.p(rect(70, 196, 690, 216), s.down(s.t('iron', .85), s.t('iron', .35)), s.t('iron', .02), 2.4)
 
 
+def thrown_back(turn):
+    """Between the two: the front of the lid goes up and out of sight, and its lining comes into view below."""
+    a = math.radians(turn)
+    foot = 206 - 44 * math.sin(a)
+    edge = foot - 88 * math.sin(a)
+    s.p(rect(70, foot - 2, 690, 206), s.m['dark'])
+    s.p(rect(74, edge - 4, 686, foot), s.down(s.t('wood', .5), s.t('wood', .3)), s.t('wood', .02), 3)
+    s.p(rect(98, edge, 662, foot), s.down(s.t('cloth', .34), s.t('cloth', .6)), s.t('gold', .6), 2.4)
+    with s.inside(rect(0, edge, 760, 204)): treasure()
+    with s.g(at=(0, edge - 207 * math.cos(a)), scale=(1, math.cos(a))):
+        lid()
+        with s.inside(rect(0, -40, 760, 207)): lock()
+        slip()
+    s.glow(380, 196, 360, 70, s.m['lamp'][4], .6)
+    s.p(rect(70, 196, 690, 216), s.down(s.t('iron', .85), s.t('iron', .35)), s.t('iron', .02), 2.4)
+
+
 def treasure():
     for thing, x, size, turn in ((things.scroll, 150, 1, -50), (things.globe, 226, .9, 10),
             (things.sabre, 320, 1.2, -24), (things.book, 400, .9, -12), (things.tricorn, 486, .9, 8),
@@ -153,8 +170,10 @@ with s.g('anm_chest_lvl2_using_of_key'):
     for y, turn in ((40, 0), (0, 0), (0, 45), (0, 90)):
         with s.still(None, (380, 346 + y, turn)): key(y, turn)
 with s.g('anm_chest_lvl2_cap_opening'):
-    for up in (4, 9, 15, 22, 30):
-        with s.still(): lifted(up)
-    with s.still(.5): opened()
+    for i, up in enumerate((3, 7, 12)):
+        with s.still(i * .09): lifted(up)
+    for i in range(1, 10):
+        with s.still(.24 + .06 * i): thrown_back(i * 9)
+    with s.still(.84): opened()
 s.lights_up('anm_chest_lvl2_hh_for_key', 380, 360, 60, 55)
 s.save()
