@@ -31,7 +31,7 @@ struct Mixer {
 };
 
 // Read from the file itself, so that sounds end at the same moment with and without a loudspeaker.
-std::optional<double> Length(const files::Path& file) {
+std::optional<double> Measured(const files::Path& file) {
   SF_INFO sound = {};
   const Owned<SNDFILE, sf_close> opened(sf_open(file.c_str(), SFM_READ, &sound));
   if (!opened) return {};
@@ -46,7 +46,7 @@ const File& Find(const std::string& name) {
     if (found.path.empty()) found.path = files::Asset(name, ending);
   }
   if (!found.path.empty()) {
-    found.length = Length(found.path);
+    found.length = Measured(found.path);
   } else if (!engine::Own<Mixer>().imitations) {  // nothing stands in for it
     log::Line("sound: no file " + name);
   }
@@ -165,6 +165,8 @@ void Mute(bool on) {
 bool Muted() { return engine::Own<Mixer>().muted; }
 
 bool Missing() { return speaker ? speaker->Missing() : config::Number("sound.missing", 0) == 1; }
+
+std::optional<double> Length(Name name) { return Find(std::string(name)).length; }
 
 bool Playing(Name path) {
   const std::string end = "/" + std::string(path);

@@ -28,6 +28,8 @@ void Connect(Speaker* speaker);
 using Imitations = std::function<std::string(Channel, Name file)>;
 void Use(Imitations imitations);
 
+std::optional<double> Length(Name file);  // in seconds; nothing when it is not recorded
+
 // For play scripts and developers. The end of a path is enough; with ".ogg" or ".wav" it is the
 // recording.
 bool Playing(Name path);

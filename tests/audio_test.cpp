@@ -1,9 +1,11 @@
 #include "assets/shared/audio.h"
 
 #include <gtest/gtest.h>
+#include <sndfile.h>
 
 #include <set>
 
+#include "tests/folder.h"
 #include "tests/house.h"
 
 using namespace platform;
@@ -58,6 +60,24 @@ TEST(Audio, MusicGoesOn) {
   StopMusEnv();
   hall.game.Advance(300);
   EXPECT_EQ(GetAudio("mus_env"), kNone);
+}
+
+// Neither cut off nor followed by silence.
+TEST(Audio, ARecordingIsHeardToItsEnd) {
+  const std::string track = "mus_env/aud_ho_mus_env";
+  const TemporaryFolder folder;
+  folder.Write("audio/" + track + ".wav", "");
+  SF_INFO kind = {.samplerate = 1000, .channels = 1, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_U8};
+  for (const int seconds : {200, 20}) {
+    const std::vector<short> silence(size_t(seconds) * kind.samplerate);
+    SNDFILE* const file =
+        sf_open((folder.path / ("audio/" + track + ".wav")).c_str(), SFM_WRITE, &kind);
+    sf_write_short(file, silence.data(), sf_count_t(silence.size()));
+    sf_close(file);
+    house::Visit hall({.assets = {"assets", folder.path}});
+    PlayMusEnv(track);
+    EXPECT_EQ(timer::Time("tmr_mus_env"), seconds);
+  }
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "assets/shared/audio.h"
 
 #include "assets/shared/common.h"
+#include "platform/speaker.h"
 
 // All sounds of the game. Each channel books what it has started: a loop is never started twice,
 // the ambience of one room can be exchanged for that of the next, and there is one tune at a time.
@@ -80,7 +81,9 @@ void StopAllEnv() { StopAll("env", 0.5); }
 void StopAllMus() { StopAll("mus", kMusicFade); }
 void StopAllVoc() { StopAll("voc", 0.5); }
 
+// A recording is heard to its end.
 double TrackLength(const std::string& path) {
+  if (const double recorded = sound::Length(File(path)).value_or(0); recorded > 0) return recorded;
   constexpr double kLengths[kTracks] = {144, 135, 153, 131, 125, 177, 220};
   int track = 1;
   while (track <= kTracks && path != Track(track)) ++track;
