@@ -61,7 +61,7 @@ void ProfileInit() {
 void GotoRoom(const std::string& /*room*/) {
   DeleteHintFx();
   if (!HintDialog().empty()) interface::DialogHintHide();  // the player has chosen his way
-  if (is_in_map()) interface::MapClose();                   // or the story leads him
+  if (is_in_map()) interface::MapClose();                  // or the story leads him
   TutorialPutAway();
   scene::SetAll({"obj_int_slider_root", "obj_int_slider"}, {.input = false});
 }
