@@ -7,7 +7,7 @@ tool=$(command -v "clang-format-$version" || command -v clang-format)
   echo "The sources are laid out by clang-format $version. Here is: $("$tool" --version)"
   exit 77
 }
-others=$(find main.cpp assets bench docs platform tests -name '*.cpp' -o -name '*.h' |
+others=$(find main.cpp assets bench docs platform tests tools -name '*.cpp' -o -name '*.h' |
   xargs -P "$(nproc)" -n 20 "$tool" --dry-run -Werror 2>&1 | sed -n 's/:[0-9]*:[0-9]*: error: .*//p' | sort -u)
 [[ -z $others ]] || {
   echo "clang-format lays these out otherwise. To have them so:

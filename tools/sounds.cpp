@@ -73,7 +73,7 @@ class Listener : public sound::Speaker {
   void Stop(int, double) override {}
 
  private:
-  static constexpr double kRecorded = 0;
+  static constexpr double kRecorded = -1;
   const sound::Imitations imitate_ = SoundStandIns();
   std::map<std::string, double> lengths_;  // in seconds, by file
   std::string name_;                       // of the last one, with its own length
@@ -83,9 +83,11 @@ class Listener : public sound::Speaker {
 
 // Each place that waits for an item has an answer to a press without it.
 void PressWithoutItems() {
-  for (const auto& [event, hint] : common_impl::hint())
-    if (const Fn press = scene::Get(hint.use_place).press; press && !event.starts_with("see_"))
-      press();
+  for (const auto& [event, hint] : common_impl::hint()) {
+    const Fn press = scene::Get(hint.use_place).press;
+    const bool is_film = event.starts_with("see_");  // all that follows would be as long
+    if (press && !is_film) press();
+  }
 }
 
 // What none of the scripts has met, as the sound of a puzzle that is lost, stands in the code.
