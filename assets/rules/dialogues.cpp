@@ -22,6 +22,7 @@ struct Talk {
   std::string name;
   int max_number = 0;
   int line = 0;  // shown now
+  std::string text;
   Fn end;
   std::string fades;
   bool over = false;  // it fades out
@@ -71,7 +72,7 @@ void EndTalk() {
 
 void DialogCharacterStart(const std::string& name, int max_number, const Fn& end_trigger,
                           const std::string& fades) {
-  talk() = {name, max_number, 0, end_trigger, fades};
+  talk() = {.name = name, .max_number = max_number, .end = end_trigger, .fades = fades};
   ShowInterface(false);
   PutAllAway();
   common::StopAllVoc();
@@ -91,14 +92,14 @@ void DialogCharacterStart(const std::string& name, int max_number, const Fn& end
 void DialogCharacterShow() {
   if (talk().name.empty() || talk().over) return;
   const std::string name = talk().name;
-  const std::string line = name + "_" + std::to_string(++talk().line);
+  talk().text = "str_" + name + "_" + std::to_string(++talk().line);
   const std::string chapter = common::progress_common().value("chapter", "");
   scene::Attach("dlg_" + name, "obj_int_dialog_character_scene");
   common::StopAllVoc();
   StopLips(name);
   modules::Call(room::GetCurrent(), "SwitchFrase", name, talk().line);
   if (talk().line < talk().max_number) {
-    common::PlayAudio("voc", chapter + "/voc/aud_" + line + "_voc");
+    common::PlayAudio("voc", chapter + "/voc/aud_" + talk().text.substr(4) + "_voc");
     interface::DialogCharacterSay(name);
   }
   if (talk().line >= talk().max_number) DialogCharacterHide();
@@ -122,7 +123,9 @@ void DialogCharacterHide() {
   anim::Run(scene, anim::Alpha, {{0, 0, 1}, {kFade, 0, 0}}, common::Locked(EndTalk));
 }
 
-std::string answer_text() { return "str_" + talk().name + "_" + std::to_string(talk().line); }
+std::string answer_text() { return talk().text; }
+
+void SayOtherwise() { talk().text += "_otherwise"; }
 
 // The room's own sounds give way to those of the video, and come back after it. However it ends, it
 // ends once.

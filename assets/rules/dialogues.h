@@ -13,6 +13,7 @@ void DialogCharacterContinueClick();
 void DialogCharacterSkipClick();
 void DialogCharacterHide();
 std::string answer_text();  // text key of the line that the dialogue widget shows
+void SayOtherwise();        // this line has another one, which ends in _otherwise
 
 // A cut-scene in the video dialog. The end is told whether it was skipped.
 void PlayDialogVideo(const std::string& video, const std::function<void(bool skipped)>& on_end);

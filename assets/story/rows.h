@@ -131,6 +131,7 @@ struct Line {
   std::string icon;
   std::optional<std::string> video;  // vid_<room>_<speaker>_<line>_voc
   Gesture gesture;
+  Condition otherwise;  // it has another text then, which ends in _otherwise
 };
 // A press starts it, what it follows, or the skull button.
 struct Talk {

@@ -51,6 +51,7 @@ Fn Speak(Director& director, const std::string& talk, const std::vector<Line>& l
   return [&director, line = lines[number - 1], now = VideoOf(talk, lines, number),
           name = NameOf(talk, lines, number),
           before = number > 1 ? VideoOf(talk, lines, number - 1) : ""] {
+    if (line.otherwise.test && line.otherwise()) common_impl::SayOtherwise();
     scene::Set("txt_int_dialog_character_name", {.text = name});
     if (!line.icon.empty()) ShowIcon(line.icon);
     scene::Set(before, {.visible = false, .alpha = 0});
@@ -115,8 +116,11 @@ void Bind(Director& director, const Talk& row) {
   director.Need(Mention::Event, row.skull);
   director.Need(Mention::Object, row.fades);
   for (size_t number = 1; number <= row.lines.size(); ++number) {
-    const auto& [icon, video, gesture] = row.lines[number - 1];
-    director.Need(Mention::Text, "str_" + talk + "_" + std::to_string(number));
+    const auto& [icon, video, gesture, otherwise] = row.lines[number - 1];
+    const std::string text = "str_" + talk + "_" + std::to_string(number);
+    director.Need(Mention::Text, text);
+    if (otherwise.test) director.Need(Mention::Text, text + "_otherwise");
+    director.Need(otherwise);
     director.Need(Mention::Text, NameOf(talk, row.lines, number));
     director.Need(Mention::Object,
                   {VideoOf(talk, row.lines, number), gesture.instead_of, gesture.leaves});

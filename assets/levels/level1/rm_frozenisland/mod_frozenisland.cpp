@@ -163,7 +163,8 @@ extern const Room rm_frozenisland = {
                             {.gesture = {.object = "anm_frozenisland_richard_2_arm_up",
                                          .tag = "arm_up",
                                          .instead_of = "anm_frozenisland_richard_2_arm_static_down",
-                                         .leaves = "anm_frozenisland_richard_2_arm_static_up"}}},
+                                         .leaves = "anm_frozenisland_richard_2_arm_static_up"},
+                             .otherwise = Done("get_vikingsymbolhalf2")}},
                   .scene = {Enable("spr_snowpile_vikingsymbolhalf1")},
                   .then = {Do("get_vikingsymbolhalf1")}},
              // The letter may be read elsewhere; the island is left from here.
