@@ -3,11 +3,15 @@
 #include <gtest/gtest.h>
 
 #include "assets/offer.h"
+#include "assets/rules/events.h"
 #include "assets/shared/common.h"
+#include "assets/shared/interface/interface.h"
+#include "assets/story/script.h"
 #include "platform/play/play.h"
 #include "platform/scene_data.h"
 #include "platform/scene_tree.h"
 #include "tests/chapters.h"
+#include "tests/visit.h"
 
 using namespace platform;
 
@@ -56,6 +60,39 @@ TEST(Chapter, WaterStandsStillWithoutLightEffects) {
     player.Do("press obj_int_button_menu");
     player.Do("press dialog_options_perfmode_check");
     player.Do("press dialog_options_button_right");
+  }
+}
+
+// All that is left in the snow is the skull's, and the boat's locker wants a claw.
+TEST(Chapter, NothingSparklesWhereNothingCanBeDone) {
+  Visit island("see_skull_2", "rm_frozenisland");
+  const auto sparkles = [](const std::string& zone) {
+    return !scene::Get("gzz_frozenisland_" + zone).fx.empty();
+  };
+  for (const char* const zone : {"snowpile", "abandonedboat", "drownedpath"})
+    EXPECT_TRUE(sparkles(zone)) << zone;
+  for (const char* const thing :
+       {"gzz_frozenisland_snowpile", "obj_snowpile_clk_snowpile", "spr_snowpile_nails",
+        "spr_snowpile_collect2_item_1", "gzz_frozenisland_abandonedboat",
+        "spr_abandonedboat_paddles", "obj_int_frame_subroom_button_zz_abandonedboat"})
+    island.Do(std::string("press ") + thing);
+  island.Do("until zone none");
+  EXPECT_FALSE(sparkles("snowpile"));
+  EXPECT_FALSE(sparkles("abandonedboat"));
+  interface::InventoryItemAdd("inv_claw");
+  common_impl::SetEventDone("get_claw");
+  story::Refresh();
+  EXPECT_TRUE(sparkles("abandonedboat"));
+}
+
+TEST(Chapter, TheSkullKnowsWhatHasBeenFound) {
+  for (const bool found : {false, true}) {
+    Visit island("dlg_frozenisland_richard_2", "rm_frozenisland");
+    if (found) common_impl::SetEventDone("get_vikingsymbolhalf2");
+    island.Do("press obj_int_button_skull");
+    island.Do("press obj_int_dialog_character_input");
+    island.Do(std::string("until text txt_int_dialog_character ") +
+              (found ? "\"you have found the other one\"" : "\"lies in the old boat\""));
   }
 }
 

@@ -171,12 +171,18 @@ void Walker::Step(bool hasty) {
   Do("until free");
 }
 
-// Whoever plays without hints must find the way himself: by the map, or through a gate.
+// Whoever plays without hints must find the way himself: by the map, or through a gate. The
+// close-up that holds the next step sparkles.
 void Walker::FindWay() const {
   for (const common::ProgressRow& row : common::game().progress_names_room) {
     const auto step = common_impl::hint().find(row.event);
     if (step == common_impl::hint().end() || common_impl::IsEventDone(row.event)) continue;
     const std::string& room = step->second.room;
+    const std::string& gate = step->second.zz_gate;
+    const bool now = std::ranges::all_of(row.after, common_impl::IsEventDone);
+    if (now && room == room::GetCurrent() && gate.starts_with("gzz_") &&
+        scene::Get(gate).fx.empty())
+      throw play::Failure("nothing sparkles at " + gate);
     const std::string word = common::GetObjectName(room);
     if (!room.starts_with("rm_") || room == common::GetCurrentRoom() || IsDone("opn_" + word))
       return;

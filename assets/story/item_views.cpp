@@ -10,43 +10,6 @@
 namespace story {
 namespace {
 
-bool InHand(const std::string& item) {
-  return interface::InventoryHas("inv_" + item) && scene::Get("inv_" + item).drag;
-}
-
-// Whether the player could do it now, once all rows before it are done.
-struct CanBeDone {
-  bool operator()(const Use& row) const {
-    return Done(row.needs)() &&
-           InHand(row.item.empty() ? common::GetObjectName(row.event) : row.item);
-  }
-  bool operator()(const Click& row) const { return Done(row.needs)(); }
-  bool operator()(const Puzzle& row) const { return Done(row.unlocked_by)(); }
-  template <OneOf<Pickup, WrongUse, Together, CutScene, Talk, OrderedSearch, ListSearch,
-                  Collectible, MorphItem, PuzzlePiece, Note, Press>
-                Row>
-  bool operator()(const Row&) const {
-    return true;
-  }
-};
-
-// The rows stand in the order of the story, but items that follow on one another can be used in
-// any.
-bool SomethingToDo(const ItemView& view) {
-  if (view.plus.test) return view.plus();
-  bool waits = false;
-  for (const Row& row : view.here) {
-    const std::string event = EventOf(row);
-    if (event.empty() || IsDone(event)) continue;
-    const bool use = std::holds_alternative<Use>(row);
-    if (waits && !use) return false;
-    if (std::visit(CanBeDone(), row)) return true;
-    if (!use) return false;
-    waits = true;
-  }
-  return false;
-}
-
 Place PlaceOf(const ItemView& view, Place place) {
   const std::string item = "inv_" + view.item;
   place.word = place.object = "deploy_" + item;

@@ -57,6 +57,7 @@ void SetUp(Director& director, const Zone& zone) {
                                    zone.close_button);
              }});
   director.SetUp(zone.here, zone.hooks);
+  director.On("Close", Refresh);  // a puzzle piece may have been all that was left to take
   director.Need(Mention::Object, {object, director.place().gate});
   director.Need(Mention::Event, zone.finished_by);
   director.Need(Mention::Event, zone.closed_by);
@@ -69,12 +70,17 @@ void SetUp(Director& director, const Zone& zone) {
 }
 
 // What depends on the game mode and on how fast the machine is.
-void FollowSettings(Director& director, const Names& places) {
+void FollowSettings(Director& director, const Room& room, const Names& places) {
   const Place& place = director.place();
   const std::string mode = "update_game_mode_" + place.word;
   const std::string effects = "update_performance_mode_" + place.word;
   common::AddSubscriber(
-      mode, [places] { ShowSparkles(places); }, place.object);
+      mode,
+      [&room, places] {
+        ShowSparkles(places);
+        ShowWhereToLook(room);
+      },
+      place.object);
   common::AddSubscriber(
       effects,
       [ambient = director.Named("obj", "anim")] {
@@ -128,7 +134,9 @@ void SetUp(Director& director, const Room& room) {
   BeginChapter(director, room.intro);
   CountVisits(director, room);
   director.SetUp(room.here, room.hooks);
-  FollowSettings(director, places);
+  FollowSettings(director, room, places);
+  script().refresh.push_back([&room] { ShowWhereToLook(room); });
+  director.On("PreOpen", [&room] { ShowWhereToLook(room); });
 }
 
 }  // namespace

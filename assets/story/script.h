@@ -45,8 +45,13 @@ void CheckNames(const Chapter& chapter);
 void BeginChapter(Director& director, CutScene intro);
 void CountVisits(Director& director, const Room& room);
 
+// Where the player can do something now.
+bool SomethingToDo(const Zone& zone);
+bool SomethingToDo(const ItemView& view);
+
 // Sparkles, as the game mode allows them: in a room, named first, and its close-ups.
 std::string AreaSparkle();
 void ShowSparkles(const Names& places);
+void ShowWhereToLook(const Room& room);  // the ways into its close-ups
 
 }  // namespace story

@@ -25,8 +25,18 @@ void ShowSparkles(const Names& places) {
   for (const std::string& object : scene::Children(room)) {
     if (object.ends_with("_focus")) continue;
     if (object.starts_with("gho_")) scene::Set(object, {.fx = Unless("sparkle_ho", "ho_effect")});
-    if (object.starts_with("gzz_") || object.starts_with("gmg_"))
-      scene::Set(object, {.fx = AreaSparkle()});
+    if (object.starts_with("gmg_")) scene::Set(object, {.fx = AreaSparkle()});
+  }
+}
+
+// What sparkles is worth a look: something can be done there. Whoever plays without any help sees
+// only what can be looked at.
+void ShowWhereToLook(const Room& room) {
+  const bool alone = common::GetGameMode() == common::kHardcore;
+  for (const Zone& zone : room.zones) {
+    const std::string gate = "gzz_" + room.word + "_" + zone.word;
+    if (!scene::Exists(gate)) continue;
+    scene::Set(gate, {.fx = alone || SomethingToDo(zone) ? AreaSparkle() : ""});
   }
 }
 
