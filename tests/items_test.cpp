@@ -328,6 +328,18 @@ INSTANTIATE_TEST_SUITE_P(
         Plus{{"jamesconnector"}, {"clk_jamesconnector_on", "opn_frozenisland"}, true},
         Plus{{"vikingletter"}, {"opn_vikingletter"}, false}));
 
+TEST(Items, SayWhenTheyAreReadyToBeTaken) {
+  Hand hand({"brokendrone"});
+  for (const char* const event : {"use_ropeladder", "use_droneremote", "use_droneblade22"}) {
+    EXPECT_EQ(scene::Get("inv_brokendrone").text, "inv_brokendrone") << event;
+    common_impl::SetEventDone(event);
+    story::Refresh();
+  }
+  EXPECT_EQ(scene::Get("inv_brokendrone").text, "inv_drone");
+  hand.Do("press inv_brokendrone");
+  hand.Do("until text txt_int_blackbartext \"It is ready\"");
+}
+
 // A finger cannot rest on an item: there, a tap tells its name.
 TEST(Items, TellTheirNamesToAMouse) {
   for (const std::string device : {"pc", "android"}) {

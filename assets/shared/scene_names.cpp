@@ -154,14 +154,15 @@ class Completion {
       gate.children.push_back({.name = light, .line = gate.line});
   }
 
-  // An item is used where it is dropped, by the room on screen or inside an item's view. A press
-  // opens its own view, if it has one.
+  // Its name is shown under the pointer. An item is used where it is dropped, by the room on screen
+  // or inside an item's view. A press opens its own view, if it has one.
   void CompleteItem(Object& item) const {
     if (!item.props.drag) item.props.drag = true;
     const bool opens = std::ranges::count(opened_, item.name) > 0;
     if (opens) Bind(item, "press", "ShowDeployInv", {item.name});
+    if (!item.props.text) item.props.text = item.name;
     item.props.enter = [name = item.name, opens] {
-      interface::PopupShow(name);
+      interface::PopupShow(scene::Get(name).text);
       if (opens) scene::Expect("deploy_" + name);
     };
     item.props.leave = [] { interface::PopupHide(); };

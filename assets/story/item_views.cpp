@@ -20,12 +20,31 @@ Place PlaceOf(const ItemView& view, Place place) {
   return place;
 }
 
+// Who has put it together may believe that this was all. It bears its new name, and whoever looks
+// at it hears that it wants to be taken.
+void TellWhenReady(Director& director, const ItemView& view) {
+  const std::string taken = "get_" + view.becomes, name = "inv_" + view.becomes;
+  Names before;
+  for (const Row& row : view.here)
+    if (const std::string event = EventOf(row); !event.empty() && event != taken)
+      before.push_back(event);
+  director.Need(Mention::Text, name);
+  director.Need(Mention::Remark, "bbt_item_ready");
+  director.Follows(taken, before, [] {
+    if (!interface::BBTIsShown()) common_impl::ShowBbt("bbt_item_ready");
+  });
+  script().refresh.push_back([item = "inv_" + view.item, before, name] {
+    scene::Set(item, {.text = Done(before)() ? name : item});
+  });
+}
+
 void SetUp(Director& director, const ItemView& view) {
   const std::string item = "inv_" + view.item;
   scene::Set(item, {.drag = false});
   director.SetUp(view.here, view.hooks);
   director.Need(Mention::Event, view.finished_by);
   director.Need(view.plus);
+  if (!view.becomes.empty()) TellWhenReady(director, view);
   for (const std::string& event : view.finished_by)
     common::AddSubscriber(event, [&view, item] {
       if (!Done(view.finished_by)()) return;

@@ -32,9 +32,10 @@ struct Zone {
 // The close-up of an item in the bar. Its plus marker shines while something can be done there.
 struct ItemView {
   std::string item;
-  std::string folder;  // of its pictures, if not called like the item in the bar
-  Names finished_by;   // when all are done the item goes, and the last one closes the view
-  Condition plus;      // when its plus marker shines, if not simply while its next row can be done
+  std::string folder;   // of its pictures, if not called like the item in the bar
+  std::string becomes;  // what lies there ready to be taken once all else is done
+  Names finished_by;    // when all are done the item goes, and the last one closes the view
+  Condition plus;       // when its plus marker shines, if not simply while its next row can be done
   Rows here;
   Hooks hooks;
 };

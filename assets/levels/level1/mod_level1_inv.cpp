@@ -80,6 +80,7 @@ const ItemView vikingletter = {
 
 const ItemView brokendrone = {
     .item = "brokendrone",
+    .becomes = "drone",
     .finished_by = {"get_drone"},
     .here = {Use{.event = "use_ropeladder",
                  .feedback = {.object = "anm_deploy_inv_brokendrone_ladder_hh", .stays = true},
@@ -104,6 +105,7 @@ Steps ShieldIcon(const std::string& alone, const std::string& other) {
 
 const ItemView emptyshield = {
     .item = "emptyshield",
+    .becomes = "mtshield",
     .finished_by = {"get_mtshield"},
     .here = {Use{.event = "use_crystal33",
                  .feedback = {"anm_deploy_inv_emptyshield_crystal_hh"},
@@ -117,6 +119,7 @@ const ItemView emptyshield = {
              Pickup{.event = "get_mtshield"}}};
 
 const ItemView sword = {.item = "sword",
+                        .becomes = "enhancedsword",
                         .finished_by = {"get_enhancedsword"},
                         .here = {Use{.event = "use_powerglobe",
                                      .feedback = {"anm_deploy_inv_sword_hh"},

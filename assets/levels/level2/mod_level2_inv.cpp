@@ -7,6 +7,7 @@ namespace {
 
 const ItemView brokenhoisttongs = {
     .item = "brokenhoisttongs",
+    .becomes = "hoisttongs",
     .finished_by = {"get_hoisttongs"},
     .here = {
         Click{.event = "clk_brokenhoisttongs",
@@ -34,6 +35,7 @@ const ItemView brokenhoisttongs = {
 // The coin lies where the scale belongs, and the needle turns upon the scale.
 const ItemView ancientcompass = {
     .item = "ancientcompass",
+    .becomes = "compass",
     .finished_by = {"get_compass"},
     .here = {Click{.event = "clk_ancientcompass",
                    .play = {{"anm_deploy_inv_ancientcompass_opening_of_compass"}},
@@ -69,6 +71,7 @@ const ItemView ancientcompass = {
 
 const ItemView oldtorch = {
     .item = "oldtorch",
+    .becomes = "torch_lvl2",
     .finished_by = {"get_torch_lvl2"},
     .here = {
         Click{.event = "clk_oldtorch",
@@ -107,6 +110,7 @@ const ItemView oldtorch = {
 // The stun device is only the socket for the screwdriver's battery.
 const ItemView laserswbase = {
     .item = "laserswbase",
+    .becomes = "lasersaw",
     .finished_by = {"get_lasersaw"},
     .here = {
         Use{.event = "use_lasercrystal",
@@ -154,6 +158,7 @@ const ItemView laserswbase = {
 // The map flies out of the tube as a scroll, and unrolls.
 const ItemView mcgraydrawing = {
     .item = "mcgraydrawing",
+    .becomes = "forestmap",
     .finished_by = {"get_forestmap"},
     .here = {Use{.event = "use_ancientlatch_lvl2",
                  .feedback = {.object = "anm_deploy_inv_mcgraydrawing_hh_old_key",
@@ -195,6 +200,7 @@ const ItemView mcgraydrawing = {
 
 const ItemView witchstaff = {
     .item = "witchstaff",
+    .becomes = "reparativestaff",
     .finished_by = {"get_reparativestaff"},
     .here = {Click{.event = "clk_witchstaff",
                    .play = {{"anm_deploy_inv_witchstaff_old_stone"}},

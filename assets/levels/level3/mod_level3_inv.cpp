@@ -62,6 +62,7 @@ const ItemView scroll = {
                     .then = {Objective("lvl3_task_3")}}}};
 
 const ItemView brokentoad = {.item = "brokentoad",
+                             .becomes = "monumenttoad",
                              .finished_by = {"get_monumenttoad"},
                              .here = {Use{.event = "use_snailglue",
                                           .feedback = {"anm_deploy_inv_brokentoad_hh"},
@@ -73,6 +74,7 @@ const ItemView brokentoad = {.item = "brokentoad",
 // The key wakes its signs, and whoever presses them in the right order wakes the sphere.
 const ItemView closedsphere = {
     .item = "closedsphere",
+    .becomes = "forceshieldsphere",
     .finished_by = {"get_forceshieldsphere"},
     .here = {Use{.event = "use_spherekey",
                  .feedback = {"anm_deploy_inv_closedsphere_hh_use_key"},
@@ -97,6 +99,7 @@ const ItemView closedsphere = {
 
 const ItemView fishingnet = {
     .item = "fishingnet",
+    .becomes = "net",
     .finished_by = {"get_net"},
     .here = {OrderedSearch{.event = "win_fishingnet",
                            .targets = {"item1", "item2", "item3", "item4", "item5", "item6",
@@ -115,6 +118,7 @@ const Shot kLoading = {.object = "anm_deploy_inv_unloadedharpoon_use_arrow",
 
 ItemView UnloadedHarpoon() {
   return {.item = "unloadedharpoon",
+          .becomes = "harpoon",
           .finished_by = {"get_harpoon"},
           .here = {
               Use{.event = "use_harpoonarrow",
@@ -194,6 +198,7 @@ ItemView JamesConnector() {
   const std::string still = "anm_deploy_inv_jamesconnector_lvl3_static";
   return {
       .item = "jamesconnector_lvl3",
+      .becomes = "connectorwithhint",
       .finished_by = {"get_connectorwithhint"},
       .here =
           {CutScene{

@@ -13,6 +13,7 @@ namespace {
 const ItemView archivistsbrokenfigurine = {
     .item = "archivistsbrokenfigurineext",
     .folder = "inv_iparchivistsbrokenfigurineext",
+    .becomes = "archivistext",
     .finished_by = {"get_archivistext"},
     .here = {
         Use{.event = "use_figurineshards1ext",
@@ -59,6 +60,7 @@ const ItemView scrollpiece = {
 const ItemView saturnwithoutring = {
     .item = "saturnwithoutringext",
     .folder = "inv_ipsaturnwithoutringext",
+    .becomes = "saturnext",
     .finished_by = {"get_saturnext"},
     .here = {
         Use{.event = "use_saturnsext",
@@ -88,6 +90,7 @@ Shot Paint(const std::string& color, const std::string& ending = "") {
 
 const ItemView paintingminiature = {
     .item = "paintingminiatureext",
+    .becomes = "miniatureandpaintsext",
     .finished_by = {"get_miniatureandpaintsext"},
     .here = {Use{.event = "use_paint1ext",
                  .feedback = {.object = "anm_deploy_inv_paintingminiatureext_white_hh",
@@ -142,6 +145,7 @@ ItemView JamesConnector() {
       .shown = ShowContact,
       .leads_to = {"clk_connectorwithhintext1", "clk_connectorwithhintext2"}};
   return {.item = "jamessconnectorext",
+          .becomes = "connectorwithhintext",
           .finished_by = {"get_connectorwithhintext"},
           .here = {ContactUp(contacts), ContactDown(contacts),
                    CutScene{.event = "clk_connectorwithhintext1",

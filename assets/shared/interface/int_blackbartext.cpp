@@ -20,6 +20,8 @@ class BlackBarText : public Widget {
     });
   }
 
+  bool IsUp() const { return next_ || state() == Showing || state() == Shown; }
+
   // A remark that is up makes way first. Of several that come meanwhile only the last is shown.
   void Show(const std::string& text) {
     if (!IsUp()) return Say(text);
@@ -39,8 +41,6 @@ class BlackBarText : public Widget {
   }
 
  private:
-  bool IsUp() const { return next_ || state() == Showing || state() == Shown; }
-
   // What he does next may make it untrue.
   void LeaveBehind() {
     if (is_read_ && goes_on_ && !next_) Hide();
@@ -73,6 +73,8 @@ BlackBarText* TheBlackBarText() { return modules::As<BlackBarText>("int_blackbar
 void BBTShow(const std::string& text) {
   if (TheBlackBarText()) TheBlackBarText()->Show(text);
 }
+
+bool BBTIsShown() { return TheBlackBarText() && TheBlackBarText()->IsUp(); }
 
 void BBTHide() {
   if (TheBlackBarText()) TheBlackBarText()->Hide();

@@ -193,6 +193,7 @@ void LockHide();
 
 // Remarks, dialogs and captions. While a dialog fills the screen the inventory bar is deaf.
 void BBTShow(const std::string& text);
+bool BBTIsShown();
 void DialogShow(const std::string& text, double x = 512, double y = 384);
 void DialogHide();
 void DialogVideoShow(const std::string& video, const Fn& skip = {}, bool blocks = true,

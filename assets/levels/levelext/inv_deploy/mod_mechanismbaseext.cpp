@@ -257,6 +257,7 @@ ItemView MechanismBase() {
   return {
       .item = "mechanismbaseext",
       .folder = "inv_ipmechanismbaseext",
+      .becomes = "racksmechanismext",
       .finished_by = {"get_racksmechanismext"},
       .here = {
           Use{.event = "use_gears1ext",
