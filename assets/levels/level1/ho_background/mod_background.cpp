@@ -2,6 +2,7 @@
 // pictures of a gallery. When all others are found the printer comes on, and prints the report.
 #include <set>
 
+#include "assets/rules/items.h"
 #include "assets/rules/notes.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/interface/widget.h"
@@ -105,6 +106,9 @@ void Desktop::Init() {
   Button(Picture("dti"), [this] { PlayFilm("dont_touch", [this] { HideFilm("dont_touch"); }); });
   Button(Picture("cnf"), [this] { MakeFolder(); });
   Button(Picture("pr"), [this] { Print(); });
+  Button(Part("up"), [this] {
+    Finds() == kFindsBeforePrinter ? Print() : common_impl::ShowBbt("bbt_background_up");
+  });
 }
 
 void Desktop::PreOpen() {
@@ -180,6 +184,7 @@ void Desktop::Update() {
   scene::Set(Picture("cnf"), {.input = desktop && !has_folder});
   scene::Set(Picture("dti"), {.input = desktop});
   scene::Set(Picture("pr"), {.input = desktop && Finds() == kFindsBeforePrinter});
+  scene::Set(Part("up"), {.input = desktop && Finds() <= kFindsBeforePrinter});
   UpdateWayBack();
 }
 
@@ -305,7 +310,7 @@ void Desktop::ShowPrinter() const {
 void Desktop::Print() {
   Unmark("printreport");
   Update();
-  scene::Set(Picture("pr"), {.input = false});
+  scene::SetAll({Picture("pr"), Part("up")}, {.input = false});
   common::PlayAudio("sfx", "level1/sfx/aud_win_ho_background");
   anim::Run(Part("up"), anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}});
   anim::Run(Picture("pr_button"), anim::Alpha, {{0, 0, 0}, {0.2, 0, 0}, {0.3, 0, 1}, {0.4, 0, 0}},
