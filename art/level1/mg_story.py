@@ -71,6 +71,7 @@ def cave():
     with s.g(at=(1092 - 712 * .86, 490 - 284 * .86), scale=.86):
         island.portal()
         island.doors(False)
+        island.frozen_shut()
 
 
 def developing():

@@ -61,6 +61,7 @@ def outside():
             island.backdrop()
             island.portal()
             island.doors(False)
+            island.frozen_shut()
 
 
 def torn_wall():

@@ -225,6 +225,13 @@ def frame(x, y, k):
         s.p('M-44 -54H44V54H-44Z', '#2d4a44', '#b07a2a', 12)
 
 
+def frame_open():
+    """It is a door. Behind it are two shelves."""
+    with s.g(at=(1116, 394), scale=.3):
+        s.p('M-44 -54H44V54H-44Z', '#07090f', '#b07a2a', 12)
+        s.p('M-38 4H38', 'none', WOOD[4], 8)
+
+
 def lamp_of_porch(lit):
     s.p('M1022 346V356', 'none', INK, 3)
     s.p([(1000, 356), (1044, 356), (1048, 364), (996, 364)], IRON[4], INK, 1.4)
@@ -419,6 +426,7 @@ def far_things():
         s.p([(985, 446), (1132, 446), (1138, 460), (978, 460)], '#05070f', op=.5)
     with s.g('obj_vodezuzmansion_zz_rockingchair_light'):
         s.p([(1000, 370), (1044, 370), (1092, 456), (972, 456)], s.down((items.COLD, .4), (items.COLD, .06)))
+    with s.g('spr_vodezuzmansion_zz_rockingchair_frame'): frame_open()
     small('rockingchair_mcgraycane_light', items.cane, 1040, 424, .42, -8)
     small('rockingchair_brokendroneplus_light', items.drone, 1008, 438, .36, 14, parts='')
     with s.g('spr_vodezuzmansion_replace_item'): mushroom()

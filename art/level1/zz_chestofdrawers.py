@@ -47,6 +47,13 @@ def on_top():
         s.t('paper', .6)), s.t('paper', .02), 2.2)
 
 
+def cable():
+    """It hangs from the plug in the tree, out over the frame."""
+    path = 'M694 -20Q726 24 718 70T742 122'
+    for c, w in ((own.INK, 13), ('#56707c', 9), ('#93a9b2', 2.4)): s.p(path, 'none', c, w)
+    s.oval(742, 122, 7, None, '#2c3036', own.INK, 2)
+
+
 def shut():
     with front(): own.cabinet_door(s)
 
@@ -67,6 +74,7 @@ def place():
         scenery()
         with s.g('spr_chestofdrawers_chest'): cabinet()
         lit_from(s, 230, 120, s.m['lamp'][3], .74)
+    with s.g('spr_chestofdrawers_cable'): cable()
     with s.g('anm_chestofdrawers_hhkey'): shut()
     with s.g('anm_chestofdrawers_usekey'):
         with s.still(0): shut()

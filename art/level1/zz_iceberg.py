@@ -72,6 +72,7 @@ with s.g('zz_iceberg'):
         island.backdrop()
         island.portal()
         island.doors(False)
+        island.frozen_shut()
     with s.inside([(-10, 560)] + room.jagged(TORN, 11, 2) + [(330, -40), (-10, -40)]): wall()
     with s.g('spr_iceberg_wall'): ice()
     torn_edge()

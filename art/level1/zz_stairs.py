@@ -39,8 +39,16 @@ def sconce():
     s.glow(176, 50, 150, 130, s.m['lamp'][3], .5)
 
 
-def near_us():
-    """The hall's curtain hangs beside us."""
+def curtain_open():
+    """Gathered in its tie, as it hangs once the service room is open."""
+    s.p('M716 -10Q724 130 738 250Q712 380 706 530H770V-10Z', s.t('cloth', .16), s.m['dark'], 3)
+    for top, foot, w, v in ((722, 714, 5, .42), (734, 728, 7, .27), (748, 746, 8, .3), (760, 762, 8, .22)):
+        s.p(f'M{top} -10Q{top + 8} 130 {744 + (top - 722) * .4:.0f} 250Q{foot + 8} 380 {foot} 530', 'none', s.t('cloth', v), w)
+    s.p('M734 240Q752 252 770 248V266Q750 270 734 258Z', s.t('gold', .6), s.t('gold', .05), 2)
+
+
+def curtain_shut():
+    """Before the service room, beside us."""
     s.p('M688 -10Q700 150 684 330Q674 450 692 530H770V-10Z', s.t('cloth', .16), s.m['dark'], 3)
     for x, w, v in ((694, 5, .42), (706, 9, .27), (727, 8, .3), (746, 10, .22)):
         s.p(f'M{x} -10Q{x + 8} 150 {x - 3} 330Q{x - 10} 450 {x + 4} 530', 'none', s.t('cloth', v), w)
@@ -87,7 +95,8 @@ with s.g('zz_stairs'):
     # Two candles light all this, and the ice beyond the hall a little.
     lit_from(s, 190, 80, s.m['lamp'][3])
     s.p(rect(0, 0, 760, 520), s.across((s.m['light'], 0), (s.m['light'], 0), (s.m['light'], .16)))
-    near_us()
+    curtain_open()
+with s.g('spr_stairs_curtain'): curtain_shut()
 with s.g('spr_stairs_brownflashlight'): s.lay(items.flashlight, 392, 440, 1.25, -4, high=.5, lit=False)
 with s.g('spr_stairs_brownflashlight_over'): beam()
 with s.g('spr_stairs_jamesconnector'): s.lay(things.james_connector, 396, 424, .74, 12, high=0)

@@ -83,7 +83,7 @@ const Zone serviceroom = {
                              .with = {{"anm_serviceroom_curtain"}}}},
                    .scene = {Delete("anm_serviceroom_curtain", "anm_serviceroom_curtain1",
                                     "spr_ballroom_zz_serviceroom_curtain1",
-                                    "spr_ballroom_zz_serviceroom_curtain2"),
+                                    "spr_ballroom_zz_serviceroom_curtain2", "spr_stairs_curtain"),
                              Enable("obj_serviceroom_use_serviceroomkey")}},
              Use{.event = "use_serviceroomkey",
                  .needs = {"get_drapetie"},

@@ -138,7 +138,8 @@ const Zone rockingchair = {
             .needs = {"use_neonlight"},
             .feedback = {"anm_rockingchair_hhframe"},
             .play = {{"anm_rockingchair_useframe"}},
-            .scene = {Uncover("picture2", "knightfigurine")}},
+            .scene = {Uncover("picture2", "knightfigurine"),
+                      Show("spr_vodezuzmansion_zz_rockingchair_frame")}},
         Pickup{.event = "get_picture2"}, Pickup{.event = "get_knightfigurine"}}};
 
 // Scenes show parts of the grounds from nearer by, and always end where they began.
