@@ -20,6 +20,8 @@ const Zone chestofdrawers = {
              Pickup{.event = "get_stunningdevice",
                     .scene = {Delete("spr_mcgraysecretroom_zz_chestofdrawers_taser")}},
              Says("chestofdrawers_clk_drawers"),
+             Says("chestofdrawers_clk_drawers", "chestofdrawers_clk_opened",
+                  Done("use_chestofdrawerskey")),
              // What belongs here and on the statue is found in another time.
              Press{.object = "obj_chestofdrawers_use_chestofdrawersamules22",
                    .feedback = {.object = "anm_chestofdrawers_hhamulet",
@@ -40,7 +42,8 @@ const Zone familytree = {
                  .scene = {Show("spr_mcgraysecretroom_zz_familytree_plug",
                                 "spr_chestofdrawers_cable", "spr_familytree_mcgrayfounderphoto"),
                            Uncover("mcgrayfounderphoto", "heircameo"),
-                           Delete("anm_familytree_use_brownconnector")},
+                           Delete("anm_familytree_use_brownconnector",
+                                  "obj_familytree_clk_founder")},
                  .then = {Do("get_mcgrayfounderphoto"), Do("clk_heircameo")}},
              Pickup{.event = "get_mcgrayfounderphoto", .then = {Objective("lvl1_task_7")}},
              Click{.event = "clk_heircameo",

@@ -146,6 +146,7 @@ extern const Room rm_qvoffice = {
              Says("qvoffice_clk_map"),
              Says("qvoffice_clk_clock"),
              Says("qvoffice_clk_computer"),
+             Says("qvoffice_clk_computer", "qvoffice_clk_printed", Done("win_background")),
              Says("qvoffice_clk_lighthouse"),
              Says("qvoffice_clk_bottle"),
              Says("qvoffice_clk_fire"),
