@@ -16,7 +16,9 @@ namespace {
 
 using files::Path;
 
+// The library remembers what it has read first, but the player may have moved them since.
 Path Documents() {
+  g_reload_user_special_dirs_cache();
   const char* const folder = g_get_user_special_dir(G_USER_DIRECTORY_DOCUMENTS);
   return folder ? Path(folder) : Path(g_get_home_dir()) / "Documents";
 }
