@@ -358,19 +358,13 @@ TEST(Art, NoFrameWaitsAndWhatIsSeenComesFirst) {
   EXPECT_EQ(drawn, "cdb");
 }
 
-TEST(Fonts, BreakLinesAtSpacesAndOnlyThenInsideWords) {
+TEST(Fonts, BreakLinesAtSpacesAndNeverInsideWords) {
   const window::TextStyle style = {.size = 20, .wrap = 90};
   const auto lines = [&](const std::string& text) { return window::Lines(text, style); };
   EXPECT_EQ(lines("the old key"), (Names{"the old key"}));
   EXPECT_EQ(lines("the old brass key"), (Names{"the old", "brass key"}));
   EXPECT_EQ(lines("one\n\ntwo"), (Names{"one", "", "two"}));
-  const Names cut =
-      lines("\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9\u00e9");
-  ASSERT_EQ(cut.size(), 2u);
-  EXPECT_EQ(cut[0].size() % 2, 0u) << "a letter is torn apart";
-  for (const std::string& line : cut) EXPECT_LE(window::TextSize(line, {.size = 20}).x, 90);
-  EXPECT_EQ(window::TextSize(cut[0] + cut[1], style).x, window::TextSize(cut[0], {.size = 20}).x)
-      << "a hyphen";
+  EXPECT_EQ(lines("a gatekeeperess\u00e9"), (Names{"a", "gatekeeperess\u00e9"}));
 }
 
 TEST(Fonts, LeaveNoWordAloneInTheLastLine) {
