@@ -204,6 +204,14 @@ TEST_F(Speaker, StopsOnlyTheSoundThatIsMeant) {
   EXPECT_NEAR(In(0.2).last, 0.2, 0.01);
 }
 
+TEST_F(Speaker, BeginsWithThePicture) {
+  speaker.Shown();
+  speaker.Play(1, folder.path / "bell.wav", true, 0);
+  EXPECT_EQ(In(0.2).loudest, 0);
+  speaker.Shown();
+  EXPECT_NEAR(In(0.2).last, 0.2, 0.01);
+}
+
 TEST_F(Speaker, PlaysAsLoudAndAsLongAsItIsTold) {
   int sound = 0;
   for (const bool loops : {false, true})

@@ -99,6 +99,14 @@ void Loudspeaker::Start(int sound, const std::function<Track::Source()>& source,
   Sound& one = sounds_[sound];
   one.track = std::move(track);
   one.fade.Go(1, std::max(fade_in, kSoftly));
+  one.waits = some_wait_ = has_frames_;
+}
+
+void Loudspeaker::Shown() {
+  has_frames_ = true;
+  if (!std::exchange(some_wait_, false)) return;
+  const Held held(device_);
+  for (auto& [number, one] : sounds_) one.waits = false;
 }
 
 void Loudspeaker::Volume(int sound, double volume) {
@@ -136,7 +144,7 @@ void Loudspeaker::Mix(std::span<float> samples) {
   const Held held(device_);
   std::ranges::fill(samples, 0.0F);
   for (auto& [number, one] : sounds_)
-    if (one.track && !one.over) Add(one, samples);
+    if (one.track && !one.over && !one.waits) Add(one, samples);
   for (; samples.size() >= Limiter::kPiece; samples = samples.subspan(Limiter::kPiece))
     limiter_(samples.first<Limiter::kPiece>());
 }

@@ -37,6 +37,10 @@ class Loudspeaker : public sound::Speaker {
   void Stop(int sound, double fade_out) override;
   bool IsOver(int sound) const override;
 
+  // A frame: what the game has begun since the one before is heard from now on, together with what
+  // is seen. Until the first one nothing waits.
+  void Shown();
+
   void Mix(std::span<float> samples);  // for the device
 
  private:
@@ -49,7 +53,7 @@ class Loudspeaker : public sound::Speaker {
   struct Sound {
     std::unique_ptr<Track> track = {};
     Gain volume = {1, 1}, fade = {}, pause = {1, 1};
-    bool stopped = false, over = false;
+    bool waits = false, stopped = false, over = false;
   };
 
   void Start(int sound, const std::function<Track::Source()>&, bool loop, double fade_in);
@@ -57,6 +61,7 @@ class Loudspeaker : public sound::Speaker {
 
   SDL_AudioDeviceID device_ = 0;
   std::map<int, Sound> sounds_;
+  bool has_frames_ = false, some_wait_ = false;
   Limiter limiter_;
 };
 

@@ -105,13 +105,15 @@ struct Theatre {
   Loudspeaker loudspeaker;
 };
 
-void ShowFrame(Painter& painter, Monitor& monitor) {
-  const Point size = monitor.PictureSize();
-  monitor.Show(painter.Paint(int(size.x), int(size.y)));
-  monitor.ShowPointer();
+void ShowFrame(Painter& painter, Theatre& theatre) {
+  const Point size = theatre.monitor.PictureSize();
+  theatre.monitor.Show(painter.Paint(int(size.x), int(size.y)));
+  theatre.monitor.ShowPointer();
+  if (!painter.IsLate()) theatre.loudspeaker.Shown();
 }
 
-void Play(Game& game, Monitor& monitor) {
+void Play(Game& game, Theatre& theatre) {
+  Monitor& monitor = theatre.monitor;
   constexpr Uint32 kFrame = 16, kHiddenFrame = 50;  // ms
   constexpr double kLongest = 0.1;  // a machine that was busy elsewhere must not skip a scene
   constexpr Uint32 kLook = 1000;    // ms between two looks at the files of a developer
@@ -132,7 +134,7 @@ void Play(Game& game, Monitor& monitor) {
       if (scene_data::Renew()) painter.Renew();
       looked = SDL_GetTicks();
     }
-    if (!hidden) ShowFrame(painter, monitor);
+    if (!hidden) ShowFrame(painter, theatre);
     due = std::max(due + (hidden ? kHiddenFrame : kFrame), begin);  // who woke late sleeps less
     if (const Uint32 ready = SDL_GetTicks(); ready < due) SDL_Delay(due - ready);
   }
@@ -153,7 +155,7 @@ int Open(const Setup& setup, const Fn& offer) {
   offer();
   game.Start();
   theatre.monitor.SetIcon("assets/interface/logo");
-  Play(game, theatre.monitor);
+  Play(game, theatre);
   return 0;
 }
 
@@ -168,7 +170,7 @@ int Watch(const Setup& setup, const std::function<int(const Setup&)>& play) {
         if (event.type == SDL_QUIT || event.type == SDL_WINDOWEVENT)
           Take(event, CurrentGame(), theatre.monitor);
       if (!CurrentGame().Running()) return;
-      ShowFrame(painter, theatre.monitor);
+      ShowFrame(painter, theatre);
       if (painter.IsLate()) SDL_Delay(5);
     } while (painter.IsLate());
   };
