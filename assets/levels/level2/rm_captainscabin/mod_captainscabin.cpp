@@ -1,4 +1,5 @@
 // The captain's cabin: table and trophies lead into his chest, and what lies there leads home.
+#include "assets/levels/level2/lids.h"
 #include "assets/story/places.h"
 #include "assets/story/wheels.h"
 
@@ -88,7 +89,10 @@ const Zone beardummy = {
                .scene = {Delete("spr_captainscabin_zz_beardummy_amulet")}},
         Use{.event = "use_vikingsbracelet",
             .feedback = {"anm_beardummy_hand_hh", "anm_hand_hh"},
-            .play = {{"anm_beardummy_hand_open", "anm_hand_open"}},
+            .play = {{.object = "anm_beardummy_hand_open",
+                      .tag = "anm_hand_open",
+                      .with = ComesToLight({"spr_beardummy_bonekey", "spr_beardummy_halfofamulet1"},
+                                           1.5)}},
             .scene = {Uncover("bonekey", "halfofamulet1"),
                       Show("spr_captainscabin_zz_beardummy_hand_opened",
                            "spr_captainscabin_zz_beardummy_key",

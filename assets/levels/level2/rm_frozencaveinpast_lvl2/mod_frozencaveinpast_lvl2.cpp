@@ -1,5 +1,6 @@
 // A frozen cave, long ago: what the vikings have left there moves the crane that bars the way to
 // their ship.
+#include "assets/levels/level2/lids.h"
 #include "assets/story/places.h"
 
 namespace story::level2 {
@@ -33,7 +34,9 @@ const Zone wallwithfresco = {
         Use{.event = "use_bearamulet",
             .needs = {"use_jerkedmeat"},
             .feedback = {"anm_wallwithfresco_bearamulet_hh"},
-            .play = {{"anm_wallwithfresco_bearamulet_use"}},
+            .play = {{.object = "anm_wallwithfresco_bearamulet_use",
+                      .with = ComesToLight(
+                          {"spr_wallwithfresco_ship22", "spr_wallwithfresco_chainplate"})}},
             .scene = {Uncover("ship22", "chainplate"),
                       Show("spr_frozencaveinpast_lvl2_chest_cap_2",
                            "spr_frozencaveinpast_lvl2_zz_wallwithfresco_ship22",
@@ -117,7 +120,8 @@ const Zone conflict = {
                .scene = {Delete("spr_frozencaveinpast_lvl2_zz_conflict_frescofigurine")}},
         Use{.event = "use_vikinglocket",
             .feedback = {"anm_conflict_amulet_hh"},
-            .play = {{"anm_conflict_amulet_use"}},
+            .play = {{.object = "anm_conflict_amulet_use",
+                      .with = ComesToLight({"spr_conflict_bonedagger"}, 1.5)}},
             .scene = {Uncover("bonedagger"),
                       Show("spr_conflict_medallion", "spr_frozencaveinpast_lvl2_open_case",
                            "spr_frozencaveinpast_lvl2_knife")}},

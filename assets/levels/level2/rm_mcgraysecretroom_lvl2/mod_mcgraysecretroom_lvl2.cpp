@@ -1,5 +1,6 @@
 // The family's hidden room once more: a drawer that wants a badge, and the statue that
 // misses two ornaments.
+#include "assets/levels/level2/lids.h"
 #include "assets/story/places.h"
 
 namespace story::level2 {
@@ -12,7 +13,9 @@ const Zone chestofdrawers_lvl2 = {
         Use{.event = "use_chestofdrawersamules22",
             .feedback = {.object = "anm_chestofdrawers_lvl2_hhamulet",
                          .sound = "level1/sfx/aud_hh_use_chestofdrawersamules22"},
-            .play = {{"anm_chestofdrawers_lvl2_useamulet"}},
+            .play = {{.object = "anm_chestofdrawers_lvl2_useamulet",
+                      .with = ComesToLight({"spr_chestofdrawers_lvl2_heirsignet",
+                                            "spr_chestofdrawers_lvl2_laserswbase"})}},
             .scene = {Uncover("heirsignet", "laserswbase"),
                       Show("spr_mcgraysecretroom_lvl2_zz_chestofdrawers_drawer_open")}},
         Pickup{.event = "get_heirsignet",
@@ -28,7 +31,8 @@ const Zone statueonhorse = {
              Use{.event = "use_familynecklace",
                  .feedback = {.object = "anm_statueonhorse_knighthh",
                               .sound = "level1/sfx/aud_hh_use_familynecklace"},
-                 .play = {{"anm_statueonhorse_knightuse"}},
+                 .play = {{.object = "anm_statueonhorse_knightuse",
+                           .with = ComesToLight({"spr_statueonhorse_eternallifesymbol"})}},
                  .scene = {Uncover("eternallifesymbol"),
                            Show("spr_mcgraysecretroom_lvl2_zz_statueonhorse_doors_open"),
                            Delete("spr_mcgraysecretroom_lvl2_zz_statueonhorse_doors_closed")}},
@@ -37,7 +41,10 @@ const Zone statueonhorse = {
              Use{.event = "use_harnessingsdecoration",
                  .feedback = {.object = "anm_statueonhorse_horsehh",
                               .sound = "level1/sfx/aud_hh_use_harnessingsdecoration"},
-                 .play = {{"anm_statueonhorse_horseuse"}},
+                 .play = {{.object = "anm_statueonhorse_horseuse",
+                           .with = ComesToLight({"anm_statueonhorse_objects_lf",
+                                                 "spr_statueonhorse_lasercrystal",
+                                                 "spr_statueonhorse_panelpicturepiece23"})}},
                  .scene = {Uncover("lasercrystal", "panelpicturepiece23"),
                            Show("anm_statueonhorse_objects_lf", "anm_statueonhorse_horself",
                                 "spr_mcgraysecretroom_lvl2_zz_statueonhorse_doors_mouthopen",

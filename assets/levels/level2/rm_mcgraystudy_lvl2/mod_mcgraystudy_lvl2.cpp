@@ -1,4 +1,5 @@
 // The study once more. Whoever completes the globe opens what it hides.
+#include "assets/levels/level2/lids.h"
 #include "assets/story/places.h"
 
 namespace story::level2 {
@@ -26,7 +27,10 @@ const Zone globe_lvl2 = {
                "spr_mcgraystudy_lvl2_zz_globe_sign2"),
         Together{.events = {"use_greenland", "use_ireland", "use_mcgrayflag"},
                  .play = {{.object = "anm_globe_lvl2_opening_of_cache2",
-                           .sound = "level2/sfx/aud_open_globe_mcgraystudy_lvl2"}},
+                           .sound = "level2/sfx/aud_open_globe_mcgraystudy_lvl2",
+                           .with = ComesToLight(
+                               {"spr_globe_lvl2_tombtile", "spr_globe_lvl2_harnessingsdecoration"},
+                               1.5)}},
                  .scene = {Uncover("tombtile", "harnessingsdecoration"),
                            Delete("spr_mcgraystudy_lvl2_zz_globe_cover")}},
         Pickup{.event = "get_tombtile", .scene = {Delete("spr_mcgraystudy_lvl2_zz_globe_tile")}},

@@ -1,5 +1,6 @@
 // Where the family keeps its dead, and what they took along: the founder's tomb under its picture
 // of sixteen tiles, a picture of an owl, and a stone bench with a box.
+#include "assets/levels/level2/lids.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
@@ -135,7 +136,10 @@ const Zone foundertomb = {
                .unlocked_by = {"use_mcgrayfounderphoto_lvl2"},
                .board = New<TombPicture>,
                .unlocked = {Set({.input = true, .alpha = 1}, "spr_foundertomb_mmg")},
-               .win = {fade_board, {"anm_foundertomb_secret_open"}},
+               .win = {fade_board,
+                       {.object = "anm_foundertomb_secret_open",
+                        .with = ComesToLight(
+                            {"spr_foundertomb_mcgraydrawing", "spr_foundertomb_memorialtablet"})}},
                .sound = "level2/sfx/aud_win_mg_foundertomb",
                .scene = {Uncover("mcgraydrawing", "memorialtablet"),
                          Show("spr_mcgraytombchest_zz_foundertomb_after_patch"),
@@ -169,20 +173,23 @@ const Zone panelpicture = {
              // Either wing will do.
              Press{.object = "spr_panelpicture_owlwings2", .then = {Do("get_owlwings")}}}};
 
-const Zone exedra = {.word = "exedra",
-                     .finished_by = {"get_ireland", "get_panelpicturepiece13"},
-                     .here = {Use{.event = "use_angelfigurine",
-                                  .feedback = {"anm_exedra_hh_box"},
-                                  .play = {{"anm_exedra_open_box"}},
-                                  .scene = {Uncover("ireland", "panelpicturepiece13"),
-                                            Show("spr_mcgraytombchest_zz_exedra_statue",
-                                                 "spr_mcgraytombchest_zz_exedra_ireland",
-                                                 "spr_mcgraytombchest_zz_exedra_piece")}},
-                              Pickup{.event = "get_ireland",
-                                     .scene = {Delete("spr_mcgraytombchest_zz_exedra_ireland")}},
-                              Pickup{.event = "get_panelpicturepiece13",
-                                     .item = "panelpicturepiece33",
-                                     .scene = {Delete("spr_mcgraytombchest_zz_exedra_piece")}}}};
+const Zone exedra = {
+    .word = "exedra",
+    .finished_by = {"get_ireland", "get_panelpicturepiece13"},
+    .here = {
+        Use{.event = "use_angelfigurine",
+            .feedback = {"anm_exedra_hh_box"},
+            .play = {{.object = "anm_exedra_open_box",
+                      .with =
+                          ComesToLight({"spr_exedra_ireland", "spr_exedra_panelpicturepiece13"})}},
+            .scene = {Uncover("ireland", "panelpicturepiece13"),
+                      Show("spr_mcgraytombchest_zz_exedra_statue",
+                           "spr_mcgraytombchest_zz_exedra_ireland",
+                           "spr_mcgraytombchest_zz_exedra_piece")}},
+        Pickup{.event = "get_ireland", .scene = {Delete("spr_mcgraytombchest_zz_exedra_ireland")}},
+        Pickup{.event = "get_panelpicturepiece13",
+               .item = "panelpicturepiece33",
+               .scene = {Delete("spr_mcgraytombchest_zz_exedra_piece")}}}};
 
 }  // namespace
 

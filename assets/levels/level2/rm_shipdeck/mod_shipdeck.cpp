@@ -1,13 +1,9 @@
 // The deck of the viking ship. The cabin has no key: the cannon opens it.
+#include "assets/levels/level2/lids.h"
 #include "assets/story/places.h"
 
 namespace story::level2 {
 namespace {
-
-// What lies under a lid is seen while that still opens.
-Shot ComesToLight(const std::string& thing) {
-  return {.object = thing, .keys = {{0, 0, 0}, {1.1, 0, 0}, {1.3, 0, 1}}};
-}
 
 const Zone storage = {
     .word = "storage",
@@ -30,7 +26,7 @@ const Zone storage = {
                  .needs = {"use_pickaxe"},
                  .feedback = {"anm_storage_cap_hh"},
                  .play = {{.object = "anm_storage_use_amulet",
-                           .with = {ComesToLight("spr_storage_wiper")}}},
+                           .with = ComesToLight({"spr_storage_wiper"}, 1.5)}},
                  .scene = {Uncover("wiper"), Delete("spr_shipdeck_zz_storage_cap2")}},
              Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}},
              Says("storage_chest", "storage_use_canonsymbol"), Says("storage_heap")}};
@@ -92,8 +88,8 @@ const Zone crowsnest = {
         Use{.event = "use_navigationamulet",
             .feedback = {"anm_crowsnest_hh_bag"},
             .play = {{.object = "anm_crowsnest_use_star",
-                      .with = {ComesToLight("spr_crowsnest_locationscale"),
-                               ComesToLight("spr_crowsnest_vikingsbracelet")}}},
+                      .with = ComesToLight(
+                          {"spr_crowsnest_locationscale", "spr_crowsnest_vikingsbracelet"}, 1.5)}},
             .scene = {Uncover("locationscale", "vikingsbracelet"),
                       Show("spr_shipdeck_zz_crowsnest_star", "spr_shipdeck_zz_crowsnest_scale",
                            "spr_shipdeck_zz_crowsnest_bracelet")}},
