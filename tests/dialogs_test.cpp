@@ -63,6 +63,20 @@ TEST(Dialogs, PhonesAskForConsentUntilItIsGiven) {
   EXPECT_EQ(profiles::List(), Names{"Anna"});
 }
 
+// A phone knows the word in its own language, also where the game does not speak it.
+TEST(Dialogs, OfferANameInThePhonesLanguage) {
+  for (const auto& [device, language, name] : {std::tuple("android", "de", "SPIELER"),
+                                               {"android", "fr", "JOUEUR"},
+                                               {"android", "es", "PLAYER"},
+                                               {"pc", "de", "PLAYER"}}) {
+    Program program({.device = device, .config = {{"phone.language", language}}});
+    if (device == std::string("android")) program.player.Do("press dialog_gdpr_button_accept");
+    program.PassIntro();
+    program.player.Do("until shown ted_dialog_addprofile");
+    EXPECT_EQ(scene::Get("ted_dialog_addprofile").text, name) << device << ' ' << language;
+  }
+}
+
 TEST(Menu, LeadsToTheStoresThatHaveAnAddress) {
   const TemporaryFolder saves;
   SaveGameOf("Anna", saves.path);

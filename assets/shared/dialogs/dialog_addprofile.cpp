@@ -15,8 +15,13 @@ constexpr char kKeyboard[] = "wnd_dialog_addprofile_keyboard";
 constexpr char kKey[] = "wnd_dialog_addprofile_";
 constexpr size_t kMostTapped = 10, kMostTyped = 30;  // letters
 
-// The first key replaces it.
-std::string Offered() { return strings::Get("str_dialog_addprofile_name"); }
+// The first key replaces it. A phone says it in its own language, whatever the game speaks.
+std::string Offered() {
+  const std::string language = port::inDevices() ? port::ios_lang() : "";
+  return language == "de"   ? "SPIELER"
+         : language == "fr" ? "JOUEUR"
+                            : strings::Get("str_dialog_addprofile_name");
+}
 
 std::string Trimmed(std::string name) {
   name.erase(0, name.find_first_not_of(' '));
