@@ -243,6 +243,8 @@ TEST(Window, ShowsNothingHalfDrawn) {
     game.Advance(60);
   }
   EXPECT_EQ(now, "40r400b");
+  scene::Set("spr_carpet", {.scale_x = 0.1, .scale_y = 0.1});
+  EXPECT_EQ(seen(), "40r60g40b") << "until it has been drawn small, the large one will do";
 }
 
 // Only what has changed is painted again, and it must look as if all of it were.

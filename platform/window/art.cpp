@@ -79,6 +79,13 @@ const Drawing* Art::Ask(const std::string& key, Point scale, Point usual_scale, 
   return drawing.picture ? &drawing : nullptr;
 }
 
+const Drawing* Art::Find(const std::string& key) {
+  const auto found = drawings_.find(key);
+  if (found == drawings_.end() || !found->second.picture) return nullptr;
+  found->second.used = frame_;
+  return &found->second;
+}
+
 void Art::Prepare(const std::string& key, Point usual_scale, const Make& make) {
   Kept& drawing = drawings_[key];
   drawing.used = frame_;

@@ -32,6 +32,7 @@ class Art {
   // `make` must need nothing but what it holds. A film has one drawing, which turns into the next.
   const Drawing* Ask(const std::string& key, Point scale, Point usual_scale, const Make&,
                      int number = 0);
+  const Drawing* Find(const std::string& key);  // whatever its scale; null when there is none yet
   void Prepare(const std::string& key, Point usual_scale, const Make&);  // it will be asked for
 
  private:
