@@ -82,7 +82,8 @@ class Playthrough : chapters::Player {
   bool Play(const std::string& line) {
     Do(line);
     Do("until free");
-    Do("wait 1");  // a search may be won
+    Do("wait 1");  // a search may be won, and its reward come later
+    Do("until free");
     if (Record() == record_ || IsAsked()) return false;
     record_ = Record();
     return true;

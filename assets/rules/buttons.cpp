@@ -1,6 +1,7 @@
 #include "assets/rules/buttons.h"
 
 #include "assets/rules/events.h"
+#include "assets/rules/hints.h"
 #include "assets/rules/item_zoom.h"
 #include "assets/rules/items.h"
 #include "assets/rules/map.h"
@@ -34,6 +35,16 @@ std::string PuzzleName() {
 std::string Rules() {
   const Value stage = modules::Call(PuzzleInFront(), "Rules");
   return stage.is_string() ? stage.get<std::string>() : PuzzleName();
+}
+
+// Whoever has won in a close-up may be led on by it. He comes there first, and looks around.
+void ShowReward(const std::string& scene, const std::string& won_in) {
+  const bool led_on = common::GetObjectPrefix(scene) == "zz" && !won_in.empty() &&
+                      won_in != common::GetCurrentRoom();
+  const bool there = room::GetCurrent() == common::GetCurrentRoom();
+  if (!led_on) return interface::DialogHoShow(scene);
+  if (!there) return common::RunLater("tmr_dialog_ho", 0.1, [=] { ShowReward(scene, won_in); });
+  common::RunLater("tmr_dialog_ho", 2, common::Locked([scene] { interface::DialogHoShow(scene); }));
 }
 
 }  // namespace
@@ -97,7 +108,8 @@ void DialogHo_Show(const std::string& name) {
   interface::TaskPanelHide();
   interface::ItemPanelHide();
   if (port::inDevices()) phone::Analytics(kSearchWon, word);
-  interface::DialogHoShow(scene);
+  const auto known = hint().find("win_" + word);
+  ShowReward(scene, known == hint().end() ? "" : known->second.room);
   SetEventDone("win_" + word);
   const std::string exit = common::ExitRoom(scene);
   if (!exit.empty()) common::progress_common()["currentroom"] = exit;

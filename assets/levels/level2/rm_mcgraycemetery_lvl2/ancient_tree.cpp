@@ -123,8 +123,8 @@ Zone AncientTree() {
                               .extra = New<Levels>,
                               .reward = "panelpicturepiece33",
                               .picture = "inv_panelpicturepiece33",
-                              .scene = {OpenGate("grm_mcgraycemetery_lvl2_ancientcemetery")},
-                              .then = {GoTo("rm_ancientcemetery")}}}};
+                              .scene = {OpenGate("grm_mcgraycemetery_lvl2_ancientcemetery")}}},
+          .hooks = {.close = {If(Done("win_ancienttree"), {GoTo("rm_ancientcemetery")})}}};
 }
 
 }  // namespace story::level2
