@@ -104,6 +104,7 @@ TEST(Extras, OddReturnPointIsForgotten) {
 
 TEST(Extras, PictureThatIsShownIsSaved) {
   const TemporaryFolder home;
+  home.Write(".config/user-dirs.dirs", "XDG_DOCUMENTS_DIR=\"$HOME/Documents\"\n");
   setenv("HOME", home.path.c_str(), 1);
   unsetenv("XDG_CONFIG_HOME");
   MenuRoom extras("rm_extra");
