@@ -130,8 +130,6 @@ class MapSkin : public Skin {
 
   static void Refresh(const Room& room) {
     scene::Set(room.Area() + "_off", {.visible = !room.visit});
-    // On a slow computer the card that hides it comes a moment later.
-    scene::Set("txt_map" + room.suffix, {.visible = room.visit});
     if (!room.visit) return;
     scene::Set(room.Area(), {.input = !room.lock});
     scene::Set(room.Marker("_blocked"), {.visible = room.lock});
