@@ -110,7 +110,8 @@ const Zone beardummy = {
                .scene = {Delete("spr_captainscabin_zz_beardummy_needle")}},
         PictureSays("beardummy_bear"),
         PictureSays("beardummy_bear", "beardummy_fist_open", Done("use_vikingsbracelet")),
-        Says("beardummy_paw", "beardummy_fist_open")}};
+        Says("beardummy_paw", "beardummy_fist_open"),
+        Says("beardummy_paw", "beardummy_use_vikingsbracelet", Undone("use_vikingsbracelet"))}};
 
 const Wheels wheels = {.event = "win_chest_lvl2",
                        .areas = "obj_chest_lvl2_mmg_line_",
