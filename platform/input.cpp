@@ -132,21 +132,22 @@ std::string Begun(Hand::TextField& field) {
 }  // namespace
 
 void Press(Point point) {
-  bus::Send("press_message");
   Hand& hand = engine::Own<Hand>();
   hand.pressed = nullptr;
   // Put down where it is let go: some begin to drag it after all.
-  if (std::exchange(hand.taken, false) && DraggedNode()) return Move(point);
-  Drop();  // a release got lost
+  const bool puts_down = std::exchange(hand.taken, false) && DraggedNode();
+  if (!puts_down) Drop();  // a release got lost
   Move(point);
-  Node* const node = scene::At(point);
-  if (!node) return;
-  hand.pressed = node;
-  hand.pressed_at = point;
-  hand.home = {node->state.x, node->state.y};
-  hand.placed = node->placed;
-  Focus(*node);
-  Call(*node, &State::press);
+  if (Node* const node = puts_down ? nullptr : scene::At(point)) {
+    hand.pressed = node;
+    hand.pressed_at = point;
+    hand.home = {node->state.x, node->state.y};
+    hand.placed = node->placed;
+    Focus(*node);
+  }
+  // What makes way now was meant all the same, not what lies behind it.
+  bus::Send("press_message");
+  if (hand.pressed) Call(*hand.pressed, &State::press);
   Look();
 }
 

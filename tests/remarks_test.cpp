@@ -96,6 +96,16 @@ TEST(Remarks, GoWithAPressOnTheBarOrOnceThePlayerHasReadThemAndGoesOn) {
     EXPECT_EQ(Remark(), "");
   }
 
+  interface::BBTShow("two");
+  hall.game.Advance(5);
+  bool behind = false;
+  scene::Create(scene::Group, "obj_behind", "rm_hall",
+                {.hit = Rect{0, 0, 1024, 768}, .press = [&] { behind = true; }});
+  EXPECT_TRUE(hall.game.Click(bar));
+  EXPECT_FALSE(behind) << "the press was meant for the bar";
+  hall.game.Advance(0.5);
+  EXPECT_EQ(Remark(), "");
+
   interface::BBTShow("three");
   hall.game.Advance(5);
   interface::BBTShow("four");
