@@ -125,16 +125,23 @@ TEST(Window, HoldsTheGameUntilAllIsThereToSee) {
   const TemporaryFolder assets;
   WriteSlowDrawing(assets, "spr_carpet");
   bool drawn = false;
+  int presses = 0;
   const auto furnish = [&] {
     scene::Create(scene::Sprite, "spr_carpet", "level_layer", {.res = "spr_carpet"});
+    scene::Create(scene::Group, "obj_carpet", "level_layer",
+                  {.hit = Rect{0, 0, 1024, 768}, .press = [&] { ++presses; }});
     bus::Send("level_loaded_command");
+    Send(SDL_MOUSEBUTTONDOWN, {300, 300});  // by somebody who is tired of waiting
     engine::After(0.01, [&] {
       drawn = scene::Find("spr_carpet")->source->known;
-      CurrentGame().Close();
+      EXPECT_EQ(presses, 0);
+      Send(SDL_MOUSEBUTTONDOWN, {300, 300});
     });
+    engine::After(0.2, [] { CurrentGame().Close(); });
   };
   EXPECT_EQ(OpenUnseen({.assets = {assets.path}}, furnish), 0);
   EXPECT_TRUE(drawn);
+  EXPECT_EQ(presses, 1);
 }
 
 TEST(Window, IsNotOpenedTwiceOverTheSameSavedGames) {

@@ -122,7 +122,10 @@ void Play(Game& game, Theatre& theatre) {
   Uint64 last = SDL_GetPerformanceCounter();
   while (game.Running()) {
     const Uint32 begin = SDL_GetTicks();
-    for (SDL_Event event; game.Running() && SDL_PollEvent(&event);) Take(event, game, monitor);
+    for (SDL_Event event; game.Running() && SDL_PollEvent(&event);) {
+      const bool blind = event.type == SDL_MOUSEBUTTONDOWN && painter.IsLate();
+      if (!blind) Take(event, game, monitor);  // it would hit what nobody has seen yet
+    }
     const Uint64 now = SDL_GetPerformanceCounter();
     const double seconds = double(now - last) / double(SDL_GetPerformanceFrequency());
     last = now;
