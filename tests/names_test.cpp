@@ -39,15 +39,16 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
       .visit = {.anywhere = {LockMap(slip()), Uncover(slip()), Icon("", slip())},
                 .then = {GoTo(slip()), Do(slip()), Forget(slip())}},
       .zones = {{.word = "chest", .finished_by = {slip()}, .closed_by = {slip()}}},
-      .here = {Use{.event = "use_crank", .needs = {slip()}, .feedback = feedback},
-               WrongUse{.item = slip(), .place = slip()},
-               Click{.event = slip(), .pressed = "rm_attic", .needs = {slip()}, .hint = slip()},
-               Together{.events = {slip()}},
-               CutScene{.event = "get_crank", .follows = {slip()}, .hint = slip()},
-               Talk{.event = "get_crank", .follows = {slip()}, .skull = slip(), .fades = slip()},
-               Puzzle{.event = "get_crank", .unlocked_by = {slip()}, .board = New<Idle>},
-               OrderedSearch{.event = "get_crank", .starts_after = {slip()}, .reward = slip()},
-               Press{.object = slip(), .when = !Done(slip()) || Started(slip())}}};
+      .here = {
+          Use{.event = "use_crank", .needs = {slip()}, .feedback = feedback},
+          WrongUse{.item = slip(), .place = slip()},
+          Click{.event = slip(), .pressed = "rm_attic", .needs = {slip()}, .hint = slip()},
+          Together{.events = {slip()}},
+          CutScene{.event = "get_crank", .follows = {slip()}, .hint = slip()},
+          Talk{.event = "get_crank", .follows = {slip()}, .skull = slip(), .fades = slip()},
+          Puzzle{.event = "get_crank", .unlocked_by = {slip()}, .board = New<Idle>},
+          OrderedSearch{.event = "get_crank", .starts_after = {slip()}, .reward = slip()},
+          Press{.object = slip(), .after = {slip()}, .when = !Done(slip()) || Started(slip())}}};
   const HiddenScene trunk = {.word = "trunk", .room = slip()};
   const Inventory inventory = {.views = {{.item = "crank", .finished_by = {slip()}}},
                                .in_pieces = {{.item = "crank", .pieces = {{slip(), slip()}}}}};

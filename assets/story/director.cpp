@@ -21,8 +21,9 @@ struct IsPlayedAgain {
       return mention.kind == Mention::Event || mention.kind == Mention::Start ||
              mention.kind == Mention::Item || mention.kind == Mention::Room;
     };
-    return std::ranges::none_of(
-        row.then, [&](const Step& step) { return std::ranges::any_of(step.mentions, is_story); });
+    return row.after.empty() && std::ranges::none_of(row.then, [&](const Step& step) {
+             return std::ranges::any_of(step.mentions, is_story);
+           });
   }
   template <OneOf<ListSearch, Puzzle, Note, Pickup> Row>
   bool operator()(const Row&) const {

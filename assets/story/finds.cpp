@@ -90,6 +90,8 @@ void Bind(Director& director, const Press& row) {
     scene::Set(row.object, {.press = answer});
   else
     director.OnPress(row.object, answer);
+  if (!row.after.empty())
+    Bind(director, Together{.events = row.after, .scene = {Enable(row.object)}});
   director.Need(row.when);
   if (answers) director.Need(what, feedback);
   director.Need(row.then);

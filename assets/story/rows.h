@@ -200,6 +200,7 @@ struct Note {
 // Any other press. While `when` holds it comes before what a row binds to the same object.
 struct Press {
   std::string object;
+  Names after;  // only then it is there
   Condition when;
   Feedback feedback;
   Steps then;
@@ -218,6 +219,14 @@ inline Press PictureSays(const std::string& thing, const std::string& like = "",
                          const Condition& when = {}) {
   Press row = Says(thing, like, when);
   row.object = "spr_" + thing;
+  return row;
+}
+
+// What is there, and has something to say, only after these events.
+inline Press SaysAfter(const Names& events, const std::string& thing,
+                       const std::string& like = "") {
+  Press row = Says(thing, like);
+  row.after = events;
   return row;
 }
 

@@ -1,6 +1,5 @@
 // What the player carries through the bonus chapter, and what can be done with it.
 #include "assets/levels/levelext/inv_deploy/items.h"
-#include "assets/levels/levelext/says.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"
@@ -54,8 +53,7 @@ const ItemView scrollpiece = {
                              .with = {{.object = "spr_deploy_inv_scrollpieceext_paper",
                                        .keys = {{0, 0, 0}, {0.3, 0, 1}}}}}},
                    .scene = {Delete("spr_deploy_inv_scrollpieceext_scroll")}},
-             Says("deploy_inv_scrollpieceext_letters"),
-             ThereAfter({"clk_scrollpieceext"}, "deploy_inv_scrollpieceext_letters")}};
+             SaysAfter({"clk_scrollpieceext"}, "deploy_inv_scrollpieceext_letters")}};
 
 const ItemView saturnwithoutring = {
     .item = "saturnwithoutringext",

@@ -227,11 +227,9 @@ extern const Room rm_unergroundlake = {
              WrongUse{.item = "dirtyspoon",
                       .place = "obj_unergroundlake_clk_water",
                       .then = {Remark("bbt_lilies_wash")}},
-             Together{.events = {"win_onmonument"}, .scene = {Enable("obj_unergroundlake_niche")}},
-             Says("unergroundlake_niche"),
-             Together{.events = {"get_closedsphere", "get_feather"},
-                      .scene = {Enable("obj_unergroundlake_light")}},
-             Says("unergroundlake_light"), Collectible{9}, MorphItem{19}},
+             SaysAfter({"win_onmonument"}, "unergroundlake_niche"),
+             SaysAfter({"get_closedsphere", "get_feather"}, "unergroundlake_light"), Collectible{9},
+             MorphItem{19}},
     .hooks = {.pre_open = {Roar(kFarWater)}, .close = {Hush(kFarWater)}}};
 
 }  // namespace story::level3

@@ -1,5 +1,4 @@
 // The archives. Behind the racks waits Morpheus, and here the story ends.
-#include "assets/levels/levelext/says.h"
 #include "assets/story/places.h"
 
 namespace story::levelext {
@@ -142,8 +141,7 @@ extern const Room rm_archivesext = {
     .visit = {.remark = ""},
     .zones = {racks, clock},
     .here = {
-        Says("archivesext_done_clock", "done"),
-        ThereAfter({clock.finished_by}, "archivesext_done_clock"),
+        SaysAfter(clock.finished_by, "archivesext_done_clock", "done"),
         Says("archivesext_wall", "archivesext_see_wrong", Undone("see_archivesext_morfeus")),
         Says("archivesext_wall", "archivesext_wall", Done("see_archivesext_morfeus")),
         Says("archivesext_shelves_1", "archivesext_shelves"),

@@ -1,6 +1,5 @@
 // The castle corridor of today. All ways on begin here: over the balcony, through the arch into the
 // greenhouse, and through the archivist's door.
-#include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
 #include "assets/story/places.h"
 
@@ -11,10 +10,9 @@ const Zone bust = {
     .word = "bustext",
     .finished_by = {"get_gears4ext", "get_leverext", "get_collect2_item_16"},
     .here = {
-        Says("bustext_head"), Says("bustext_hollow_1", "bustext_hollow"),
-        ThereAfter({"get_figurineshards3ext"}, "bustext_hollow_1"),
-        Says("bustext_hollow_2", "bustext_hollow"),
-        ThereAfter({"get_gears4ext", "get_leverext"}, "bustext_hollow_2"),
+        Says("bustext_head"),
+        SaysAfter({"get_figurineshards3ext"}, "bustext_hollow_1", "bustext_hollow"),
+        SaysAfter({"get_gears4ext", "get_leverext"}, "bustext_hollow_2", "bustext_hollow"),
         Pickup{.event = "get_stepext",
                .scene = {Delete("spr_castlecorridorext_zz_bustext_ladder_part")}},
         Use{.event = "use_magisternecklaceext",
@@ -70,7 +68,7 @@ const Zone coffeetable = {
                  .scene = {Show("spr_castlecorridorext_zz_coffeetableext_cup_handle"),
                            Uncover("mtbadgeext"),
                            Delete("spr_castlecorridorext_zz_coffeetableext_cap_closed")}},
-             Says("coffeetableext_plate"), ThereAfter({"use_knifeext"}, "coffeetableext_plate"),
+             SaysAfter({"use_knifeext"}, "coffeetableext_plate"),
              Says("coffeetableext_banner", "castlecorridorext_banner"),
              Press{.object = "anm_coffeetableext_use_knife_part4",
                    .then = {Remark("bbt_coffeetableext_other_half")}},
@@ -153,8 +151,8 @@ const Zone archivesdoor = {
                                   "spr_castlecorridorext_zz_archivesdoorext_lock",
                                   "spr_castlecorridorext_zz_archivesdoorext_chainzz")},
                  .then = {Do("get_thinchainext")}},
-             Pickup{.event = "get_thinchainext"}, Says("archivesdoorext_chained"),
-             ThereAfter({"get_thinchainext"}, "archivesdoorext_chained"),
+             Pickup{.event = "get_thinchainext"},
+             SaysAfter({"get_thinchainext"}, "archivesdoorext_chained"),
              Use{.event = "use_lemonhalfext",
                  .play = {{.object = "vid_archivesdoorext_lemon",
                            .with = {{.object = "spr_archivesdoorext_grate",
@@ -184,10 +182,8 @@ extern const Room rm_castlecorridorext = {
               .remark = "",
               .then = {HideSkull()}},
     .zones = {bust, coffeetable, balcony, greenhousearch, archivesdoor},
-    .here = {Says("castlecorridorext_done_bust", "done"),
-             ThereAfter({bust.finished_by}, "castlecorridorext_done_bust"),
-             Says("castlecorridorext_done_coffeetable", "done"),
-             ThereAfter({coffeetable.finished_by}, "castlecorridorext_done_coffeetable"),
+    .here = {SaysAfter(bust.finished_by, "castlecorridorext_done_bust", "done"),
+             SaysAfter(coffeetable.finished_by, "castlecorridorext_done_coffeetable", "done"),
              CutScene{.event = "beg_level4", .anywhere = {Gain("connectorext")}},
              Click{.event = "clk_balconyext",
                    .start = {Delete("anm_castlecorridorext_curtains_closed_static")},

@@ -1,6 +1,5 @@
 // The greenhouse. Here James is found, fought, tied up, questioned and won over; and here the
 // dagger is made that ends the story.
-#include "assets/levels/levelext/says.h"
 #include "assets/shared/audio.h"
 #include "assets/story/places.h"
 
@@ -61,7 +60,7 @@ const Zone plantpatch = {
                                        "vid_plantpatchext_glove_end",
                                        "spr_greenhouseext_zz_plantpatchext_miniho")}},
         Pickup{.event = "get_elasticsext", .from = "spr_plantpatchext_win"},
-        Says("plantpatchext_heap"), ThereAfter({"get_elasticsext"}, "plantpatchext_heap"),
+        SaysAfter({"get_elasticsext"}, "plantpatchext_heap"),
         Use{.event = "use_mechanicalpincersext_2",
             .item = "mechanicalpincersext",
             .feedback = {.object = "anm_plantpatchext_hh_pliers",
@@ -101,8 +100,7 @@ const Zone workcorner = {
                            "spr_greenhouseext_zz_workcornerext_gear")}},
         Pickup{.event = "get_glueext",
                .scene = {Delete("spr_greenhouseext_zz_workcornerext_glue")}},
-        Says("workcornerext_box"),
-        ThereAfter({"get_glueext", "get_gears1ext"}, "workcornerext_box"),
+        SaysAfter({"get_glueext", "get_gears1ext"}, "workcornerext_box"),
         Pickup{.event = "get_gears1ext",
                .picture = "inv_gears1ext",
                .scene = {Delete("spr_greenhouseext_zz_workcornerext_gear")}},
@@ -129,8 +127,7 @@ const Zone workcorner = {
             .scene = {Enable("obj_workcornerext_clk_workcornerext", "obj_workcornerext_dry_cup"),
                       Set({.input = false}, "spr_workcornerext_jug_shadow"),
                       Show("spr_greenhouseext_zz_workcornerext_cup")}},
-        PictureSays("workcornerext_jug_shadow", "workcornerext_jug"),
-        Says("workcornerext_dry_cup"),
+        PictureSays("workcornerext_jug_shadow", "workcornerext_jug"), Says("workcornerext_dry_cup"),
         Click{.event = "clk_workcornerext",
               .sound = "levelext/sfx/aud_clk_pourwater_ritualcupext",
               .play = {{.object = "vid_workcornerext_water",
@@ -141,8 +138,7 @@ const Zone workcorner = {
                         Delete("obj_workcornerext_dry_cup", "spr_workcornerext_jug_shadow",
                                "anm_workcornerext_use_cup", "vid_workcornerext_water",
                                "spr_greenhouseext_zz_workcornerext_jug")}},
-        Says("workcornerext_empty_jug", "workcornerext_empty"),
-        ThereAfter({"clk_workcornerext"}, "workcornerext_empty_jug"),
+        SaysAfter({"clk_workcornerext"}, "workcornerext_empty_jug", "workcornerext_empty"),
         Use{.event = "use_explodingbudsext",
             .needs = {"clk_workcornerext"},
             .feedback = NotYet("explodingbudsext"),
@@ -179,7 +175,7 @@ const Zone stand = {
                  .scene = {Uncover("gears3ext", "clockweightext"),
                            Show("spr_greenhouseext_zz_standext_doll"),
                            Delete("spr_greenhouseext_zz_standext_glass_right")}},
-             Says("standext_doll"), ThereAfter({"use_strawdollext"}, "standext_doll"),
+             SaysAfter({"use_strawdollext"}, "standext_doll"),
              Pickup{.event = "get_gears3ext",
                     .item = "gears1ext",
                     .picture = "inv_gears3ext",
@@ -331,8 +327,7 @@ extern const Room rm_greenhouseext = {
                       .then = {CallAgent("not", {Objective("lvlext_task_11"),
                                                  Remark("bbt_greenhouseext_see_handshake")}),
                                HideSkull()}},
-             Says("greenhouseext_chain"),
-             ThereAfter({"see_greenhouseext_handshake"}, "greenhouseext_chain"),
+             SaysAfter({"see_greenhouseext_handshake"}, "greenhouseext_chain"),
              Says("greenhouseext_baskets_1", "greenhouseext_baskets"),
              Says("greenhouseext_baskets_2", "greenhouseext_baskets"),
              Says("greenhouseext_ferns_1", "greenhouseext_baskets"),

@@ -1,6 +1,5 @@
 // The castle tower, long ago: the vision ends here. What is gathered in the later rooms of the past
 // comes back to it.
-#include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
 #include "assets/story/places.h"
 
@@ -57,8 +56,8 @@ const Zone telescope = {
         Pickup{.event = "get_saturnsext",
                .scene = {Delete("spr_mtcastletowerext_zz_telescopeext_ring")}},
         Says("telescopeext_tube"), Says("telescopeext_banner"), Says("telescopeext_scrolls"),
-        Says("telescopeext_stand", "telescopeext_use_starskymapext"), Says("telescopeext_map"),
-        ThereAfter({"use_starskymapext"}, "telescopeext_map"),
+        Says("telescopeext_stand", "telescopeext_use_starskymapext"),
+        SaysAfter({"use_starskymapext"}, "telescopeext_map"),
         Says("telescopeext_tube", "telescopeext_no_map", Done("use_lensext", "use_spinnerext")),
         Together{.events = {"get_berries2ext", "get_saturnsext"},
                  .scene = {Enable("obj_telescopeext_use_starskymapext")}},
@@ -150,8 +149,7 @@ const Zone window = {
     .finished_by = {"get_hallhintext", "get_fleurdelis2ext", "get_waxext", "get_earthandmoonext",
                     "get_berry3ext"},
     .here = {
-        Says("windowext_marks"), Says("windowext_view"),
-        ThereAfter({"use_vintagekeyext"}, "windowext_view"),
+        Says("windowext_marks"), SaysAfter({"use_vintagekeyext"}, "windowext_view"),
         Pickup{.event = "get_earthandmoonext",
                .scene = {Delete("spr_mtcastletowerext_zz_windowext_planets")}},
         Use{.event = "use_vintagekeyext",
@@ -215,8 +213,7 @@ const Zone behindshield = {
                     .scene = {Delete("spr_mtcastletowerext_zz_behindshield_paint")}},
              Pickup{.event = "get_earthstoneext",
                     .scene = {Delete("spr_mtcastletowerext_zz_behindshield_stone")}},
-             Says("behindshieldext_done_box", "done"),
-             ThereAfter({"get_paint2ext", "get_earthstoneext"}, "behindshieldext_done_box"),
+             SaysAfter({"get_paint2ext", "get_earthstoneext"}, "behindshieldext_done_box", "done"),
              Use{.event = "use_daggerhandleext",
                  .feedback = {"anm_behindshieldext_hh_blade", "hh_blade"},
                  .play = {{"anm_behindshieldext_get_blade", "get_blade"}},
@@ -251,18 +248,15 @@ extern const Room rm_mtcastletowerext = {
               .remark = ""},
     .zones = {systemmockup, telescope, blockeddoor, cage, window, behindshield},
     .here = {
-        Says("mtcastletowerext_done_telescope", "done"),
-        ThereAfter({"win_constellationsext"}, "mtcastletowerext_done_telescope"),
-        Says("mtcastletowerext_done_systemmockup", "done"),
-        ThereAfter({"get_vialwithacidext"}, "mtcastletowerext_done_systemmockup"),
+        SaysAfter({"win_constellationsext"}, "mtcastletowerext_done_telescope", "done"),
+        SaysAfter({"get_vialwithacidext"}, "mtcastletowerext_done_systemmockup", "done"),
         // The hollow closes with the last thing taken, whether its letter has been read or not.
         Note{"spr_mtcastletowerext_letter"},
         Together{
             .events = behindshield.finished_by,
             .scene = {Show("spr_mtcastletowerext_hollow"), Enable("spr_mtcastletowerext_letter")},
             .then = {Remark("bbt_mtcastletowerext_letter_left")}},
-        Says("mtcastletowerext_done_window", "done"),
-        ThereAfter({window.finished_by}, "mtcastletowerext_done_window"),
+        SaysAfter(window.finished_by, "mtcastletowerext_done_window", "done"),
         SkullAppears("see_skull_7", {"opn_mtcastletowerext"}),
         Talk{.event = "dlg_mtcastletowerext_richardext_1",
              .skull = "see_skull_7",
@@ -296,10 +290,9 @@ extern const Room rm_mtcastletowerext = {
         Says("mtcastletowerext_worlds_2", "mtcastletowerext_worlds"),
         Says("mtcastletowerext_worlds_3", "mtcastletowerext_worlds"),
         Says("mtcastletowerext_worlds_4", "mtcastletowerext_worlds"),
-        Says("mtcastletowerext_chart"), Says("mtcastletowerext_done_cage", "done"),
-        ThereAfter({"get_cageext"}, "mtcastletowerext_done_cage"),
-        Says("mtcastletowerext_done_shield"),
-        ThereAfter({"see_mtcastletowerext_shield"}, "mtcastletowerext_done_shield"),
+        Says("mtcastletowerext_chart"),
+        SaysAfter({"get_cageext"}, "mtcastletowerext_done_cage", "done"),
+        SaysAfter({"see_mtcastletowerext_shield"}, "mtcastletowerext_done_shield"),
         Press{.object = "anm_mtcastletowerext_open_zz",
               .then = {Remark("bbt_mtcastletowerext_shield")}},
         Together{.events = {"get_vialwithacidext"},

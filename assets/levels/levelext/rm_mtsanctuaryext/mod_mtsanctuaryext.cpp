@@ -1,6 +1,5 @@
 // The sanctuary of the past. Its four corners each ask for things from elsewhere, and the wall with
 // the writings opens last.
-#include "assets/levels/levelext/says.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/lock.h"
 #include "assets/story/director.h"
@@ -157,12 +156,9 @@ extern const Room rm_mtsanctuaryext = {
     .visit = {.remark = ""},
     .zones = {emptytomb, tree, knight, wall},
     .here = {
-        Says("mtsanctuaryext_done_emptytomb", "done"),
-        ThereAfter({emptytomb.finished_by}, "mtsanctuaryext_done_emptytomb"),
-        Says("mtsanctuaryext_done_knight", "done"),
-        ThereAfter({knight.finished_by}, "mtsanctuaryext_done_knight"),
-        Says("mtsanctuaryext_done_tree", "done"),
-        ThereAfter({tree.finished_by}, "mtsanctuaryext_done_tree"),
+        SaysAfter(emptytomb.finished_by, "mtsanctuaryext_done_emptytomb", "done"),
+        SaysAfter(knight.finished_by, "mtsanctuaryext_done_knight", "done"),
+        SaysAfter(tree.finished_by, "mtsanctuaryext_done_tree", "done"),
         SkullAppears("see_skull_8", {"opn_mtsanctuaryext"}),
         Talk{.event = "dlg_mtsanctuaryext_richardext_2",
              .skull = "see_skull_8",

@@ -1,5 +1,4 @@
 // The magisters' library: a barrier, what it guards, and the way back to the present.
-#include "assets/levels/levelext/says.h"
 #include "assets/story/places.h"
 
 namespace story::levelext {
@@ -53,19 +52,17 @@ const Zone cardindex = {
     .word = "scrollcardindexext",
     .finished_by = {"use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext",
                     "get_archivistssealext"},
-    .here = {Says("scrollcardindexext_lantern"), Says("scrollcardindexext_scrolls"),
-             Pickup{.event = "get_archivistssealext",
-                    .scene = {Delete("spr_oldarchivesext_zz_scrollcardindexext_seal")}},
-             Key("golden", "gold"), Key("bronze", "bronze"), Key("silver", "silver"),
-             Says("scrollcardindexext_gold", "scrollcardindexext_drawer"),
-             ThereAfter({"use_goldenkeyext"}, "scrollcardindexext_gold"),
-             Says("scrollcardindexext_silver", "scrollcardindexext_drawer"),
-             ThereAfter({"use_silverkeyext"}, "scrollcardindexext_silver"),
-             Says("scrollcardindexext_bronze", "scrollcardindexext_drawer"),
-             ThereAfter({"use_bronzekeyext"}, "scrollcardindexext_bronze"),
-             Together{.events = {"use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext"},
-                      .scene = {OpenGate("gho_oldarchivesext_ancientrecordsext"),
-                                Show("spr_oldarchivesext_ancientrecords_ho")}}}};
+    .here = {
+        Says("scrollcardindexext_lantern"), Says("scrollcardindexext_scrolls"),
+        Pickup{.event = "get_archivistssealext",
+               .scene = {Delete("spr_oldarchivesext_zz_scrollcardindexext_seal")}},
+        Key("golden", "gold"), Key("bronze", "bronze"), Key("silver", "silver"),
+        SaysAfter({"use_goldenkeyext"}, "scrollcardindexext_gold", "scrollcardindexext_drawer"),
+        SaysAfter({"use_silverkeyext"}, "scrollcardindexext_silver", "scrollcardindexext_drawer"),
+        SaysAfter({"use_bronzekeyext"}, "scrollcardindexext_bronze", "scrollcardindexext_drawer"),
+        Together{.events = {"use_goldenkeyext", "use_bronzekeyext", "use_silverkeyext"},
+                 .scene = {OpenGate("gho_oldarchivesext_ancientrecordsext"),
+                           Show("spr_oldarchivesext_ancientrecords_ho")}}}};
 
 }  // namespace
 
@@ -74,10 +71,8 @@ extern const Room rm_oldarchivesext = {
     .visit = {.remark = ""},
     .zones = {statue, bookcase, cardindex},
     .here = {
-        Says("oldarchivesext_done_bookcase", "done"),
-        ThereAfter({bookcase.finished_by}, "oldarchivesext_done_bookcase"),
-        Says("oldarchivesext_done_cardindex", "done"),
-        ThereAfter({cardindex.finished_by}, "oldarchivesext_done_cardindex"),
+        SaysAfter(bookcase.finished_by, "oldarchivesext_done_bookcase", "done"),
+        SaysAfter(cardindex.finished_by, "oldarchivesext_done_cardindex", "done"),
         CutScene{.event = "see_oldarchivesext_protection",
                  .pressed = "obj_oldarchivesext_see_protection",
                  .sound = "levelext/sfx/aud_see_oldarchivesext_protection",
@@ -119,8 +114,7 @@ extern const Room rm_oldarchivesext = {
         Says("oldarchivesext_shelves_2", "oldarchivesext_shelves"),
         Says("oldarchivesext_banner_1", "oldarchivesext_banner"),
         Says("oldarchivesext_banner_2", "oldarchivesext_banner"), Says("oldarchivesext_lectern"),
-        Says("oldarchivesext_barrier"), Says("oldarchivesext_sage"),
-        ThereAfter({"use_bookamuletext"}, "oldarchivesext_sage"), Says("oldarchivesext_table"),
-        Collectible{12}, MorphItem{29}}};
+        Says("oldarchivesext_barrier"), SaysAfter({"use_bookamuletext"}, "oldarchivesext_sage"),
+        Says("oldarchivesext_table"), Collectible{12}, MorphItem{29}}};
 
 }  // namespace story::levelext

@@ -1,5 +1,4 @@
 // The throne hall of the past, with ways on to the library and to the lake below.
-#include "assets/levels/levelext/says.h"
 #include "assets/shared/common.h"
 #include "assets/story/places.h"
 
@@ -122,8 +121,7 @@ const Zone painting = {
                               .stays = true},
                  .play = {{"anm_paintingext_anm_paints_use", "anm_paints_use"}},
                  .scene = {Show("spr_thronehallext_zz_paintingext_paint")}},
-             Says("paintingext_easel"),
-             ThereAfter({"use_miniatureandpaintsext"}, "paintingext_easel"),
+             SaysAfter({"use_miniatureandpaintsext"}, "paintingext_easel"),
              Use{.event = "use_improvisedbrushext",
                  .needs = {"get_handkerchiefext"},
                  .feedback = {.object = "anm_paintingext_anm_door_hh",
@@ -166,12 +164,10 @@ const Zone oldarchivedoor = {
 extern const Room rm_thronehallext = {
     .word = "thronehallext",
     .zones = {mirror, throne, painting, oldarchivedoor},
-    .here = {Says("thronehallext_done_mirror"),
-             ThereAfter({mirror.finished_by}, "thronehallext_done_mirror"),
-             Says("thronehallext_done_throne", "done"),
-             ThereAfter({throne.finished_by}, "thronehallext_done_throne"),
-             Says("thronehallext_done_painting", "done"),
-             ThereAfter({"get_winduphandleext", "get_firestoneext"}, "thronehallext_done_painting"),
+    .here = {SaysAfter(mirror.finished_by, "thronehallext_done_mirror"),
+             SaysAfter(throne.finished_by, "thronehallext_done_throne", "done"),
+             SaysAfter({"get_winduphandleext", "get_firestoneext"}, "thronehallext_done_painting",
+                       "done"),
              Says("thronehallext_windows_1", "thronehallext_windows"),
              Says("thronehallext_windows_2", "thronehallext_windows"),
              Says("thronehallext_grating", "thronehallext_use_battleaxext"),
@@ -181,8 +177,7 @@ extern const Room rm_thronehallext = {
                  .scene = {Enable("obj_thronehallext_use_battleaxext"),
                            Show("anm_thronehallext_az_hh_halberd"),
                            Delete("anm_thronehallext_az_use_cell")}},
-             Says("thronehallext_crow"),
-             ThereAfter({"use_cageext"}, "thronehallext_crow"),
+             SaysAfter({"use_cageext"}, "thronehallext_crow"),
              WrongUse{.item = "battleaxext",
                       .place = "obj_thronehallext_use_cageext",
                       .then = {Remark("bbt_thronehallext_axe_and_crow")}},

@@ -1,6 +1,5 @@
 // The underground lake of the past. It is visited again and again: what it needs lies in the other
 // rooms, and three stones open the way to the sanctuary.
-#include "assets/levels/levelext/says.h"
 #include "assets/story/places.h"
 #include "assets/story/wheels.h"
 
@@ -170,8 +169,7 @@ const Zone arch = {
                  .then = {Do("get_lavacrystalext")}},
              Pickup{.event = "get_lavacrystalext",
                     .scene = {Delete("spr_undergroundlakeext_lava_zz_archofelementsext")}},
-             Says("archofelementsext_glow"),
-             ThereAfter({"get_lavacrystalext"}, "archofelementsext_glow"),
+             SaysAfter({"get_lavacrystalext"}, "archofelementsext_glow"),
              Stone("earthstoneext", "sheet", "2"), Stone("firestoneext", "fire", "1"),
              Stone("waterstoneext", "woter", "3"),
              Together{.events = {"use_earthstoneext", "use_firestoneext", "use_waterstoneext"},
@@ -189,14 +187,10 @@ const Zone arch = {
 extern const Room rm_undergroundlakeext = {
     .word = "undergroundlakeext",
     .zones = {thicket, boat, stonecup, arch},
-    .here = {Says("undergroundlakeext_done_thicket", "done"),
-             ThereAfter({thicket.finished_by}, "undergroundlakeext_done_thicket"),
-             Says("undergroundlakeext_done_boat", "done"),
-             ThereAfter({boat.finished_by}, "undergroundlakeext_done_boat"),
-             Says("undergroundlakeext_done_stonecup", "done"),
-             ThereAfter({stonecup.finished_by}, "undergroundlakeext_done_stonecup"),
-             Says("undergroundlakeext_done_arch", "done"),
-             ThereAfter({arch.finished_by}, "undergroundlakeext_done_arch"), Collectible{11},
+    .here = {SaysAfter(thicket.finished_by, "undergroundlakeext_done_thicket", "done"),
+             SaysAfter(boat.finished_by, "undergroundlakeext_done_boat", "done"),
+             SaysAfter(stonecup.finished_by, "undergroundlakeext_done_stonecup", "done"),
+             SaysAfter(arch.finished_by, "undergroundlakeext_done_arch", "done"), Collectible{11},
              MorphItem{30}}};
 
 }  // namespace story::levelext
