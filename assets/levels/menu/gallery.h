@@ -52,7 +52,10 @@ class Gallery : public modules::Module {
               common::Locked(end));
   }
 
-  void Brighten() const {
+  // As if it had never been taken up.
+  void PutAway(const std::string& large) const {
+    for (const anim::Property moved : {anim::Place, anim::Scale}) anim::Stop(large, moved);
+    scene::Set(large, {.visible = false, .input = false});
     anim::Stop(Shade(), anim::Alpha);
     scene::Set(Shade(), {.alpha = 0});
   }

@@ -31,9 +31,7 @@ class Collectibles : public Gallery {
 
   void PreOpen() override {
     Gallery::PreOpen();
-    for (const anim::Property moved : {anim::Place, anim::Scale}) anim::Stop(kLarge, moved);
-    scene::Set(kLarge, {.visible = false, .input = false});
-    Brighten();
+    PutAway(kLarge);
     for (int number = 1; number <= common_impl::kCollectibles; ++number) {
       const std::string event = "get_collect_item_" + std::to_string(number);
       Value& entry = profiles::profile_global()["collectibles"]["item"][event];

@@ -108,12 +108,9 @@ class PuzzlePictures : public Gallery {
   void PreOpen() override {
     Gallery::PreOpen();
     taken_up_ = 0;
-    Brighten();
     for (int picture = 1; picture <= kPictures; ++picture) {
       scene::Set(Small(picture) + "_state", {.alpha = LooksOpen(picture)});
-      for (const anim::Property moved : {anim::Place, anim::Scale})
-        anim::Stop(Large(picture), moved);
-      scene::Set(Large(picture), {.visible = false, .input = false, .scale_x = 0, .scale_y = 0});
+      PutAway(Large(picture));
       for (const Piece& piece : PiecesOf(picture)) {
         for (const std::string& object : {piece.large, piece.small}) {
           anim::Stop(object, anim::Alpha);
