@@ -50,8 +50,9 @@ TEST(Names, ThatLeadNowhereStopADevelopersBuildAllAtOnce) {
           OrderedSearch{.event = "get_crank", .starts_after = {slip()}, .reward = slip()},
           Press{.object = slip(), .after = {slip()}, .when = !Done(slip()) || Started(slip())}}};
   const HiddenScene trunk = {.word = "trunk", .room = slip()};
-  const Inventory inventory = {.views = {{.item = "crank", .finished_by = {slip()}}},
-                               .in_pieces = {{.item = "crank", .pieces = {{slip(), slip()}}}}};
+  const Inventory inventory = {
+      .views = {{.item = "crank", .finished_by = {slip()}}, {.item = "hammer", .becomes = slip()}},
+      .in_pieces = {{.item = "crank", .pieces = {{slip(), slip()}}}}};
   const Chapter chapter = {.level = "level1",
                            .inventory = &inventory,
                            .rooms = {&attic},

@@ -42,12 +42,13 @@ void SetUp(Director& director, const ItemView& view) {
   const std::string item = "inv_" + view.item;
   scene::Set(item, {.drag = false});
   director.SetUp(view.here, view.hooks);
-  director.Need(Mention::Event, view.finished_by);
   director.Need(view.plus);
   if (!view.becomes.empty()) TellWhenReady(director, view);
-  for (const std::string& event : view.finished_by)
-    common::AddSubscriber(event, [&view, item] {
-      if (!Done(view.finished_by)()) return;
+  const Names last = view.becomes.empty() ? view.finished_by : Names{"get_" + view.becomes};
+  director.Need(Mention::Event, last);
+  for (const std::string& event : last)
+    common::AddSubscriber(event, [last, item] {
+      if (!Done(last)()) return;
       if (interface::GetCurrentInv() == "deploy_" + item) common_impl::HideDeployInv();
       interface::InventoryItemRemove(item);
     });

@@ -33,8 +33,8 @@ struct Zone {
 struct ItemView {
   std::string item;
   std::string folder;   // of its pictures, if not called like the item in the bar
-  std::string becomes;  // what lies there ready to be taken once all else is done
-  Names finished_by;    // when all are done the item goes, and the last one closes the view
+  std::string becomes;  // once all else is done: that is taken then, and this one goes
+  Names finished_by;    // or else: when all are done it goes, and the last one closes the view
   Condition plus;       // when its plus marker shines, if not simply while its next row can be done
   Rows here;
   Hooks hooks;

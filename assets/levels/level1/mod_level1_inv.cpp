@@ -81,7 +81,6 @@ const ItemView vikingletter = {
 const ItemView brokendrone = {
     .item = "brokendrone",
     .becomes = "drone",
-    .finished_by = {"get_drone"},
     .here = {Use{.event = "use_ropeladder",
                  .feedback = {.object = "anm_deploy_inv_brokendrone_ladder_hh", .stays = true},
                  .play = {{"anm_deploy_inv_brokendrone_ladder_use"}},
@@ -106,7 +105,6 @@ Steps ShieldIcon(const std::string& alone, const std::string& other) {
 const ItemView emptyshield = {
     .item = "emptyshield",
     .becomes = "mtshield",
-    .finished_by = {"get_mtshield"},
     .here = {Use{.event = "use_crystal33",
                  .feedback = {"anm_deploy_inv_emptyshield_crystal_hh"},
                  .play = {{"anm_deploy_inv_emptyshield_crystal"}},
@@ -120,7 +118,6 @@ const ItemView emptyshield = {
 
 const ItemView sword = {.item = "sword",
                         .becomes = "enhancedsword",
-                        .finished_by = {"get_enhancedsword"},
                         .here = {Use{.event = "use_powerglobe",
                                      .feedback = {"anm_deploy_inv_sword_hh"},
                                      .play = {{"anm_deploy_inv_sword_ball"}},

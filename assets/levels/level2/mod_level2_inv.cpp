@@ -8,7 +8,6 @@ namespace {
 const ItemView brokenhoisttongs = {
     .item = "brokenhoisttongs",
     .becomes = "hoisttongs",
-    .finished_by = {"get_hoisttongs"},
     .here = {
         Click{.event = "clk_brokenhoisttongs",
               .play = {{"anm_deploy_inv_brokenhoisttongs_pull_out_bolt_delete_broken_half"}},
@@ -36,7 +35,6 @@ const ItemView brokenhoisttongs = {
 const ItemView ancientcompass = {
     .item = "ancientcompass",
     .becomes = "compass",
-    .finished_by = {"get_compass"},
     .here = {Click{.event = "clk_ancientcompass",
                    .play = {{"anm_deploy_inv_ancientcompass_opening_of_compass"}},
                    .anywhere = {Icon("inv_compass_2")},
@@ -72,7 +70,6 @@ const ItemView ancientcompass = {
 const ItemView oldtorch = {
     .item = "oldtorch",
     .becomes = "torch_lvl2",
-    .finished_by = {"get_torch_lvl2"},
     .here = {
         Click{.event = "clk_oldtorch",
               .play = {{"anm_deploy_inv_oldtorch_delete_old_rag"}},
@@ -111,7 +108,6 @@ const ItemView oldtorch = {
 const ItemView laserswbase = {
     .item = "laserswbase",
     .becomes = "lasersaw",
-    .finished_by = {"get_lasersaw"},
     .here = {
         Use{.event = "use_lasercrystal",
             .feedback = {.object = "anm_deploy_inv_laserswbase_hh_for_crystal",
@@ -159,7 +155,6 @@ const ItemView laserswbase = {
 const ItemView mcgraydrawing = {
     .item = "mcgraydrawing",
     .becomes = "forestmap",
-    .finished_by = {"get_forestmap"},
     .here = {Use{.event = "use_ancientlatch_lvl2",
                  .feedback = {.object = "anm_deploy_inv_mcgraydrawing_hh_old_key",
                               .remark = "bbt_mcgraydrawing_use_ancientlatch_lvl2"},
@@ -201,7 +196,6 @@ const ItemView mcgraydrawing = {
 const ItemView witchstaff = {
     .item = "witchstaff",
     .becomes = "reparativestaff",
-    .finished_by = {"get_reparativestaff"},
     .here = {Click{.event = "clk_witchstaff",
                    .play = {{"anm_deploy_inv_witchstaff_old_stone"}},
                    .anywhere = {Icon("inv_reparativestaff_2")},

@@ -63,7 +63,6 @@ const ItemView scroll = {
 
 const ItemView brokentoad = {.item = "brokentoad",
                              .becomes = "monumenttoad",
-                             .finished_by = {"get_monumenttoad"},
                              .here = {Use{.event = "use_snailglue",
                                           .feedback = {"anm_deploy_inv_brokentoad_hh"},
                                           .play = {{"anm_deploy_inv_brokentoad_using_of_glue"}},
@@ -75,7 +74,6 @@ const ItemView brokentoad = {.item = "brokentoad",
 const ItemView closedsphere = {
     .item = "closedsphere",
     .becomes = "forceshieldsphere",
-    .finished_by = {"get_forceshieldsphere"},
     .here = {Use{.event = "use_spherekey",
                  .feedback = {"anm_deploy_inv_closedsphere_hh_use_key"},
                  .play = {{"anm_deploy_inv_closedsphere_use_key_open_sphere"}},
@@ -100,7 +98,6 @@ const ItemView closedsphere = {
 const ItemView fishingnet = {
     .item = "fishingnet",
     .becomes = "net",
-    .finished_by = {"get_net"},
     .here = {OrderedSearch{.event = "win_fishingnet",
                            .targets = {"item1", "item2", "item3", "item4", "item5", "item6",
                                        "item7", "item8"},
@@ -119,7 +116,6 @@ const Shot kLoading = {.object = "anm_deploy_inv_unloadedharpoon_use_arrow",
 ItemView UnloadedHarpoon() {
   return {.item = "unloadedharpoon",
           .becomes = "harpoon",
-          .finished_by = {"get_harpoon"},
           .here = {
               Use{.event = "use_harpoonarrow",
                   .feedback = {"anm_deploy_inv_unloadedharpoon_hh_arrow"},
@@ -199,7 +195,6 @@ ItemView JamesConnector() {
   return {
       .item = "jamesconnector_lvl3",
       .becomes = "connectorwithhint",
-      .finished_by = {"get_connectorwithhint"},
       .here =
           {CutScene{
                .event = "opn_jamesconnector_lvl3",

@@ -13,7 +13,6 @@ const ItemView archivistsbrokenfigurine = {
     .item = "archivistsbrokenfigurineext",
     .folder = "inv_iparchivistsbrokenfigurineext",
     .becomes = "archivistext",
-    .finished_by = {"get_archivistext"},
     .here = {
         Use{.event = "use_figurineshards1ext",
             .feedback = {.object = "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces",
@@ -59,7 +58,6 @@ const ItemView saturnwithoutring = {
     .item = "saturnwithoutringext",
     .folder = "inv_ipsaturnwithoutringext",
     .becomes = "saturnext",
-    .finished_by = {"get_saturnext"},
     .here = {
         Use{.event = "use_saturnsext",
             .feedback = {.object = "anm_deploy_inv_saturnwithoutringext_hh_use_ring",
@@ -89,7 +87,6 @@ Shot Paint(const std::string& color, const std::string& ending = "") {
 const ItemView paintingminiature = {
     .item = "paintingminiatureext",
     .becomes = "miniatureandpaintsext",
-    .finished_by = {"get_miniatureandpaintsext"},
     .here = {Use{.event = "use_paint1ext",
                  .feedback = {.object = "anm_deploy_inv_paintingminiatureext_white_hh",
                               .tag = "anm_paint_white_hh",
@@ -144,7 +141,6 @@ ItemView JamesConnector() {
       .leads_to = {"clk_connectorwithhintext1", "clk_connectorwithhintext2"}};
   return {.item = "jamessconnectorext",
           .becomes = "connectorwithhintext",
-          .finished_by = {"get_connectorwithhintext"},
           .here = {ContactUp(contacts), ContactDown(contacts),
                    CutScene{.event = "clk_connectorwithhintext1",
                             .hint = "obj_deploy_inv_jamesconnectorext_call_hint",

@@ -258,7 +258,6 @@ ItemView MechanismBase() {
       .item = "mechanismbaseext",
       .folder = "inv_ipmechanismbaseext",
       .becomes = "racksmechanismext",
-      .finished_by = {"get_racksmechanismext"},
       .here = {
           Use{.event = "use_gears1ext",
               .feedback = {Named("anm", "gears_hh"), "gears_hh"},
