@@ -1,5 +1,4 @@
-"""The board game against the knight: he sits behind a stone ledge in his hall, the board beside him."""
-import cast
+"""The board game against the knight: he stands in his hall as one has met him, the board beside him."""
 import items
 import level3.rm_throneroom as room
 from places import *
@@ -7,6 +6,7 @@ from places import *
 s = room.s = Place(CHAPTER['three'], (404, 128, 962, 420), (683, 292), 760, seed=8)
 BLUE, RED = ('#9cc8ff', '#3f74d8', '#1a3580'), ('#ffa28a', '#cc3434', '#6a0f20')
 CELLS = 571, 88, 1051, 564  # the edges of the six by six cells
+KNIGHT = 396, 612, 530  # his feet, and how tall he is
 
 
 def scenery():
@@ -20,14 +20,6 @@ def scenery():
     s.glow(400, 250, 260, 300, s.m['light'], .3)
 
 
-def ledge():
-    """In front of the knight; what he gives lies here."""
-    s.p(rect(252, 496, 508, 590), s.down(s.t('stone', .8), s.t('stone', .62)), s.t('stone', .05), 3)
-    s.p(rect(244, 588, 516, 622), s.down(s.t('stone', .5), s.t('stone', .3)), s.t('stone', .05), 3)
-    s.p([(248, 590), (512, 590)], 'none', s.t('stone', .95), 2, .8)
-    s.p(rect(264, 622, 496, 790), s.down(s.t('stone', .34), s.t('stone', .1)), s.t('stone', .05), 3)
-
-
 def board():
     x0, y0, x1, y1 = CELLS
     s.p(rect(x0 - 14, y0 - 4, x1 + 26, y1 + 30), s.m['dark'], op=.5)
@@ -39,37 +31,21 @@ def board():
         for y in (y0 - 13, y1 + 13): s.disc(x, y, 5, 'gold', None, 1.2)
 
 
-def knight(look='calm', lift=0, lean=0, dark=False, **more):
-    """The ledge hides the rest of him."""
-    with s.inside(rect(200, 20, 552, 498)), s.g(at=(384, 246 - lift), scale=.6, turn=lean):
-        cast.knight(s, look, **more)
-        if dark:
-            for x in (-28, 40): s.oval(x, 2, 30, 11, '#05060c')
-
-
-def white_flag(up):
-    """Behind his ledge he has kept one, for a day like this."""
-    with s.inside(rect(200, 20, 700, 498)), s.g(at=(486, 500 + 330 * (1 - up)), turn=9):
-        s.wire('M0 20V-330', 9, '#8a5c36')
-        s.disc(0, -336, 9, 'gold')
-        s.solid('M4 -322Q40 -338 78 -320T156 -322L150 -226Q112 -212 76 -228T4 -226Z', '#f8f4ea', 2.2)
-        s.mark('M40 -326Q48 -278 38 -230M112 -316Q104 -270 114 -224', '#a8a0b0', 3, .6)
+def knight(look='calm', lift=0, awake=True, **more):
+    x, y, h = KNIGHT
+    room.knight(awake, x, y - lift, h, mood=look, **more)
 
 
 def beaten():
-    """The flag goes up, he bows to the better player, and his fire goes out."""
-    for i in range(9):
-        with s.still(.035 * i):
-            knight('calm', 0)
-            white_flag(math.sin(i / 8 * math.pi / 2))
-    for i in range(5):
-        with s.still(.5 + .04 * i):
-            knight('calm', -4 * i, i * 1.4)
-            white_flag(1)
-    for start, drop in ((.76, 16), (.88, 18)):
-        with s.still(start):
-            knight('calm', -drop, 6, True, glow='#0a0d16', heart=False)
-            white_flag(1)
+    """His sword falls and breaks, and his fire goes out."""
+    with s.g('anm_fighttheknight_knight_win'):
+        for start, look in ((0, {}), (.4, dict(look='worried')), (.56, dict(look='worried', glow='#8a4a2a')), (.72,
+                dict(look='worried', glow='#3a2426')), (.88, dict(awake=False))):
+            with s.still(start): knight(**dict(look, armed=False))
+    x, y, h = KNIGHT
+    point = x - 47 * h / 350, y - 6 * h / 350
+    s.moves('anm_fighttheknight_knight_win', lambda s: room.sword(0, -146), (0, *point, 0), (.1, *point, 6), (.2, *point, 30),
+        (.28, *point, 88), (.31, *point, 82), (.34, *point, 88), size=h / 350, end=.97)
 
 
 def piece(p, x, tones):
@@ -104,16 +80,14 @@ def pieces():
 
 
 def place():
-    with s.g('mg_fighttheknight'):
-        scenery()
-        ledge()
+    with s.g('mg_fighttheknight'): scenery()
     with s.g('anm_fighttheknight_knight'): knight()
-    with s.g('anm_fighttheknight_knight_win'): beaten()
+    beaten()
     with s.g('anm_fighttheknight_knight_lose'):
-        for look, lift in (('calm', 2), ('talk', 20), ('calm', 6), ('talk', 20)):  # he laughs
-            with s.still(): knight(look, lift, -lift / 4, glow='#ffd04a')
-    with s.g('spr_fighttheknight_brokensword'): s.lay(items.broken_sword, 318, 536, .86, -28, high=0)
-    with s.g('spr_fighttheknight_ironheart15'): s.lay(items.heart_piece, 446, 540, 1.1, which=1, high=0)
+        for look, lift in (('calm', 0), ('talk', 7), ('calm', 1), ('talk', 7)):  # he laughs
+            with s.still(): knight(look, lift, glow='#ffd04a')
+    with s.g('spr_fighttheknight_brokensword'): s.lay(items.broken_sword, 540, 595, 1.1, 4, high=.3)
+    with s.g('spr_fighttheknight_ironheart15'): s.lay(items.heart_piece, 668, 566, 1.2, which=1, high=.4)
     with s.g('grd_fighttheknight_board'): board()
     s.save()
     save_beside(pieces(), 'layers/pieces.svg')

@@ -242,11 +242,12 @@ def hatch_changes():
 
 # ---- The knight
 
-def knight(awake=False):
+def knight(awake=False, x=1124, y=660, h=350, armed=True, **look):
     """Once beaten he stays where he is, with nothing behind his slit, no heart and no sword."""
-    look = {} if awake else dict(glow='#0a0d16', heart=False)
-    if awake: sword(1077, 508)
-    person(s, 1124, 660, 350, cast.stand, 'knight', arms=('down', 'down'), **look)
+    if not awake: look = dict(look, glow='#0a0d16', heart=False)
+    if awake and armed:
+        with s.g(at=(x, y), scale=h / 350): sword(-47, -152)
+    person(s, x, y, h, cast.stand, 'knight', arms=('down', 'down'), **look)
 
 
 def sword(x, y):
