@@ -121,17 +121,19 @@ def letters(colour=None):
 def toad(): s.lay(items.toad, 0, -384, 1.24, high=0)
 
 
-def washed(part=.5, wet=True):
-    """The letters from which the toad's water has taken the moss, down to its new edge. What is `wet` would stay when
-    the rest of the moss goes."""
+ALL = 1.1  # more than the whole tablet
+
+
+def washed(part=ALL, wet=False):
+    """The letters from which the toad's water has taken the moss, down to its new edge. `wet`: it still runs."""
     low = -262 + 168 * part
     edge = [(56 - i * 14, low + 5 * math.sin(i * 1.7)) for i in range(9)]
     with s.inside(line([(-56, -272), (56, -272), *edge])):
         tablet()
         letters()
     if not wet: return
-    s.p([(x, y) for x, y in edge if abs(x) < 52], 'none', t(s, 'leaf', .06), 3)
-    for x in (-30, 4, 34): s.p(f'M{x} -258V{n(low - 8)}', 'none', t(s, 'sky', .9), 2.4, .5)
+    if part < ALL: s.p([(x, y) for x, y in edge if abs(x) < 52], 'none', t(s, 'leaf', .06), 3)
+    for x in (-30, 4, 34): s.p(f'M{x} -258V{n(min(low, -92) - 8)}', 'none', t(s, 'sky', .9), 2.4, .5)
 
 
 def spout(part=1):
@@ -149,40 +151,67 @@ def open_tablet():
     s.oval(0, -98, 30, 9, t(s, 'cloth', .45), edge('cloth'), 2)
 
 
-# ---- The well: 240 wide, its foot at 0 0
+# ---- The well: 280 wide, its foot at 0 0. All stands as in its close-up
+
+MOUTH, DRUM, WHEEL, GEM = (14, -84), (-98, -158), (12, -226), (108, -138)
+
 
 def well():
-    s.shadow(0, 0, 160, 24, .6)
-    # Posts behind, with the axle.
-    for x in (-96, 96):
-        s.board((x, -60), (x, -232), 17, s.m['wood'], .5)
-    s.board((-122, -196), (122, -196), 15, s.m['wood'], .62)
-    s.p([(-136, -222), (0, -284), (136, -222), (120, -214), (0, -264), (-120, -214)], s.slant(t(s, 'wood', .86),
-        t(s, 'wood', .4)), edge('wood'), 2.4)
-    s.oval(-126, -196, 19, None, s.slant(t(s, 'iron', .8), t(s, 'iron', .3)), edge('iron'), 2.4)
-    s.p('M-126 -196L-142 -166', 'none', edge('iron'), 9)
-    s.p('M-126 -196L-142 -166', 'none', t(s, 'iron', .7), 5.4)
-    side = 'M-116 -84Q-116 -4 -104 -2Q0 28 104 -2Q116 -4 116 -84Z'
+    s.shadow(0, 0, 170, 24, .6)
+    winch()
+    x, y = MOUTH
+    side = f'M{x - 86} {y}Q{x - 86} -6 {x - 78} -4Q{x} 26 {x + 78} -4Q{x + 86} -6 {x + 86} {y}Z'
     s.p(side, s.across(t(s, 'stone', .86), t(s, 'stone', .56), t(s, 'stone', .24)), edge('stone'), 2.6)
     with s.inside(side):
-        for row, y in enumerate((-50, -22)):
-            s.p(f'M-120 {y}Q0 {y + 34} 120 {y}', 'none', edge('stone'), 2.6)
-            for k in range(6):
-                x = -100 + k * 40 + row % 2 * 20
-                s.p(f'M{x} {y + 16 - abs(x) * .14:.0f}v-30', 'none', edge('stone'), 2.2)
-    s.oval(0, -84, 122, 33, s.slant(t(s, 'stone', .96), t(s, 'stone', .66), t(s, 'stone', .4)), edge('stone'), 2.6)
-    s.oval(0, -82, 92, 23, s.down('#05040c', t(s, 'cloth2', .24)), edge('stone'), 2.6)
+        for row, low in enumerate((-50, -22)):
+            s.p(f'M{x - 90} {low}Q{x} {low + 34} {x + 90} {low}', 'none', edge('stone'), 2.6)
+            for k in range(5):
+                u = -76 + k * 38 + row % 2 * 19
+                s.p(f'M{x + u} {low + 16 - abs(u) * .16:.0f}v-30', 'none', edge('stone'), 2.2)
+    s.oval(x, y, 91, 30, s.slant(t(s, 'stone', .98), t(s, 'stone', .68), t(s, 'stone', .42)), edge('stone'), 2.6)
+    for k in range(14):
+        c, i = math.cos(k * math.tau / 14), math.sin(k * math.tau / 14)
+        s.p([(x + c * 68, y + 1 + i * 20), (x + c * 90, y + i * 29)], 'none', edge('stone'), 1.8)
+    s.oval(x, y + 2, 68, 20, s.down('#05040c', t(s, 'cloth2', .24)), edge('stone'), 2.6)
+    gem_stone()
+
+
+def winch():
+    """Two posts with the drum between them, and a beam from which a wheel hangs over the water."""
+    x, y = DRUM
+    s.board((x + 34, -10), (x + 34, -252), 14, s.m['wood'], .5)
+    s.board((x - 34, -6), (x - 34, -196), 14, s.m['wood'], .5, seed=3)
+    s.board((x + 24, -244), (WHEEL[0] + 24, -244), 13, s.m['wood'], .62)
+    s.board((x + 40, -204), (x + 72, -238), 8, s.m['wood'], .46)
+    s.oval(*WHEEL, 12, None, s.slant(t(s, 'iron', .9), t(s, 'iron', .3)), edge('iron'), 2.2)
+    s.p(rect(x - 30, y - 20, x + 30, y + 20), s.down(t(s, 'wood', .92), t(s, 'wood', .62), t(s, 'wood', .26)),
+        edge('wood'), 2.4)
+    for k in (-29, 29): s.p(rect(x + k - 4, y - 26, x + k + 4, y + 26), s.down(t(s, 'iron', .9), t(s, 'iron', .3)),
+        edge('iron'), 2)
+    s.wire(f'M{x - 42} {y}V{y + 26}H{x - 51}', 7, 'iron')
+
+
+def gem_stone():
+    x, y = GEM
+    s.p([(x - 28, 4), (x - 24, y + 30), (x + 24, y + 30), (x + 28, 4)], s.across(t(s, 'stone', .84), t(s, 'stone', .56),
+        t(s, 'stone', .26)), edge('stone'), 2.4)
+    s.p(rect(x - 36, y - 36, x + 36, y + 36), s.slant(t(s, 'stone', .98), t(s, 'stone', .68), t(s, 'stone', .38)),
+        edge('stone'), 2.6)
+    s.oval(x, y, 29, None, s.down(t(s, 'stone', .1), t(s, 'stone', .36)), edge('stone'), 2.2)
 
 
 def well_light():
-    s.oval(0, -80, 84, 19, s.down('#2f8088', '#8ae4e4'), '#d8fbff', 2)
-    s.glow(0, -84, 130, 70, '#8af4e0', .6)
+    x, y = MOUTH
+    s.oval(x, y + 3, 62, 17, s.down('#2f8088', '#8ae4e4'), '#d8fbff', 2)
+    s.glow(x, y, 110, 64, '#8af4e0', .6)
 
 
 def well_chain():
-    """On the axle, and down into the dark."""
-    for x in (-24, -8, 8): cast.chain(s, [(x, -206), (x - 2, -186)], 8)
-    cast.chain(s, [(20, -200), (20, -86)], 8)
+    """On the drum, over the wheel, and down into the dark."""
+    x, y = DRUM
+    for k in (-16, -4, 8): cast.chain(s, [(x + k, y - 21), (x + k - 2, y + 20)], 7)
+    cast.chain(s, [(x + 18, y - 18), (WHEEL[0] - 8, WHEEL[1] - 10), (WHEEL[0] + 5, WHEEL[1] - 12), (WHEEL[0] + 12,
+        WHEEL[1]), (WHEEL[0] + 12, MOUTH[1])], 7)
 
 
 def insects(x, y, spread=48, count=8, seed=3, size=.8):
@@ -323,14 +352,14 @@ def place():
     near('zz_monument_crown', lambda: s.lay(items.half_crown, 0, 0, .4, -10), (366, 604))
     near('zz_monument_nut', lambda: s.lay(items.nut, 0, 0, .32), (512, 590))
     near('open_ho', open_tablet, MONUMENT, .74)
-    near('zz_monument_frog', lambda: (washed(wet=False), toad()), MONUMENT, .74)
+    near('zz_monument_frog', lambda: (washed(), toad()), MONUMENT, .74)
     near('zz_lilies_bucket', lambda: s.lay(items.bucket, 0, 0, .62), (922, 590))
     near('zz_lilies_trail', trail, (784, 552), .36)
     near('zz_lilies_snail', snail, (792, 546), .36)
     near('zz_lilies_flower_on', metal_flower, (898, 478), .86)
     near('zz_lilies_flower_off', metal_flower, (898, 478), .86, on=False)
     near('zz_lilies_ornament', lambda: s.lay(items.metal_flower, 0, 0, .6, 74), (862, 546))
-    near('zz_well_crowngem_up_side', gem, (1104, 534), .56)
+    near('zz_well_crowngem_up_side', gem, (WELL[0] + GEM[0] * .78, WELL[1] + GEM[1] * .78), .5)
     near('zz_well_light', well_light, WELL, .78)
     near('zz_well_chain', well_chain, WELL, .78)
     near('zz_well_bucket', lambda: s.lay(items.bucket, 0, 0, .44, -98), (1036, 634))
