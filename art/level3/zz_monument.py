@@ -23,15 +23,15 @@ def feet(glow):
 def t(mat, v): return lake.t(s, mat, v)
 
 
-def glass(x, y, size=1.5):
+def glass():
     """What it shows is large."""
-    with s.inside(items.circle(28 * size, x - 12 * size, y - 12 * size)):
-        s.p(lake.rect(0, 0, 760, 520), t('stone', .3))
-        for i in range(3):
-            with s.g(at=(x - 12 * size - 36 + i * 26, y - 12 * size - 22), scale=.9):
-                s.p(SIGNS[i + 3], 'none', t('gold', .9), 6)
-    s.wire(f'M{x + 16 * size} {y + 18 * size}l{30 * size} {30 * size}', 13 * size, '#6e2a34')
-    s.wire(items.circle(33 * size, x - 12 * size, y - 12 * size), 10 * size, 'brass')
+    s.p(items.circle(50), t('stone', .34))
+    with s.inside(items.circle(50)):
+        for i in range(6):
+            with s.g(at=(i % 3 * 28 - 36, i // 3 * 46 - 42), scale=.76): s.p(SIGNS[i], 'none', t('gold', .9), 6)
+        s.p('M-38 -8Q-34 -36 -8 -40', 'none', '#ffffff', 7, .5)
+    s.wire('M46 48L94 96', 21, '#6e2a34')
+    s.wire(items.circle(54), 15, 'brass')
 
 
 with s.g('zz_monument'):
@@ -53,9 +53,9 @@ with s.g('anm_monument_hh_frog'):
 with s.g('anm_monument_use_frog'):
     for i, lift in enumerate(in_steps(60, 0)):
         with s.still(.05 * i), here(lift): room.toad()
-    for start, part in ((.5, .1), (.65, .3), (.8, .5)):
+    for start, part in ((.46, .2), (.56, .5), (.66, .8), (.76, room.ALL)):
         with s.still(start), here():
-            room.washed(part)
+            room.washed(part, True)
             room.toad()
             room.spout()
     with s.still(.95), here():
@@ -63,18 +63,15 @@ with s.g('anm_monument_use_frog'):
         room.toad()
 with s.g('anm_monument_moss_ststic'), here(): room.moss()
 with s.g('anm_monument_moss_hh'):
-    for less in (.5, .64, .5):
-        with s.still(), here(): room.moss(less)
+    for glow in (0, .9, 0):
+        with s.still(), here():
+            room.letters(t('gold', 1))
+            if glow: s.glow(0, -176, 60, 100, t('lamp', .8), glow)
 with s.g('vid_monument_magnifier'):
-    with s.still():
-        with here(): room.moss(.5)
-        glass(400, 350)
-    with s.still(.3):
-        with here(): room.moss(.7)
-        glass(400, 350)
-    with s.still(.65):
-        with here(): room.moss(.9)
-        glass(400, 350, 1.8)
+    for start in (0, .5):
+        with s.still(start), here(): room.letters()
+s.moves('vid_monument_magnifier', lambda s: glass(), (0, 560, 470), (.2, 372, 290), (.5, 394, 340), (.8, 370, 404),
+    end=.98)
 with s.g('spr_monument_crowndecoration'): s.lay(items.half_crown, 128, 430, 1.1, -10)
 with s.g('spr_monument_nut'): s.lay(items.nut, 634, 452, .86, 8)
 s.save()
