@@ -510,11 +510,14 @@ def lift_lever(s):
 
 
 def clock_button(s):
-    s.solid('M-10 4H10V46H-10Z', 'brass')
-    for y in (20, 28, 36): s.mark(f'M-10 {y + 3}L10 {y - 3}', '#4a2f16', 2.6, .9)
-    s.solid('M-24 0H24V12H-24Z', 'brass')
-    s.solid('M-38 2Q-38 -34 0 -34Q38 -34 38 2Q0 12 -38 2Z', '#c8372f')
-    s.mark('M-26 -8Q-22 -24 -4 -26', '#ffffff', 5, .85)
+    """Flat, with a dial on it, above its spring: a player who has moved strikes it."""
+    s.solid('M-6 16H6V50H-6Z', 'pewter')
+    for y in (24, 33, 42): s.wire(f'M-13 {y + 3}L13 {y - 3}', 5, 'silver', 1.2)
+    s.solid('M-22 8H22V20Q0 28 -22 20Z', 'brass')
+    s.solid('M-44 -20V2Q-40 18 0 18Q40 18 44 2V-20Z', '#c8372f')
+    s.disc(0, -20, 44, '#e0584a', 18)
+    s.disc(0, -20, 31, '#f6ead0', 12, 1.3)
+    s.mark('M0 -20V-28M0 -20L15 -17', INK, 3.6, 1)
 
 
 def yarn(s): things.twine(s, '#c8503c', 36)
@@ -643,14 +646,21 @@ def hard_brush(s):
     s.mark('M-44 -14Q-30 -24 4 -24', '#f0b880', 3.4, .7)
 
 
+def brush(s, colour, handle='#7b4a2c'):
+    """For paint, upright, 76 long. Its bristles are cut flat."""
+    s.solid('M-4 0H4L2.6 38H-2.6Z', handle, 1.2)
+    s.solid('M-7 -14L-10 -37L-5 -33L-1 -38L3 -33L8 -37L7 -14Z', colour, 1.3)
+    s.mark('M-3 -17L-5 -30M1 -17V-31M4 -17L6 -30', INK, 1.4, .6)
+    s.solid('M-7 -15H7V-1H-7Z', 'silver', 1.2)
+
+
 def artist_amulet(s):
     """Two brushes crossed."""
     s.wire('M-12 -40Q-30 -64 0 -64Q30 -64 12 -40', 5, WINE, 1.2)
     s.disc(0, 4, 46, 'copper')
-    s.disc(0, 4, 37, '#f0e2bc', None, 1.4)
-    for k, colour in ((1, '#d8372f'), (-1, '#2c6ad0')):
-        s.wire(f'M{-22 * k} 28L{8 * k} -4', 6, '#7b4a2c', 1.3)
-        s.solid(f'M{1 * k} -6L{12 * k} 4Q{28 * k} -2 {27 * k} -24Q{6 * k} -24 {1 * k} -6Z', colour, 1.5)
+    s.disc(0, 4, 38, '#f0e2bc', None, 1.4)
+    for turn, colour in ((42, '#d8372f'), (-42, '#2c6ad0')):
+        with s.g(at=(0, 4), turn=turn, scale=.9): brush(s, colour)
 
 
 def sea_crown(s):
@@ -820,17 +830,17 @@ def scroll(s, shows=None):
 
 
 def closed_sphere(s, awake=False):
-    """`awake`: its signs shine, and want to be pressed."""
+    """Its keyhole is a star. `awake`: its signs shine, and want to be pressed."""
     light = '#9ffcf0' if awake else '#d8b45c'
     if awake: s.patch(circle(53), s.round((.7, '#58e0d0', 1), (1, '#58e0d0', 0)))
     s.disc(0, 0, 45, '#5c4a78')
     s.wire('M-44 0Q0 22 44 0', 8, 'gold')
     s.wire('M0 -44Q-18 0 0 44', 8, 'gold')
-    for x, y in ((-26, -20), (22, -24), (-24, 26), (26, 24)):
-        s.patch(star(9, 4, 4, x, y), light)
-    s.disc(-6, 8, 17, 'gold')
-    s.dot(-6, 4, 5.5, '#eafffb' if awake else INK)
-    s.patch('M-9 4H-3L0 18H-12Z', '#eafffb' if awake else INK)
+    for x, y in ((-26, -22), (22, -24), (-24, 28), (27, 24)):
+        s.patch(f'M{x} {y - 9}L{x + 5} {y}L{x} {y + 9}L{x - 5} {y}Z', light)
+    s.disc(-6, 7, 24, 'gold')
+    s.dot(-6, 7, 18.5, '#46365e')
+    s.patch(star(17, 6.5, 4, -6, 7), '#eafffb' if awake else INK)
 
 
 def folder(s, open=False):

@@ -213,8 +213,16 @@ def chest_front(s, opened=False):
         s.p(rect(-84, -20, 84, 62), s.slant(s.t('wood', .8), s.t('wood', .6), s.t('wood', .44)), s.t('wood', .02), 3)
         for y in (6, 34): s.p([(-82, y), (82, y)], 'none', s.t('wood', .24), 2.4)
         if opened: return s.wire('M-58 -18Q-60 24 -34 40Q-6 56 6 30Q12 10 26 18', 6, '#e2c68c')
-        for d in ('M0 62V-116', 'M-86 0H86'): s.wire(d, 7, '#e2c68c')
-        s.wire('M0 0Q-38 -32 -30 4Q-20 18 0 0Q38 -32 30 4Q20 18 0 0M0 0L-18 32M0 0L20 34', 7, '#e2c68c')
+        for d in ('M-5 62V-116', 'M5 62V-116', 'M-86 -5H86', 'M-86 5H86'): s.wire(d, 7, '#e2c68c')
+        hard_knot(s)
+
+
+def hard_knot(s):
+    """Turn upon turn, pulled tight, and no end that one could get hold of."""
+    rope = '#e2c68c'
+    s.shadow(2, 16, 28, 8, .6)
+    for d in ('M-14 14l-9 12', 'M15 13l7 13', 'M-19 -13Q0 -27 19 -13', 'M-21 13Q0 27 21 13', 'M-22 -10Q-28 0 -22 10',
+            'M22 -10Q28 0 22 10', 'M-18 -9L17 12', 'M-20 2L8 17', 'M-8 -17L20 -1', 'M16 -13L-15 12'): s.wire(d, 8, rope)
 
 
 def in_box(s, which):
@@ -243,9 +251,9 @@ def travel_bag(s, opened=False, amulet=False):
         s.disc(x, y, 33, 'brass')
         if amulet: s.lay(items.artist_amulet, x, y - 3, .62, high=0)
         else:
-            s.disc(x, y, 24, '#2a1a20', None, 1.4)
-            s.mark(f'M{x - 12} {y + 13}L{x + 12} {y - 13}M{x + 12} {y + 13}L{x - 12} {y - 13}', 'gold', 4, .9)
-            for k in (-11, 11): s.dot(x + k, y - 12, 6.5, '#e0ac4a', 1, 8)  # the amulet has two brushes
+            s.disc(x, y, 27, '#2a1a20', None, 1.4)
+            for turn in (42, -42):  # those of the amulet
+                with s.g(at=(x, y), turn=turn, scale=.68): items.brush(s, '#f0cf84', '#c08a3c')
 
 
 def bag_below(s):

@@ -390,9 +390,21 @@ def elevator_changes():
     seen('elevator_add', ELEVATOR, lambda: deck.gate(s, False))
 
 
-def ring_on_pipe():
-    s.lay(items.buoy_ring, PIPE, 378, .62, 8)
-    s.wire(f'M{PIPE - 17} 360L{PIPE + 17} 368M{PIPE - 17} 392L{PIPE + 17} 398', 5, '#e2c68c')
+def ring_on_pipe(air=0):
+    """Around the pipe, over its crack. `air`, from 0 to 1: the pump fills it first, and it sits tight."""
+    w, h, sag = 31 + 11 * air, 11 + 11 * air, 7 * (1 - air)
+    x, y = PIPE, 379
+    d = (f'M{x - w} {y}Q{x - w} {y - h} {x - w * .55} {y - h}Q{x} {y - h + 2 * sag} {x + w * .55} {y - h}'
+        f'Q{x + w} {y - h} {x + w} {y}Q{x + w} {y + h + sag} {x + w * .5} {y + h}Q{x} {y + h + sag} {x - w * .6} {y + h}'
+        f'Q{x - w} {y + h} {x - w} {y}Z')
+    s.solid(d, '#e0702e')
+    with s.inside(d):
+        for k in (-.62, .12, .78): s.p(f'M{x + w * k} {y - 40}Q{x + w * k * 1.3} {y} {x + w * k} {y + 40}', 'none', '#f6ead4', 11 + 4 * air)
+        s.p([(x - 60, y + h * .4), (x + 60, y + h * .4), (x + 60, y + 40), (x - 60, y + 40)], INK, op=.26)
+        if air < .6:
+            for k in (-.36, .44): s.p(f'M{x + w * k} {y - h}q5 {h} -2 {h * 1.5}', 'none', INK, 2.4, .6)
+    s.p(d, 'none', INK, 2.4)
+    if air > .3: s.p(f'M{x - w * .7} {y - h * .5}Q{x} {y - h * .8} {x + w * .6} {y - h * .55}', 'none', '#ffffff', 4, .6 * air)
 
 
 def pump_on_pipe(down=0):
@@ -419,9 +431,9 @@ def mechanism():
         for x, y, turn in in_steps((-70, 50, -20), (0, 0, 0)):
             with s.still(): s.lay(items.foot_pump, PIPE - 35 + x, 447 + y, .7, turn, True)
     with s.g('anm_linerdeck_az_mechanism_application'):
-        for down in (0, .5, 1, .5, 0, .5, 1, .5, 0):
+        for i, down in enumerate((0, .5, 1, .5, 0, .5, 1, .5, 0)):
             with s.still():
-                ring_on_pipe()
+                ring_on_pipe(min(1, i / 6))
                 pump_on_pipe(down)
 
 

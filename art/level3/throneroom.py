@@ -155,6 +155,11 @@ def spear(s, turn=-88, x=-58, y=-96):
 def chains(s, sway=0):
     for a, b in (((-33, -138), (33, -70)), ((33, -138), (-33, -74))):
         cast.chain(s, [a, ((a[0] + b[0]) / 2 + sway, (a[1] + b[1]) / 2 + 4), b], 9)
+    # Its end hangs down, with the hook.
+    x = 26 + sway * 1.4
+    cast.chain(s, [(30, -74), (x + 2, -50)], 9)
+    s.wire(f'M{x + 2} -50V-40Q{x + 15} -33 {x + 10} -21Q{x + 2} -11 {x - 9} -18Q{x - 14} -23 {x - 12} -31', 5.4, 'pewter')
+    s.solid(f'M{x - 17} -27L{x - 12} -40L{x - 6} -29Z', 'pewter', 1.3)
     # Riveted: no tool for nuts could get hold of it.
     s.oval(sway, -100, 8, None, s.slant(s.t('iron', .7), s.t('iron', .2)), s.t('iron', .02), 2)
     s.oval(sway - 2.4, -102.4, 2.6, None, s.t('iron', 1), op=.8)
