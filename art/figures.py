@@ -2,7 +2,7 @@
 from cast import *
 
 # Angles from straight down, forwards: of the trunk; of thigh, shin and foot; of upper and lower arm. The near limb
-# comes first.
+# comes first. `hem`: a coat lies over the thighs as far as this at least.
 SIDE = dict(stand=dict(legs=((3, -2), (-5, -8)), arms=((-6, 10), (8, 24))),
     walk=dict(lean=3, legs=((25, 10, -8), (-16, -42, 34)), arms=((-26, -8), (24, 48))),
     run=dict(lean=13, legs=((58, 4, -6), (-24, -88, 60)), arms=((-48, 34), (40, 118))),
@@ -11,7 +11,7 @@ SIDE = dict(stand=dict(legs=((3, -2), (-5, -8)), arms=((-6, 10), (8, 24))),
     push=dict(lean=16, legs=((34, 2), (-20, -36, 20)), arms=((70, 88), (76, 92))),
     sit=dict(legs=((87, 4), (84, -6)), arms=((24, 26), (34, 34))),
     desk=dict(lean=6, legs=((87, -10), (84, -16)), arms=((36, 92), (30, 88))),
-    floor=dict(lean=-6, legs=((131, 37), (93, 79, -64)), arms=((42, 78), (-22, -6))),
+    floor=dict(lean=-6, legs=((131, 33), (95, 80, -66)), arms=((42, 78), (-22, -6)), hem=905),
     kneel=dict(lean=5, legs=((-4, -90, 80), (84, -4)), arms=((10, 22), (38, 34))),
     lie=dict(legs=((3, 1), (6, -3)), arms=((7, 20), (4, 10))))
 HIP, THIGH, SHIN = 690, 285, 265
@@ -375,6 +375,7 @@ class Body(Side):
         super().__init__(s, ahead)
         self.head, self.R, self.k = BODY[who]
         self.look = CHILD if who == 'girl' else OUTFIT[who]
+        if 'hem' in pose: self.look = dict(self.look, hem=max(pose['hem'], self.look['hem']))
         self.lean, self.legs, self.arms = pose.get('lean', 0), pose['legs'], pose['arms']
         self.crest = pose.get('crest')
         self.hip = self.trunk((-6, HIP))
