@@ -67,13 +67,13 @@ def written(s, x, y, w, lines, step=8, colour=WRITING, thick=1.9):
 # ---- Of the stairs and the workshop
 
 def step(s):
-    """One board of a stair, worn hollow in the middle, with a screw hole at each end."""
+    """One board of a stair, worn hollow in the middle, with a screw hole there."""
     s.solid('M-62 4L-46 -16Q0 -9 52 -16L64 4Q0 13 -62 4Z', '#b58856')
     s.solid('M-62 4Q0 13 64 4V13Q0 24 -62 13Z', '#7d5430')
     s.mark('M-52 -2Q0 6 54 -2M-47 -9Q0 -1 50 -9M-30 13Q0 17 34 13', INK, 1.4, .4)
     s.mark('M-22 -6Q0 -2 24 -6Q34 0 26 4Q0 8 -26 4Q-34 0 -22 -6Z', '#f0cc94', 2.4, .55)
     s.mark('M-61 5Q0 14 63 5', '#f0cc94', 2, .8)
-    for x in (-44, 46): s.disc(x, -5, 4.4, '#1f120c', 2.8, 1)
+    s.disc(1, -2, 5.4, '#1f120c', 3.4, 1)
 
 
 def screw(s):
@@ -607,12 +607,13 @@ def knight_scroll(s, opened=False):
     s.mark('M-9 -9H9V0Q7 8 0 11Q-7 8 -9 0ZM-6 2L0 -3L6 2', '#ffc8a8', 2.6, .9)
 
 
-def scroll_piece(s, opened=False):
-    """Torn off. Its letters shine, and begin to move when it is read."""
+def scroll_piece(s, opened=False, swims=0):
+    """Torn off. Its letters shine, and begin to move when it is read: `swims` is how far they have got."""
     if opened:
         s.solid('M-54 -34Q0 -30 54 -36L50 -14L56 -4L48 10L54 36Q0 30 -54 36Q-50 0 -54 -34Z', PARCHMENT)
         for i, w in enumerate((20, 18, 20, 15)):
-            s.mark(f'M-40 {-18 + i * 13}q{w / 2} -7 {w} 0t{w} 0t{w} 0t{w} 0', '#12a890', 5, 1)
+            x, y = -40 + 6 * (-1) ** i * math.sin(swims * .8), -18 + i * 13 + 4 * math.sin(swims * (1 + i * .2))
+            s.mark(f'M{x} {y}q{w / 2} {-7 * math.cos(swims)} {w} 0t{w} 0t{w} 0t{w} 0', '#12a890', 5, 1)
         return
     s.solid('M-22 -44L-10 -38L2 -46L14 -38L28 -44V32H-22Z', PARCHMENT)
     for i, w in enumerate((34, 40, 30, 38)): s.mark(f'M-14 {-26 + i * 13}q{w / 4} -6 {w / 2} 0t{w / 2 - 4} 0',

@@ -1,5 +1,6 @@
 // What the player carries through the bonus chapter, and what can be done with it.
 #include "assets/levels/levelext/inv_deploy/items.h"
+#include "assets/rules/item_zoom.h"
 #include "assets/shared/audio.h"
 #include "assets/shared/common.h"
 #include "assets/shared/lock.h"
@@ -42,7 +43,11 @@ const ItemView archivistsbrokenfigurine = {
                              "anm_deploy_inv_archivistsbrokenfigurineext_hh_for_pieces")}},
         Pickup{.event = "get_archivistext"}}};
 
-// Once it is unrolled and put away again, the vision comes in the greenhouse.
+// Once it is unrolled and put away again, the vision comes in the greenhouse. There the letters
+// swim away from whoever reads them, and it closes by itself.
+const Condition kInGreenhouse = {{}, [] { return common::GetCurrentRoom() == "rm_greenhouseext"; }};
+const Action kLettersSwim = {{"anm_deploy_inv_scrollpieceext_letters", "swim"}};
+
 const ItemView scrollpiece = {
     .item = "scrollpieceext",
     .here = {Click{.event = "clk_scrollpieceext",
@@ -52,7 +57,14 @@ const ItemView scrollpiece = {
                              .with = {{.object = "spr_deploy_inv_scrollpieceext_paper",
                                        .keys = {{0, 0, 0}, {0.3, 0, 1}}}}}},
                    .scene = {Delete("spr_deploy_inv_scrollpieceext_scroll")}},
-             SaysAfter({"clk_scrollpieceext"}, "deploy_inv_scrollpieceext_letters")}};
+             SaysAfter({"clk_scrollpieceext"}, "deploy_inv_scrollpieceext_letters",
+                       "deploy_inv_scrollpieceext_elsewhere"),
+             Press{.object = "obj_deploy_inv_scrollpieceext_letters",
+                   .when = kInGreenhouse,
+                   .then = {Remark("bbt_deploy_inv_scrollpieceext_letters"),
+                            Disable("obj_deploy_inv_scrollpieceext_letters"), [](Director& view) {
+                              view.Play(kLettersSwim, common_impl::HideDeployInv);
+                            }}}}};
 
 const ItemView saturnwithoutring = {
     .item = "saturnwithoutringext",
