@@ -1,11 +1,10 @@
-"""The cage from near: the crow sits on something, and a moon and a sun would open it. Behind him the sun goes down."""
+"""The cage from near: the crow sits on something, and a moon and a sun would open it."""
 import items
 import mtcastletower as own
 import past
 from places import *
 
 s = Place(past.YOUNG, (-80, -60, 840, 360), (380, 120), 900, seed=5, w=760, h=520)
-WINDOW = arched(352, 372, 330, 430, 190, True)
 
 
 def here(): return s.g(at=(380, 250))
@@ -52,32 +51,28 @@ def ornaments():
                 with s.still(), here(): own.ornament_place(s, which, True, lift)
 
 
-def to_the_window():
-    """The wall lies in shade; the evening comes through it."""
+def along_the_wall(opened):
+    """The door is next to it. The evening comes from the left, where the telescope stands."""
     s.shell('stone', 'flags', 'plain', wall_lit=.3, wall_tall=58)
-    s.p(rect(0, 0, 760, 520), own.NIGHT, op=.5)
-    s.glow(352, 210, 420, 330, '#ff9a50', .36)
-    s.p(arched(352, 392, 330, 450, 200, True, grow=26), s.across(s.t('stone', .34), s.t('stone', .5), s.t('stone', .3)),
-        '#120c1c', 3.4)
-    for y in (168, 232, 296, 352):
-        for a in (-1, 1): s.p([(352 + a * 168, y), (352 + a * 188, y + 2)], 'none', '#120c1c', 2.4)
-    s.p(WINDOW, s.across('#ffd49a', '#a86a58', '#6a4654'), '#120c1c', 3)
-    with s.inside(WINDOW):
-        inner = arched(360, 366, 290, 410, 176, True)
-        with s.inside(inner): own.evening(s, 196, -70, 520, 366)
-        s.p(inner, 'none', '#2a1626', 3)
+    with s.g(at=(722, 400), scale=1.16):
+        own.gate(s, .3)
+        if opened: own.hall_behind(s)
+        own.gate_leaf(s, opened)
+        own.gate_bars(s, opened)
+    s.p(rect(0, 0, 760, 520), own.NIGHT, op=.56)
+    s.glow(200, 190, 400, 320, '#ff9a50', .4)
 
 
 def stone_top():
-    """Of the pedestal. The bars throw their shadows towards us."""
+    """Of the pedestal. The bars throw their shadows away from the window."""
     s.p('M-60 404Q380 330 820 404V530H-60Z', s.down('#8a5a48', '#b07a58', '#4a3444'), '#120c1c', 3.4)
     top = 'M-60 404Q380 330 820 404V470Q380 540 -60 470Z'
     with s.inside(top):
-        s.glow(372, 392, 340, 110, '#ffc27a', .85)
+        s.glow(260, 410, 380, 110, '#ffc27a', .85)
         for a, b in ((120, 20), (620, 716)): s.p([(a, 360), (b, 520)], 'none', '#3a2430', 2.4, .8)
-        for i in range(-4, 5): s.p([(380 + i * 29 - 3, 420), (380 + i * 29 + 3, 420), (384 + i * 52 + 6, 530),
-            (384 + i * 52 - 6, 530)], s.down(('#24142c', .7), ('#24142c', .1)))
-        s.shadow(380, 424, 190, 30, .8, '#1c1024')
+        for i in range(5): s.p([(440, 396 + i * 9), (790, 402 + i * 26), (790, 411 + i * 26), (440, 400 + i * 9)],
+            s.across(('#24142c', .7), ('#24142c', .1)))
+        s.shadow(400, 424, 190, 30, .8, '#1c1024')
     s.p('M-60 470Q380 540 820 470V530H-60Z', s.down('#3a2836', '#1a1220'), '#120c1c', 3)
     s.p('M-60 471Q380 541 820 471', 'none', '#ffbe86', 2.4, .5)
 
@@ -105,15 +100,18 @@ def empty_cage(part=1):
     own.cage(s, part)
 
 
+def all_around(opened):
+    along_the_wall(opened)
+    stone_top()
+    what_he_left()
+    posts()
+    s.ray((-60, 40), (400, 400), 130, 420, '#ffb070', .26)
+    past.dusk(s, 340, 260)
+
+
 def place():
-    with s.g('zz_cageext'):
-        to_the_window()
-        stone_top()
-        what_he_left()
-        posts()
-        s.ray((372, 190), (372, 560), 150, 620, '#ffb070', .22)
-        past.near_curtain(s, 700)
-        past.dusk(s, 360, 260)
+    with s.g('zz_cageext'): all_around(1)
+    with s.g('spr_cageext_barred'): all_around(0)
     bird()
     with s.g('spr_cageext_lensext'), here(): s.lay(items.lens, 0, 98, .9, high=0)
     with s.g('anm_cageext_cagedoor_hh'):

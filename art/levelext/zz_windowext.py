@@ -55,8 +55,10 @@ def ledge():
             f'Q{x - w * .8} {y + 11} {x - w} {y}Z', s.slant('#d8c4a8', '#8a7068'), '#3a2830', 2)
     for x, y, turn in ((416, 452, 20), (432, 468, -14)):  # burnt matches
         with s.g(at=(x, y), turn=turn):
-            s.p([(-18, 0), (16, 0)], 'none', '#1c1220', 6)
-            s.p([(-16, 0), (8, 0)], 'none', '#b08c6a', 3)
+            s.p([(-20, 0), (2, 0)], 'none', '#1c1220', 7)
+            s.p([(-18, 0), (2, 0)], 'none', '#e0b88c', 4)
+            s.p('M1 0Q12 1 20 -5', 'none', '#1c1220', 5)
+            s.oval(21, -6, 4, None, '#1c1220')
 
 
 def through_the_cracks():

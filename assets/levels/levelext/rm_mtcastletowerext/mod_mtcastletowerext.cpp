@@ -102,6 +102,7 @@ const Zone cage = {
     .finished_by = {"get_cageext"},
     .here = {
         Says("cageext_feather"), Says("cageext_bars"),
+        Together{.events = {"use_vialwithacidext"}, .scene = {Delete("spr_cageext_barred")}},
         Use{.event = "use_berries1ext",
             .feedback = {.object = "anm_cageext_bird_hh",
                          .tag = "bird_hh",
@@ -149,7 +150,8 @@ const Zone window = {
     .finished_by = {"get_hallhintext", "get_fleurdelis2ext", "get_waxext", "get_earthandmoonext",
                     "get_berry3ext"},
     .here = {
-        Says("windowext_marks"), SaysAfter({"use_vintagekeyext"}, "windowext_view"),
+        Says("windowext_marks"), Says("windowext_burnt"),
+        SaysAfter({"use_vintagekeyext"}, "windowext_view"),
         Pickup{.event = "get_earthandmoonext",
                .scene = {Delete("spr_mtcastletowerext_zz_windowext_planets")}},
         Use{.event = "use_vintagekeyext",
