@@ -88,6 +88,8 @@ const Zone workcorner = {
     .word = "workcornerext",
     .finished_by = {"get_banishingdaggerext", "get_waterglassext", "get_glueext", "get_gears1ext"},
     .here = {
+        Says("workcornerext_ferns_1", "greenhouseext_baskets"),
+        Says("workcornerext_ferns_2", "greenhouseext_baskets"),
         Pickup{.event = "get_waterglassext",
                .scene = {Delete("spr_workcornerext_waterglassext_shadow",
                                 "spr_greenhouseext_zz_workcornerext_water")}},
@@ -127,7 +129,8 @@ const Zone workcorner = {
             .scene = {Enable("obj_workcornerext_clk_workcornerext", "obj_workcornerext_dry_cup"),
                       Set({.input = false}, "spr_workcornerext_jug_shadow"),
                       Show("spr_greenhouseext_zz_workcornerext_cup")}},
-        PictureSays("workcornerext_jug_shadow", "workcornerext_jug"), Says("workcornerext_dry_cup"),
+        PictureSays("workcornerext_jug_shadow", "workcornerext_jug"),
+        Says("workcornerext_dry_cup"),
         Click{.event = "clk_workcornerext",
               .sound = "levelext/sfx/aud_clk_pourwater_ritualcupext",
               .play = {{.object = "vid_workcornerext_water",
