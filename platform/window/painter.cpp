@@ -109,11 +109,12 @@ const Canvas& Painter::Paint(int width, int height) {
   const bool covered = engine::SplashScreen() || engine::LoadingPicture();
   late_ = late_ && !covered;
   const double dark = covered ? 1 : Curtain();
+  dark_ = late_ && dark >= 1;
   if (dark > 0)
     canvas_.Fill({0, 0, double(width), double(height)}, {}, {{0.03, 0.04, 0.07, dark}, false},
                  Clip::Of(canvas_.picture()));
   // Half a picture would be words without their window, or an open chest without its lid.
-  if (late_ && dark < 1)
+  if (late_ && !dark_)
     canvas_.Stay();
   else
     canvas_.Finish();

@@ -12,10 +12,11 @@ class Painter {
   explicit Painter(Point largest) : art_(false), waits_(false), canvas_(largest) {}  // for a window
 
   const Canvas& Paint(int width, int height);
-  // The studio has not drawn all of the last frame, or there was none: the one before is still to
-  // be seen, and until then the game should not go on, or its player would miss what happens.
+  // The studio has not drawn all of the last frame: the one before is still to be seen, and until
+  // then the game should not go on, or its player would miss what happens.
   bool IsLate() const { return late_; }
-  void Renew() { art_.Renew(); }  // files of pictures have changed
+  bool IsDark() const { return dark_; }  // there is nothing to be seen yet
+  void Renew() { art_.Renew(); }         // files of pictures have changed
 
  private:
   struct Look {
@@ -56,7 +57,7 @@ class Painter {
   double unit_ = 1;  // pixels of the screen to one of the stage
   Transform view_;   // from the stage to the screen
 
-  bool late_ = true;
+  bool late_ = false, dark_ = true;
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.

@@ -123,8 +123,8 @@ void Play(Game& game, Theatre& theatre) {
   while (game.Running()) {
     const Uint32 begin = SDL_GetTicks();
     for (SDL_Event event; game.Running() && SDL_PollEvent(&event);) {
-      const bool blind = event.type == SDL_MOUSEBUTTONDOWN && painter.IsLate();
-      if (!blind) Take(event, game, monitor);  // it would hit what nobody has seen yet
+      const bool blind = event.type == SDL_MOUSEBUTTONDOWN && painter.IsDark();
+      if (!blind) Take(event, game, monitor);  // or somebody who is tired of waiting hits anything
     }
     const Uint64 now = SDL_GetPerformanceCounter();
     const double seconds = double(now - last) / double(SDL_GetPerformanceFrequency());
