@@ -125,7 +125,16 @@ def cabin():
     s.p(rect(R_ - 146, D - 112, R_ - 24, D - 98), tone(W, .9), W[0], 2.4)
     for x in (R_ - 136, R_ - 36): s.p([(x, D - 98), (x, D - 44)], 'none', W[0], 9)
     s.lay(things.scroll, R_ - 86, D - 126, .7, 4, high=0)
-    for box in (rect(X - 7, T, X + 7, D), rect(L, Y - 7, R_, Y + 7)): s.p(box, s.slant(I[4], I[2]), I[0], 2.4)
+    holder()
+
+
+def holder():
+    """What the target is bolted to, and what still carries it when the boards are gone."""
+    s.p(rect(L, Y - 17, R_, Y + 17), s.down(I[5], I[3], I[1]), I[0], 3)
+    s.p(rect(X - 17, T, X + 17, D), s.across(I[5], I[3], I[1]), I[0], 3)
+    for x, y, wide, high in ((L + 11, Y, 11, 30), (R_ - 11, Y, 11, 30), (X, T + 11, 30, 11), (X, D - 11, 30, 11)):
+        s.p(rect(x - wide, y - high, x + wide, y + high), s.slant(I[5], I[2]), I[0], 2.6)
+        for k in (-1, 1): s.oval(x + (k * 21 if wide > high else 0), y + (k * 21 if high > wide else 0), 5, None, I[5], I[0], 1.8)
 
 
 def quarter(i):

@@ -25,16 +25,6 @@ def plinth():
         s.oval(30, -48, 100, 34, DARK, op=.5)
 
 
-def withered():
-    """The last ones that somebody laid here."""
-    with s.g(at=(246, 486), turn=8):
-        for i, (x, y) in enumerate(((-52, -8), (-60, 4), (-46, 12), (-66, -4))):
-            s.p(f'M44 {i * 3}Q0 {y - 6} {x} {y}', 'none', INK, 5)
-            s.p(f'M44 {i * 3}Q0 {y - 6} {x} {y}', 'none', BARK[4], 2.4)
-            s.oval(x, y, 9, 6, (BARK[3], '#6a4a3a', BARK[4], '#5a4038')[i], INK, 1.6)
-        s.p('M8 -7L20 -6L20 12L8 11Z', STONE[4], INK, 1.6)
-
-
 def scenery():
     fog(s, 760, 380, (92, 74, 42))
     woods(s, -10, 780, 360, 190, mix(SKY[3], SKY[4], .3), 4)
@@ -49,7 +39,6 @@ def scenery():
     with on_it(): angel_alone(s)
     with here(): angel_plinth(s)
     with on_it(): vase(s)
-    withered()
     s.p('M0 0H760V520H0Z', s.across((DARK, 0), (.74, DARK, 0), (1, DARK, .6)))
     near_grave(s, 736, 552, 2, 0, 8)
     near_grave(s, 10, 560, 1.7, 2, -6)

@@ -67,6 +67,13 @@ const ItemView ancientcompass = {
                                      "anm_deploy_inv_ancientcompass_using_of_skale",
                                      "anm_deploy_inv_ancientcompass_using_for_nodus")}}}};
 
+// Where oil or a new cloth is held to the torch as it was found, in its view or in the bar.
+WrongUse BurntOut(const std::string& item, const std::string& place) {
+  return {.item = item,
+          .place = place,
+          .then = {If(Undone("clk_oldtorch"), {Remark("bbt_oldtorch_burnt_out")})}};
+}
+
 const ItemView oldtorch = {
     .item = "oldtorch",
     .becomes = "torch_lvl2",
@@ -77,6 +84,12 @@ const ItemView oldtorch = {
               .scene = {Delete("anm_deploy_inv_oldtorch_delete_old_rag"),
                         Enable("obj_deploy_inv_oldtorch_use_cloth_lvl2"),
                         Show("anm_deploy_inv_oldtorch_hh_rag")}},
+        BurntOut("oil", "obj_deploy_inv_oldtorch_clk_oldtorch"),
+        BurntOut("cloth_lvl2", "obj_deploy_inv_oldtorch_clk_oldtorch"),
+        BurntOut("oil", "inv_oldtorch"), BurntOut("cloth_lvl2", "inv_oldtorch"),
+        WrongUse{.item = "oil",
+                 .place = "obj_deploy_inv_oldtorch_use_cloth_lvl2",
+                 .then = {Remark("bbt_oldtorch_use_cloth_lvl2")}},
         Use{.event = "use_cloth_lvl2",
             .needs = {"clk_oldtorch"},
             .feedback = {.object = "anm_deploy_inv_oldtorch_hh_rag",

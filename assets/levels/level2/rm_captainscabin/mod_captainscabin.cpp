@@ -55,6 +55,12 @@ const Zone table = {
              PuzzlePiece{.number = 6, .pressed = "spr_table_lvl2_lvl2_collect2_item_6"}}};
 
 // Once the second half of the amulet is taken nothing is left to do on the ship.
+// Either half of the amulet may be the first.
+Steps HalfSays(const std::string& other) {
+  return {If(Undone("get_halfofamulet" + other), {Remark("bbt_captainscabin_half")}),
+          If(Done("get_halfofamulet" + other), {Remark("bbt_captainscabin_halves")})};
+}
+
 const Zone shelfwithtrophies = {
     .word = "shelfwithtrophies",
     .finished_by = {"get_halfofamulet2"},
@@ -78,7 +84,8 @@ const Zone shelfwithtrophies = {
              Says("shelfwithtrophies_souvenirs"),
              Pickup{.event = "get_halfofamulet2",
                     .scene = {Delete("grm_captainscabin_shipdeck",
-                                     "spr_captainscabin_zz_shelfwithtrophies_amulet")}}}};
+                                     "spr_captainscabin_zz_shelfwithtrophies_amulet")},
+                    .then = HalfSays("1")}}};
 
 const Zone beardummy = {
     .word = "beardummy",
@@ -100,7 +107,8 @@ const Zone beardummy = {
                       Delete("spr_captainscabin_zz_beardummy_hand_closed")}},
         Pickup{.event = "get_bonekey", .scene = {Delete("spr_captainscabin_zz_beardummy_key")}},
         Pickup{.event = "get_halfofamulet1",
-               .scene = {Delete("spr_captainscabin_zz_beardummy_half")}},
+               .scene = {Delete("spr_captainscabin_zz_beardummy_half")},
+               .then = HalfSays("2")},
         Use{.event = "use_crystaleye",
             .feedback = {"anm_beardummy_eye_hh", "anm_eye_hh"},
             .play = {{"anm_beardummy_eye", "anm_eye"}},

@@ -86,6 +86,10 @@ const Zone gangplank = {
         WrongUse{
             .item = "oil", .place = "spr_gangplank_crane", .then = {Remark("bbt_gangplank_oil")}}}};
 
+WrongUse OilOn(const std::string& fire) {
+  return {.item = "oil", .place = fire, .then = {Remark("bbt_vikingscamp_oil")}};
+}
+
 const Zone vikingscamp = {
     .word = "vikingscamp",
     .finished_by = {"get_jerkedmeat", "get_leverpiece23", "get_brokenhoisttongs"},
@@ -106,7 +110,7 @@ const Zone vikingscamp = {
              WrongUse{.item = "brownflashlight_lvl2",
                       .place = "spr_vikingscamp_tent",
                       .then = {Remark("bbt_vikingscamp_tent")}},
-             Says("vikingscamp_fire")}};
+             Says("vikingscamp_fire"), OilOn("obj_vikingscamp_fire")}};
 
 const Zone conflict = {
     .word = "conflict",
@@ -151,13 +155,18 @@ extern const Room rm_frozencaveinpast_lvl2 = {
              PictureSays("frozencaveinpast_lvl2_tent"),
              PictureSays("frozencaveinpast_lvl2_rack", "frozencaveinpast_lvl2_tent"),
              PictureSays("frozencaveinpast_lvl2_fire", "vikingscamp_fire"),
+             OilOn("spr_frozencaveinpast_lvl2_fire"),
              PictureSays("frozencaveinpast_lvl2_fresco", "wallwithfresco_fresco"),
              PictureSays("frozencaveinpast_lvl2_chest"), PictureSays("frozencaveinpast_lvl2_crane"),
              Says("frozencaveinpast_lvl2_quarrel", "conflict_viking"),
              WrongUse{.item = "pickaxe",
                       .place = "obj_frozencaveinpast_lvl2_quarrel",
                       .then = {Remark("bbt_conflict_pickaxe")}},
-             PictureSays("frozencaveinpast_lvl2_vikingship"), MorphItem{9}},
+             PictureSays("frozencaveinpast_lvl2_vikingship"),
+             Press{.object = "spr_frozencaveinpast_lvl2_vikingship",
+                   .when = Done("use_leverpiece33", "use_hoisttongs"),
+                   .then = {GoTo("rm_shipdeck")}},
+             MorphItem{9}},
     .hooks = {.pre_open = {Do("beg_level2")}}};
 
 }  // namespace story::level2

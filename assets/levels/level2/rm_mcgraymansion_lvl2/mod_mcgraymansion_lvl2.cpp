@@ -12,7 +12,10 @@ const Zone houseintree = {
                  .feedback = {"anm_houseintree_ring_hh"},
                  .play = {{"anm_houseintree_ring_use"}},
                  .scene = {OpenGate("gho_mcgraymansion_lvl2_intreehouse"),
-                           Show("spr_vodezuzmansion_lvl2_zz_houseintree_open_door")}}}};
+                           Show("spr_vodezuzmansion_lvl2_zz_houseintree_open_door")}},
+             WrongUse{.item = "familynecklace",
+                      .place = "obj_houseintree_use_heirsignet",
+                      .then = {Remark("bbt_houseintree_necklace")}}}};
 
 }  // namespace
 

@@ -29,7 +29,10 @@ const Zone storage = {
                            .with = ComesToLight({"spr_storage_wiper"}, 1.5)}},
                  .scene = {Uncover("wiper"), Delete("spr_shipdeck_zz_storage_cap2")}},
              Pickup{.event = "get_wiper", .scene = {Delete("spr_shipdeck_zz_storage_brush")}},
-             Says("storage_chest", "storage_use_canonsymbol"), Says("storage_heap")}};
+             Says("storage_chest", "storage_use_canonsymbol"), Says("storage_heap"),
+             Press{.object = "spr_storage_pickaxe",
+                   .after = {"use_pickaxe"},
+                   .then = {Remark("bbt_storage_pickaxe")}}}};
 
 const Zone shrouds = {.word = "shrouds",
                       .finished_by = {"use_chainplate"},
@@ -55,6 +58,14 @@ const Zone pillar = {
                  .play = {{"vid_pillar_start_torch"}},
                  .scene = {Uncover("burningtorch"), Delete("vid_pillar_start_torch")},
                  .then = {Do("get_burningtorch")}},
+             Press{.object = "obj_pillar_use_torch_lvl2",
+                   .when = Done("use_oil"),
+                   .feedback = {.object = "anm_pillar_hh_torch",
+                                .tag = "anm_hh_torch",
+                                .remark = "bbt_pillar_torch"}},
+             WrongUse{.item = "oil",
+                      .place = "obj_pillar_use_torch_lvl2",
+                      .then = {Remark("bbt_vikingscamp_oil")}},
              Pickup{.event = "get_burningtorch"},
              Pickup{.event = "get_canonsymbol",
                     .scene = {Delete("spr_shipdeck_zz_pillar_cannon_amulet")}}}};
