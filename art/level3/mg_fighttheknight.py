@@ -26,9 +26,13 @@ def board():
     s.p(rect(x0 - 20, y0 - 20, x1 + 20, y1 + 20), s.slant(s.t('wood', .8), s.t('wood', .54), s.t('wood', .3)),
         s.t('wood', .02), 3)
     s.p(rect(x0 - 7, y0 - 7, x1 + 7, y1 + 7), s.t('wood', .08), s.t('gold', .66), 3)
-    s.p(rect(514, 586, 1108, 624), s.down(s.t('wood', .5), s.t('wood', .2)), s.t('gold', .5), 2.4)  # the score
     for x in (x0 - 13, x1 + 13):
         for y in (y0 - 13, y1 + 13): s.disc(x, y, 5, 'gold', None, 1.2)
+
+
+def score():
+    """It still stands there when the board has gone."""
+    s.p(rect(514, 586, 1108, 624), s.down(s.t('wood', .5), s.t('wood', .2)), s.t('gold', .5), 2.4)
 
 
 def knight(look='calm', lift=0, awake=True, **more):
@@ -88,6 +92,7 @@ def place():
             with s.still(): knight(look, lift, glow='#ffd04a')
     with s.g('spr_fighttheknight_brokensword'): s.lay(items.broken_sword, 540, 595, 1.1, 4, high=.3)
     with s.g('spr_fighttheknight_ironheart15'): s.lay(items.heart_piece, 668, 566, 1.2, which=1, high=.4)
+    with s.g('grd_fighttheknight_score'): score()
     with s.g('grd_fighttheknight_board'): board()
     s.save()
     save_beside(pieces(), 'layers/pieces.svg')

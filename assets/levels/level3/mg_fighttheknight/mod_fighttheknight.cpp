@@ -14,6 +14,7 @@ using common::Locked;
 
 const std::string kPictures = "assets/levels/level3/mg_fighttheknight/layers/";
 const std::string kBoard = "obj_fighttheknight_mg";
+const std::string kScore = "obj_fighttheknight_score";
 const std::string kRest = "tmr_fighttheknight_pause";
 const std::string kKnight = "anm_fighttheknight_knight";
 
@@ -253,11 +254,17 @@ extern const MiniGame mg_fighttheknight = {
                         .before = {Hide(kKnight)},
                         .with = {{.object = kBoard,
                                   .property = anim::Alpha,
-                                  .keys = {{0, 0, 1}, {0.2, 0, 0}}}}}},
+                                  .keys = {{0, 0, 1}, {0.2, 0, 0}}},
+                                 // It lies over the sword that falls.
+                                 {.object = kScore,
+                                  .property = anim::Alpha,
+                                  .keys = {{0, 0, 1}, {1.2, 0, 1}, {1.4, 0, 0}}}}}},
                .sound = "level3/sfx/aud_win_fighttheknight",
-               .scene = {Uncover("brokensword", "ironheart15"), Disable(kBoard),
+               .scene = {Uncover("brokensword", "ironheart15"),
+                         Disable(kBoard, kScore, "obj_fighttheknight_knight"),
                          Enable(kKnight + "_win"), OpenGate("grm_fighttheknight_throneroom")},
                .then = {Do("get_brokensword"), Do("get_ironheart15"), Objective("lvl3_task_2")}},
+        Says("fighttheknight_knight"),
         Press{.object = kKnight + "_win", .then = {Remark("bbt_fighttheknight_beaten")}},
         Prize("get_brokensword", "", ""),
         Prize("get_ironheart15", "ironheart55", "inv_ironheart15")}};
