@@ -171,7 +171,7 @@ def legs(tied, apart=0):
 
 
 def boys(tied, up=0, mood='calm'):
-    """In their cell, behind the bars. The water has come in with them."""
+    """In their cell."""
     x0, y0, x1, y1 = GRATE
     x, y = (x0 + x1) / 2, (y0 + y1) / 2
     with s.inside(rect(x0, y0, x1, y1)):
@@ -187,8 +187,17 @@ def boys(tied, up=0, mood='calm'):
         for i in range(tied):
             v = y + 38 + i * 12
             s.wire(f'M{x - 108} {v}Q{x - 60} {v + 10} {x} {v + 2}T{x + 108} {v}', 6, ROPE)
-        s.p(f'M{x0 - 4} {y1 - 34}q30 -9 60 0t60 0t60 0t60 0V{y1 + 6}H{x0 - 4}Z', s.down(('#5aa8c8', .82), ('#183a5c', .94)),
-            '#bfe8f4', 2.4)
+
+
+def flood():
+    """Comes in with them, and rises with the clock. Cut off at the walls of the cell."""
+    x0, y0, x1, y1 = GRATE
+    s.p(f'M{x0 - 4} {y0 + 6}q30 -9 60 0t60 0t60 0t60 0V{y1}H{x0 - 4}Z', s.down(('#5aa8c8', .6), ('#183a5c', .9)),
+        '#bfe8f4', 2.4)
+
+
+def bars():
+    x0, y0, x1, y1 = GRATE
     for u in range(x0 + 14, x1, 68): s.wire(f'M{u} {y0 - 3}V{y1 + 3}', 10, 'iron')
     for v in (y0 + 24, y1 - 24): s.wire(f'M{x0 - 3} {v}H{x1 + 3}', 8, 'iron')
 
@@ -231,6 +240,8 @@ def place():
     stills('boys_all', boys, (4,))
     stills('boys_final', boys, (4,), (2, 6), (0, 14))
     stills('boys_final_all', boys, (0, 14, 'glad'))
+    with s.g('spr_gettingout_flood'): flood()
+    with s.g('spr_gettingout_bars'): bars()
     with s.g('spr_gettingout_brown_portret'), s.g(at=(312, 330)): cast.portrait(s, 'brown', 190, 228)
     with s.g('anm_gettingout_oops_final'): too_late()
     s.save()

@@ -14,6 +14,7 @@ namespace {
 using common::Locked;
 
 constexpr int kSeconds = 65, kRunes = 7, kOnFirstBoard = 3;
+constexpr double kFull = 117;  // where the water stands at their chins
 
 // What a button turns: this lock, if it stands at one of these quarters and another one at one of
 // those.
@@ -222,6 +223,7 @@ class Escape : public Board {
     show("m", left / 60);
     show("s10", left % 60 / 10);
     show("s", left % 10);
+    anim::Run("spr_gettingout_flood", anim::Y, {{0.5, 0, kFull + left}});
   }
 
   // ---- Buttons
