@@ -161,12 +161,21 @@ const Zone deckchair = {
         Says("deckchair_seat"), Pickup{.event = "get_chessseahorse"},
         Pickup{.event = "get_marinecrown", .scene = {Delete("spr_linerdeck_zz_deckchair_crown")}}}};
 
+// The gate, and the lever once it is there, tell what is still missing.
+Press StandsStill(const std::string& thing) {
+  const Condition lever = Done("use_elevatorlever"), dial = Done("use_vintagearrow");
+  return {.object = "obj_elevator_" + thing,
+          .then = {If(!lever, {Remark("bbt_elevator_use_elevatorlever")}),
+                   If(lever && !dial, {Remark("bbt_elevator_dial")}),
+                   If(lever && dial, {Remark("bbt_elevator_badge")})}};
+}
+
 const Names elevator_parts = {"use_vintagearrow", "use_elevatorlever", "use_liftmansymbol"};
 const Zone elevator = {.word = "elevator",
                        .finished_by = elevator_parts,
                        .here = {Pickup{.event = "get_clockbutton",
                                        .scene = {Delete("spr_linerdeck_zz_elevator_button")}},
-                                Says("elevator_gate"), Says("elevator_clk_lever", "elevator_gate"),
+                                StandsStill("gate"), StandsStill("clk_lever"),
                                 Use{.event = "use_vintagearrow",
                                     .feedback = {"anm_elevator_arrow_hh"},
                                     .play = {{"anm_elevator_arrow_use"}},
@@ -214,7 +223,8 @@ extern const Room rm_linerdeck = {
              Use{.event = "use_deflatedbuoyring",
                  .feedback = {.object = "anm_linerdeck_az_mechanism_hh", .stays = true},
                  .play = {{"anm_linerdeck_az_mechanism_circle"}},
-                 .scene = {Enable("obj_linerdeck_use_footpump")}},
+                 .scene = {Enable("obj_linerdeck_use_footpump")},
+                 .then = {Remark("bbt_linerdeck_tight")}},
              Use{.event = "use_footpump",
                  .needs = {"use_deflatedbuoyring"},
                  .feedback = {.object = "anm_linerdeck_az_mechanism_hh", .stays = true},
@@ -228,7 +238,8 @@ extern const Room rm_linerdeck = {
                  .scene = {Uncover("fishingnet"), Show("spr_linerdeck_grid_over_1"),
                            Delete("obj_linerdeck_grid", "anm_linerdeck_az_mechanism_pump",
                                   "anm_linerdeck_az_mechanism_circle",
-                                  "anm_linerdeck_az_mechanism_hh", "vid_linerdeck_grid")}},
+                                  "anm_linerdeck_az_mechanism_hh", "vid_linerdeck_grid")},
+                 .then = {Remark("bbt_linerdeck_open")}},
              Pickup{.event = "get_fishingnet"},
              Use{.event = "use_connectorwithhint",
                  .play = {{.object = "anm_linerdeck_az_trumpet_3",
