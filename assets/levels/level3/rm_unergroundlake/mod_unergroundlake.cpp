@@ -6,6 +6,13 @@
 namespace story::level3 {
 namespace {
 
+// There are letters under the moss.
+WrongUse Scratch(const std::string& item) {
+  return {.item = item,
+          .place = "obj_monument_use_magnifyingglass_lvl3",
+          .then = {Remark("bbt_monument_scratch")}};
+}
+
 const Zone monument = {
     .word = "monument",
     .finished_by = {"use_magnifyingglass_lvl3"},
@@ -14,7 +21,8 @@ const Zone monument = {
              Pickup{.event = "get_nut", .scene = {Delete("spr_unergroundlake_zz_monument_nut")}},
              Together{.events = {"get_crowndecoration", "get_nut"},
                       .scene = {Enable("obj_monument_use_monumenttoad")}},
-             Says("monument_moss"), Says("monument_seat", "monument_use_monumenttoad"),
+             Scratch("ringwrench_lvl3"), Scratch("spear"), Says("monument_moss"),
+             Says("monument_seat", "monument_use_monumenttoad"),
              Use{.event = "use_monumenttoad",
                  .needs = {"get_crowndecoration", "get_nut"},
                  .feedback = {"anm_monument_hh_frog"},
@@ -70,6 +78,9 @@ const Zone lilies = {
              WrongUse{.item = "spear",
                       .place = "obj_lilies_use_bluntsaw",
                       .then = {Remark("bbt_lilies_spear")}},
+             WrongUse{.item = "file_lvl3",
+                      .place = "obj_lilies_use_bluntsaw",
+                      .then = {Remark("bbt_lilies_file")}},
              Use{.event = "use_bluntsaw",
                  .feedback = {"anm_lilies_anm_saw_use_hh"},
                  .play = {{"anm_lilies_anm_saw_use"}},
