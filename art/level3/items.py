@@ -675,11 +675,15 @@ def sea_crown(s):
 
 
 def gold_knob(s):
-    s.disc(20, 0, 30, 'gold', 42)
-    s.disc(20, 0, 21, 'gold', 31, 1.2)
-    s.solid('M-14 -13H18V13H-14Z', 'gold')
-    s.disc(-24, 0, 29, 'gold', 31)
-    s.dot(-34, -12, 8, '#ffffff', .8)
+    """Of a door, with its plate and the square rod that goes through the wood."""
+    s.solid('M24 -7H64V7H24Z', 'pewter')
+    s.mark('M28 -1H60', '#ffffff', 2.4, .6)
+    s.disc(20, 0, 13, 'brass', 36)
+    s.disc(14, 0, 12, 'gold', 34)
+    s.solid('M-16 -12Q0 -6 14 -15V15Q0 6 -16 12Z', 'gold')
+    s.solid('M-60 0Q-60 -33 -34 -34Q-10 -33 -9 -13V13Q-10 33 -34 34Q-60 33 -60 0Z', 'gold')
+    s.mark('M-17 -25Q-24 0 -17 25', '#6b4218', 2.6, .7)
+    s.dot(-44, -14, 7.5, '#ffffff', .85)
 
 
 def letter_a(s):
@@ -851,8 +855,8 @@ def folder(s, open=False):
     s.solid('M-56 -36H-42V46H-56Z', '#2f1c3c')
     s.mark('M-34 -26H40V36H-34Z', '#b99ad0', 2.4, .8)
     s.solid('M10 -8H52V18H10Z', '#6e4a86')
-    s.disc(14, 5, 17, 'silver')
-    s.dot(14, 5, 11, INK)
+    s.disc(14, 5, 22, 'silver')
+    s.patch(star(19, 12, 10, 14, 5), INK)  # the shape of her brooch
 
 
 def open_folder(s):
