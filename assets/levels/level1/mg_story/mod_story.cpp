@@ -1,8 +1,10 @@
 // A photograph that has suffered. Three puzzles restore it, one after the other, and then it can be
 // taken.
 #include "assets/levels/level1/mg_story/stages.h"
+#include "assets/rules/gates.h"
 #include "assets/rules/items.h"
 #include "assets/shared/audio.h"
+#include "assets/shared/cursors.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/lock.h"
 #include "assets/story/again.h"
@@ -121,6 +123,14 @@ class Photo : public Board {
   bool appeared_ = false;
 };
 
+// Its place on the island stays open. Without the photo it is the crate that it lay on.
+const Step kOnlyTheCrate = [] {
+  const std::string gate = "gmg_frozenisland_story";
+  scene::Set(gate, {.alpha = 0, .hit = Rect{-56, 16, 104, 76}, .enter = [gate] {
+                      common_impl::GateMouseEnter(CURSOR_LOUPE, "story_taken", gate);
+                    }});
+};
+
 }  // namespace
 
 extern const MiniGame mg_story = {
@@ -143,11 +153,12 @@ extern const MiniGame mg_story = {
                     .pressed = "obj_story_get",
                     .from = "obj_story_mg2_base",
                     .anywhere = {Lose("jamesconnector"), LockMap("ballroom", false),
-                                 Enable("obj_frozenisland_gates"),
-                                 Set({.alpha = 0}, "gmg_frozenisland_story"),
+                                 Enable("obj_frozenisland_gates"), kOnlyTheCrate,
                                  Delete("obj_frozenisland_bbt_clk_connector")},
                     .scene = {Delete("obj_story_get", "obj_story_mg2", "txt_story_get")},
                     .then = {Do("see_skull_2"), GoTo("rm_frozenisland")}}},
-    .hooks = {.pre_open = {Tutorial(8)}}};
+    .hooks = {.pre_open = {Tutorial(8), If(Done("get_theoneamuletphoto"),
+                                           {Show("spr_story_theoneamuletphoto", "txt_story_taken"),
+                                            Enable("obj_story_leave")})}}};
 
 }  // namespace story::level1
