@@ -30,9 +30,10 @@ Contacts ContactsOf(const std::string& device, const std::string& sound) {
           .height = 140,
           .shown = ShowContact};
 }
-// Before that a press on the call button does nothing.
-Press NobodyToCall(const std::string& device) {
-  return {.object = "obj_deploy_inv_" + device + "_call", .when = !OnLastContact(device)};
+Press NobodyAnswers(const std::string& device) {
+  return {.object = "obj_deploy_inv_" + device + "_call",
+          .when = !OnLastContact(device),
+          .then = {Remark("bbt_connector_no_answer")}};
 }
 
 // The list and its buttons, once there is somebody in reach.
@@ -68,60 +69,63 @@ ItemView BrownConnector() {
   return {
       .item = "brownconnector",
       .finished_by = {"get_connector"},
-      .here = {
-          Click{.event = "clk_brownconnector_on",
-                .pressed = "obj_deploy_inv_brownconnector_on",
-                .start = {Delete("anm_deploy_inv_brownconnector_on_static")},
-                .play = {{.object = "anm_deploy_inv_brownconnector_on_press",
-                          .with = {{"anm_deploy_inv_brownconnector_connector_on"}}}},
-                .anywhere = {Delete("anm_brownconnector"), Icon("inv_connector_1")},
-                .scene = ShowContacts("brownconnector") +
-                         Steps{Enable("obj_deploy_inv_brownconnector_close"),
-                               Show("anm_deploy_inv_brownconnector_connector_screen",
-                                    "anm_deploy_inv_brownconnector_interference"),
-                               Delete("anm_deploy_inv_brownconnector_connector_on")}},
-          ContactUp(contacts), ContactDown(contacts),
-          Click{.event = "clk_brownconnector_call",
-                .pressed = "obj_deploy_inv_brownconnector_call",
-                .hint = "obj_deploy_inv_brownconnector_call_hint",
-                .remark = "bbt_deploy_inv_brownconnector_clk_call",
-                .start = Calling("brownconnector"),
-                .play = {{"anm_deploy_inv_brownconnector_call_press_2"}},
-                .anywhere = {Icon("inv_connector_2")},
-                .scene = {Delete("anm_deploy_inv_brownconnector_outgoing_call")},
-                .then = {Do("dlg_vodezuzmansion_shade")}},
-          NobodyToCall("brownconnector"),
-          Talk{.event = "dlg_vodezuzmansion_shade",
-               .lines = {{.icon = kCaller, .video = "vid_deploy_inv_brownconnector_shade_1_voc"}},
-               .scene = {Delete("vid_deploy_inv_brownconnector_shade_1_voc"),
-                         ShowEnd("anm_deploy_inv_brownconnector_camera")},
-               .then = {Remark("bbt_brownconnector_after_vodezuzmansion_shade"), take_picture}},
-          Click{
-              .event = "clk_brownconnector_close",
-              .pressed = "obj_deploy_inv_brownconnector_close",
-              .start = {Delete("obj_deploy_inv_brownconnector", "obj_deploy_inv_brownconnector_up",
-                               "obj_deploy_inv_brownconnector_down")},
-              .play = {{"anm_deploy_inv_brownconnector_close", "device_close"}},
-              .anywhere = {Icon("inv_jamesconnector_closed")},
-              .scene = {Show("anm_deploy_inv_brownconnector_case_push"),
-                        Enable("obj_deploy_inv_brownconnector_ticket"),
-                        Delete("anm_deploy_inv_brownconnector_close")}},
-          Says("deploy_inv_brownconnector_close", "brownconnector_clk_close",
-               Undone("dlg_vodezuzmansion_shade")),
-          Click{.event = "clk_brownconnector_ticket",
-                .pressed = "obj_deploy_inv_brownconnector_ticket",
-                .remark = "bbt_brownconnector_clk_ticket",
-                .play = {{"anm_deploy_inv_brownconnector_case_push"}},
-                .scene = {Uncover("brownticket", "connector")}},
-          Pickup{.event = "get_brownticket"},
-          Pickup{.event = "get_connector",
-                 .anywhere = {Delete("obj_vodezuzmansion_call"),
-                              If(Done("see_vodezuzmansion_drone_and_silhouette"),
-                                 {Enable("obj_vodezuzmansion_gates")})}},
-          // Nobody leaves the ticket behind.
-          Press{.object = "spr_deploy_inv_brownconnector_connector",
-                .when = Undone("get_brownticket"),
-                .then = {Do("get_brownticket"), Do("get_connector")}}}};
+      .here =
+          {Click{.event = "clk_brownconnector_on",
+                 .pressed = "obj_deploy_inv_brownconnector_on",
+                 .start = {Delete("anm_deploy_inv_brownconnector_on_static")},
+                 .play = {{.object = "anm_deploy_inv_brownconnector_on_press",
+                           .with = {{"anm_deploy_inv_brownconnector_connector_on"}}}},
+                 .anywhere = {Delete("anm_brownconnector"), Icon("inv_connector_1")},
+                 .scene = ShowContacts("brownconnector") +
+                          Steps{Enable("obj_deploy_inv_brownconnector_close"),
+                                Show("anm_deploy_inv_brownconnector_connector_screen",
+                                     "anm_deploy_inv_brownconnector_interference"),
+                                Delete("anm_deploy_inv_brownconnector_connector_on")}},
+           ContactUp(contacts), ContactDown(contacts),
+           Click{.event = "clk_brownconnector_call",
+                 .pressed = "obj_deploy_inv_brownconnector_call",
+                 .hint = "obj_deploy_inv_brownconnector_call_hint",
+                 .remark = "bbt_deploy_inv_brownconnector_clk_call",
+                 .start = Calling("brownconnector"),
+                 .play = {{"anm_deploy_inv_brownconnector_call_press_2"}},
+                 .anywhere = {Icon("inv_connector_2")},
+                 .scene = {Delete("anm_deploy_inv_brownconnector_outgoing_call")},
+                 .then = {Do("dlg_vodezuzmansion_shade")}},
+           NobodyAnswers("brownconnector"),
+           Talk{.event = "dlg_vodezuzmansion_shade",
+                .lines = {{.icon = kCaller, .video = "vid_deploy_inv_brownconnector_shade_1_voc"}},
+                .scene = {Delete("vid_deploy_inv_brownconnector_shade_1_voc"),
+                          ShowEnd("anm_deploy_inv_brownconnector_camera")},
+                .then = {Remark("bbt_brownconnector_after_vodezuzmansion_shade"), take_picture}},
+           Click{
+               .event = "clk_brownconnector_close",
+               .pressed = "obj_deploy_inv_brownconnector_close",
+               .start = {Delete("obj_deploy_inv_brownconnector", "obj_deploy_inv_brownconnector_up",
+                                "obj_deploy_inv_brownconnector_down")},
+               .play = {{"anm_deploy_inv_brownconnector_close", "device_close"}},
+               .anywhere = {Icon("inv_jamesconnector_closed")},
+               .scene = {Show("anm_deploy_inv_brownconnector_case_push"),
+                         Enable("obj_deploy_inv_brownconnector_ticket"),
+                         Delete("anm_deploy_inv_brownconnector_close")}},
+           Says("deploy_inv_brownconnector_close", "brownconnector_clk_close",
+                Undone("dlg_vodezuzmansion_shade")),
+           Click{.event = "clk_brownconnector_ticket",
+                 .pressed = "obj_deploy_inv_brownconnector_ticket",
+                 .remark = "bbt_brownconnector_clk_ticket",
+                 .play = {{"anm_deploy_inv_brownconnector_case_push"}},
+                 .scene = {Uncover("brownticket", "connector")}},
+           Pickup{.event = "get_brownticket"},
+           Pickup{.event = "get_connector",
+                  .anywhere = {Delete("obj_vodezuzmansion_call"),
+                               If(Done("see_vodezuzmansion_drone_and_silhouette"),
+                                  {Enable("obj_vodezuzmansion_gates")})}},
+           // Nobody leaves the ticket behind.
+           Press{.object = "spr_deploy_inv_brownconnector_connector",
+                 .when = Undone("get_brownticket"),
+                 .then = {Do("get_brownticket"), Do("get_connector")}}},
+      .hooks = {.open = {If(Done("see_vodezuzmansion_drone_and_silhouette") &&
+                                Undone("clk_brownconnector_on"),
+                            {Remark("bbt_brownconnector_off")})}}};
 }
 
 // Away from the island there is nobody in reach.
@@ -167,7 +171,7 @@ ItemView JamesConnector() {
                                   "anm_deploy_inv_jamesconnector_outgoing_call"),
                            Show("vid_deploy_inv_jamesconnector_shade")},
                  .then = {StopSound(kRing), Do("dlg_frozenisland_shade")}},
-           NobodyToCall("jamesconnector"),
+           NobodyAnswers("jamesconnector"),
            Talk{.event = "dlg_frozenisland_shade",
                 .hint = "obj_deploy_inv_jamesconnector",
                 .lines = {{.icon = kCaller, .video = "vid_deploy_inv_jamesconnector_shade_1_voc"},
