@@ -78,6 +78,13 @@ const ItemView vikingletter = {
                       .hint = "obj_deploy_inv_vikingletter_letter_close"}},
     .hooks = {.pre_close = {Do("opn_vikingletter")}}};
 
+// A part of the drone, held to where another one belongs.
+WrongUse Misplaced(const std::string& part, const std::string& other) {
+  return {.item = part,
+          .place = "obj_deploy_inv_brokendrone_use_" + other,
+          .then = {Remark("bbt_deploy_inv_brokendrone_misplaced")}};
+}
+
 const ItemView brokendrone = {
     .item = "brokendrone",
     .becomes = "drone",
@@ -93,6 +100,9 @@ const ItemView brokendrone = {
                  .feedback = {"anm_deploy_inv_brokendrone_blades_hh"},
                  .play = {{"anm_deploy_inv_brokendrone_blades_use"}},
                  .anywhere = {Show("spr_brokendrone_drone_3")}},
+             Misplaced("droneblade22", "droneremote"), Misplaced("droneblade22", "ropeladder"),
+             Misplaced("droneremote", "droneblade22"), Misplaced("droneremote", "ropeladder"),
+             Misplaced("ropeladder", "droneblade22"), Misplaced("ropeladder", "droneremote"),
              Together{.events = {"use_ropeladder", "use_droneremote", "use_droneblade22"},
                       .scene = {Uncover("drone")}},
              Pickup{.event = "get_drone"}}};

@@ -67,6 +67,11 @@ const Zone iceberg = {
             .scene = {OpenGate("grm_ballroom_frozenisland"), Show("spr_ballroom_zz_iceberg_rope"),
                       Delete("spr_ballroom_zz_iceberg_hook")}}}};
 
+// In the bar they are not tied together.
+WrongUse Tied(const std::string& item, const std::string& other) {
+  return {.item = item, .place = "inv_" + other, .then = {Remark("bbt_ballroom_tied_wrong")}};
+}
+
 // Taking the tie opens the curtain, if the player has not done so.
 const Zone serviceroom = {
     .word = "serviceroom",
@@ -171,6 +176,7 @@ extern const Room rm_ballroom = {
                       .video = "vid_ballroom_dressing_up_vozo",
                       .scene = {Delete("obj_iceberg_warmclothes")},
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
+             Tied("drapetie", "climbinghook"), Tied("climbinghook", "drapetie"),
              Says("ballroom_clk_stairs"), Says("ballroom_clk_closet"), Says("ballroom_clk_table"),
              Says("ballroom_clk_mirror"), Says("ballroom_clk_painting"), Says("ballroom_clk_palm"),
              Says("ballroom_clk_chandelier"), Says("ballroom_clk_door"), Says("ballroom_clk_bag"),

@@ -186,8 +186,11 @@ extern const Room rm_frozenisland = {
              PictureSays("frozenisland_liner"), Says("frozenisland_clk_post"),
              Says("frozenisland_clk_path", "", Done("use_hammer")),
              Says("frozenisland_clk_path", "frozenisland_clk_door", Undone("use_hammer")),
-             Says("frozenisland_clk_pile"), Says("frozenisland_clk_door", "", Undone("use_hammer")),
-             Collectible{1}, MorphItem{3}},
+             WrongUse{.item = "oldvikingaxe",
+                      .place = "obj_frozenisland_clk_crate",
+                      .then = {Remark("bbt_frozenisland_use_oldvikingaxe_wrong")}},
+             Says("frozenisland_clk_shovel"), Says("frozenisland_clk_pile"),
+             Says("frozenisland_clk_door", "", Undone("use_hammer")), Collectible{1}, MorphItem{3}},
     .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},
               .close = {kStopRinging, If(kSkullWaits, {SkullWaits(false)})}}};
 

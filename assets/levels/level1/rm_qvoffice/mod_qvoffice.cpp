@@ -41,6 +41,12 @@ Use Card(const std::string& owner, const std::string& swipe) {
           .play = {{"anm_qvoffice_use_cart_" + swipe}}};
 }
 
+WrongUse OnComputer(const std::string& card) {
+  return {.item = card,
+          .place = "obj_qvoffice_clk_computer",
+          .then = {Remark("bbt_qvoffice_card_wrong")}};
+}
+
 const Steps kTutorial = {
     Tutorial(101),
     If(Done("dlg_qvoffice_james_and_brown") && Undone("clk_book"), {Tutorial(2)}),
@@ -105,6 +111,9 @@ extern const Room rm_qvoffice = {
              Card("brown", "brown"),
              Card("anna", "vozo"),
              Card("james", "james"),
+             OnComputer("brownaccesscard"),
+             OnComputer("annaaccesscard"),
+             OnComputer("jamesaccesscard"),
              Together{.events = {"use_brownaccesscard", "use_annaaccesscard",
                                  "use_jamesaccesscard"},
                       .play = {{.object = "anm_qvoffice_scanning",
@@ -151,6 +160,8 @@ extern const Room rm_qvoffice = {
              Says("qvoffice_clk_bottle"),
              Says("qvoffice_clk_fire"),
              Says("qvoffice_clk_mug"),
+             Says("qvoffice_clk_lamp"),
+             Says("qvoffice_clk_pen"),
              Says("qvoffice_clk_blotter"),
              Says("qvoffice_clk_scanner"),
              Says("qvoffice_clk_drawers"),
