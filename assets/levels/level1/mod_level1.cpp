@@ -283,7 +283,7 @@ extern const Chapter chapter =
          {.number = 6, .at = {600, 430}, .arrows = {{{-80, 0}, -1.57, "gho_qvoffice_background"}}},
          {.number = 7, .at = {600, 430}, .arrows = {{{-80, 0}, -1.57, "obj_qvoffice_use_inkpot"}}},
          {.number = 8, .at = {512, 260}, .arrows = {{{80, 0}, 1.57, "obj_int_button_info"}}},
-         {.number = 9, .at = {512, 642}, .arrows = {{{-70, 0}, -2.3, "obj_int_button_skip_impl"}}},
+         {.number = 9, .at = {512, 522}, .arrows = {{{-70, 0}, -2.3, "obj_int_button_skip_impl"}}},
          {.number = 10, .at = {500, 300}, .arrows = {{{100, 0}, 1.57, "inv_annabag"}}},
          {.number = 12, .at = {500, 300}, .arrows = {kToTheMap}},
          {.number = 13, .at = {512, 500}},
