@@ -222,6 +222,12 @@ inline Press PictureSays(const std::string& thing, const std::string& like = "",
   return row;
 }
 
+// An item that does not help at obj_<place>, and why: bbt_<remark>.
+inline WrongUse Tried(const std::string& item, const std::string& place,
+                      const std::string& remark) {
+  return {.item = item, .place = "obj_" + place, .then = {Remark("bbt_" + remark)}};
+}
+
 // What is there, and has something to say, only after these events.
 inline Press SaysAfter(const Names& events, const std::string& thing,
                        const std::string& like = "") {

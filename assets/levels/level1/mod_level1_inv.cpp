@@ -80,9 +80,7 @@ const ItemView vikingletter = {
 
 // A part of the drone, held to where another one belongs.
 WrongUse Misplaced(const std::string& part, const std::string& other) {
-  return {.item = part,
-          .place = "obj_deploy_inv_brokendrone_use_" + other,
-          .then = {Remark("bbt_deploy_inv_brokendrone_misplaced")}};
+  return Tried(part, "deploy_inv_brokendrone_use_" + other, "deploy_inv_brokendrone_misplaced");
 }
 
 const ItemView brokendrone = {

@@ -15,9 +15,7 @@ const Condition kSkullWaits = Done("see_skull_2") && Undone("dlg_frozenisland_ri
 
 // A blow would jam the locker for good.
 WrongUse Forced(const std::string& item) {
-  return {.item = item,
-          .place = "obj_abandonedboat_use_claw",
-          .then = {Remark("bbt_abandonedboat_use_force_wrong")}};
+  return Tried(item, "abandonedboat_use_claw", "abandonedboat_use_force_wrong");
 }
 
 const Zone abandonedboat = {
@@ -36,9 +34,7 @@ const Zone abandonedboat = {
                            Set({.x = 386, .y = 542, .scale_y = 0.4},
                                "spr_frozenisland_zz_abandonedboat_box_door")}},
              Forced("oldvikingaxe"), Forced("hammer"),
-             WrongUse{.item = "arrowhead",
-                      .place = "obj_abandonedboat_use_claw",
-                      .then = {Remark("bbt_abandonedboat_use_arrowhead_wrong")}},
+             Tried("arrowhead", "abandonedboat_use_claw", "abandonedboat_use_arrowhead_wrong"),
              Pickup{.event = "get_vikingsymbolhalf2",
                     .item = "vikingsymbolhalf1",
                     .picture = "inv_vikingsymbolhalf2",
@@ -115,9 +111,7 @@ const Zone cavedoor = {
             .play = {{"vid_cavedoor_ice"}},
             .scene = {Delete("vid_cavedoor_ice", "spr_frozenisland_zz_cavedoor_ice"),
                       Uncover("vikingpendant")}},
-        WrongUse{.item = "arrowhead",
-                 .place = "obj_cavedoor_use_lampad",
-                 .then = {Remark("bbt_cavedoor_use_arrowhead_wrong")}},
+        Tried("arrowhead", "cavedoor_use_lampad", "cavedoor_use_arrowhead_wrong"),
         Says("cavedoor_clk_ice"),
         // With it goes its frost, and the hollow in the door is free.
         Pickup{.event = "get_vikingpendant",
@@ -186,9 +180,7 @@ extern const Room rm_frozenisland = {
              PictureSays("frozenisland_liner"), Says("frozenisland_clk_post"),
              Says("frozenisland_clk_path", "", Done("use_hammer")),
              Says("frozenisland_clk_path", "frozenisland_clk_door", Undone("use_hammer")),
-             WrongUse{.item = "oldvikingaxe",
-                      .place = "obj_frozenisland_clk_crate",
-                      .then = {Remark("bbt_frozenisland_use_oldvikingaxe_wrong")}},
+             Tried("oldvikingaxe", "frozenisland_clk_crate", "frozenisland_use_oldvikingaxe_wrong"),
              Says("frozenisland_clk_shovel"), Says("frozenisland_clk_pile"),
              Says("frozenisland_clk_door", "", Undone("use_hammer")), Collectible{1}, MorphItem{3}},
     .hooks = {.open = {kStartRinging, If(kSkullWaits, {SkullWaits(true)})},

@@ -42,9 +42,7 @@ Use Card(const std::string& owner, const std::string& swipe) {
 }
 
 WrongUse OnComputer(const std::string& card) {
-  return {.item = card,
-          .place = "obj_qvoffice_clk_computer",
-          .then = {Remark("bbt_qvoffice_card_wrong")}};
+  return Tried(card, "qvoffice_clk_computer", "qvoffice_card_wrong");
 }
 
 const Steps kTutorial = {

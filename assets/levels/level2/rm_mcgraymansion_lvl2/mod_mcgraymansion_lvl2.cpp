@@ -13,9 +13,7 @@ const Zone houseintree = {
                  .play = {{"anm_houseintree_ring_use"}},
                  .scene = {OpenGate("gho_mcgraymansion_lvl2_intreehouse"),
                            Show("spr_vodezuzmansion_lvl2_zz_houseintree_open_door")}},
-             WrongUse{.item = "familynecklace",
-                      .place = "obj_houseintree_use_heirsignet",
-                      .then = {Remark("bbt_houseintree_necklace")}}}};
+             Tried("familynecklace", "houseintree_use_heirsignet", "houseintree_necklace")}};
 
 }  // namespace
 

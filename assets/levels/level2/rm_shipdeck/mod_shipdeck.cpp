@@ -63,9 +63,7 @@ const Zone pillar = {
                    .feedback = {.object = "anm_pillar_hh_torch",
                                 .tag = "anm_hh_torch",
                                 .remark = "bbt_pillar_torch"}},
-             WrongUse{.item = "oil",
-                      .place = "obj_pillar_use_torch_lvl2",
-                      .then = {Remark("bbt_vikingscamp_oil")}},
+             Tried("oil", "pillar_use_torch_lvl2", "vikingscamp_oil"),
              Pickup{.event = "get_burningtorch"},
              Pickup{.event = "get_canonsymbol",
                     .scene = {Delete("spr_shipdeck_zz_pillar_cannon_amulet")}}}};

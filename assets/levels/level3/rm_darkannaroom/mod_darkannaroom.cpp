@@ -40,23 +40,21 @@ const Zone woodpanel = {
 const Zone bed = {
     .word = "bed",
     .finished_by = {"use_suitcasekey"},
-    .here = {
-        Says("bed_cover"), Says("bed_pillow"),
-        Use{.event = "use_flashlight_lvl3",
-            .feedback = {"anm_bed_lamp_hh"},
-            .play = {{"anm_bed_lamp"}},
-            .scene = {Uncover("trident"), Enable("spr_bed_paper"),
-                      Show("anm_bed_lamp_1", "spr_darkannaroom_zz_bed_lamp"),
-                      Delete("anm_bed_lamp")}},
-        WrongUse{
-            .item = "flashlight_lvl3", .place = "obj_bed_dark", .then = {Remark("bbt_bed_hands")}},
-        Says("bed_dark", "bed_use_flashlight_lvl3", Undone("use_flashlight_lvl3")),
-        Pickup{.event = "get_trident"}, Note{"spr_bed_paper"},
-        Use{.event = "use_suitcasekey",
-            .feedback = {"anm_bed_suitcase_hh"},
-            .play = {{"anm_bed_suitcase"}},
-            .scene = {OpenGate("gho_darkannaroom_darkannabelongings"),
-                      Show("spr_darkannaroom_ho")}}}};
+    .here = {Says("bed_cover"), Says("bed_pillow"),
+             Use{.event = "use_flashlight_lvl3",
+                 .feedback = {"anm_bed_lamp_hh"},
+                 .play = {{"anm_bed_lamp"}},
+                 .scene = {Uncover("trident"), Enable("spr_bed_paper"),
+                           Show("anm_bed_lamp_1", "spr_darkannaroom_zz_bed_lamp"),
+                           Delete("anm_bed_lamp")}},
+             Tried("flashlight_lvl3", "bed_dark", "bed_hands"),
+             Says("bed_dark", "bed_use_flashlight_lvl3", Undone("use_flashlight_lvl3")),
+             Pickup{.event = "get_trident"}, Note{"spr_bed_paper"},
+             Use{.event = "use_suitcasekey",
+                 .feedback = {"anm_bed_suitcase_hh"},
+                 .play = {{"anm_bed_suitcase"}},
+                 .scene = {OpenGate("gho_darkannaroom_darkannabelongings"),
+                           Show("spr_darkannaroom_ho")}}}};
 
 const Zone bedsidetable = {
     .word = "bedsidetable",

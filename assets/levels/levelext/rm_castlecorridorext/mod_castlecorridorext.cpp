@@ -6,11 +6,6 @@
 namespace story::levelext {
 namespace {
 
-// A tool that does not help there, and why.
-WrongUse Tried(const std::string& item, const std::string& place, const std::string& remark) {
-  return {.item = item, .place = "obj_" + place, .then = {Remark("bbt_" + remark)}};
-}
-
 const Zone bust = {
     .word = "bustext",
     .finished_by = {"get_gears4ext", "get_leverext", "get_collect2_item_16"},

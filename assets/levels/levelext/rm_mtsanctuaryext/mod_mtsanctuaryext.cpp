@@ -124,9 +124,8 @@ const Zone knight = {
             .feedback = {"anm_knightmortalremainsext_xx_fesa", "xx_fesa"},
             .play = {{"anm_knightmortalremainsext_fesa", "fesa"}},
             .scene = {Uncover("intricatehiltext")}},
-        WrongUse{.item = "mechanicalpincersext",
-                 .place = "obj_knightmortalremainsext_use_fileext",
-                 .then = {Remark("bbt_knightmortalremainsext_pincers")}},
+        Tried("mechanicalpincersext", "knightmortalremainsext_use_fileext",
+              "knightmortalremainsext_pincers"),
         Pickup{.event = "get_intricatehiltext", .scene = {Delete("spr_mtsanctuaryext_fesa_2")}},
         PuzzlePiece{.number = 19, .scene = {Delete("spr_mtsanctuaryext_collect2_1")}}}};
 
