@@ -6,6 +6,8 @@
 #include <algorithm>
 #include <deque>
 #include <fstream>
+#include <memory>
+#include <mutex>
 
 namespace platform::painted {
 namespace {
@@ -37,7 +39,7 @@ Image ReadStill(const files::Path& file) {
   return image;
 }
 
-// The pictures of a WebP file, one after the other.
+// The pictures of a WebP file, one after the other, whichever thread asks for them.
 class Film {
  public:
   explicit Film(const files::Path& file)
@@ -52,6 +54,7 @@ class Film {
   }
 
   Image Read(int number) {
+    const std::scoped_lock alone(lock_);
     if (!decoder_) return {};
     WebPAnimInfo info;
     WebPAnimDecoderGetInfo(decoder_.get(), &info);
@@ -68,19 +71,22 @@ class Film {
   const files::Path path;
 
  private:
+  std::mutex lock_;
   std::string bytes_;  // the decoder reads from here
   std::unique_ptr<WebPAnimDecoder, void (*)(WebPAnimDecoder*)> decoder_;
   int next_ = 0;
 };
 
 // Several may run at once, as water and fire do in one room.
-Film& Open(const files::Path& file) {
+std::shared_ptr<Film> Open(const files::Path& file) {
   constexpr size_t kMost = 8;
-  thread_local std::deque<Film> films;
-  for (Film& film : films)
-    if (film.path == file) return film;
+  static std::mutex lock;
+  static std::deque<std::shared_ptr<Film>> films;
+  const std::scoped_lock alone(lock);
+  for (const std::shared_ptr<Film>& film : films)
+    if (film->path == file) return film;
   if (films.size() == kMost) films.pop_front();
-  return films.emplace_back(file);
+  return films.emplace_back(std::make_shared<Film>(file));
 }
 
 // Its pictures are counted by the heads of their parts, for a film is large and may never be shown.
@@ -125,7 +131,7 @@ Extent Measure(const files::Path& file) {
 }
 
 bool Draw(const files::Path& file, int number, int width, int height, std::uint32_t* pixels) {
-  Image image = file.extension() == ".webp" ? Open(file).Read(number) : ReadStill(file);
+  Image image = file.extension() == ".webp" ? Open(file)->Read(number) : ReadStill(file);
   if (image.pixels.empty()) return false;
   const auto surface = [](std::uint32_t* all, int w, int h) {
     return cairo_image_surface_create_for_data(reinterpret_cast<unsigned char*>(all),

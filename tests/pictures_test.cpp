@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include <future>
 #include <sstream>
 
 #include "assets/shared/scene_names.h"
@@ -354,6 +355,24 @@ TEST(Pictures, ThatBreakOffLeaveTheStoryGoingOn) {
   EXPECT_TRUE(pictures::Shows(*lamp, {20, 20}));
   EXPECT_TRUE(pictures::Shows(*coat, {20, 20})) << "it can be pressed, though nobody sees it";
   EXPECT_EQ(pictures::Find("assets/vid_fire")->parts.size(), 2);
+}
+
+// Or each thread would begin anew, and the film would stand still meanwhile.
+TEST(Pictures, OfAFilmGoOnWhicheverThreadDrawsThem) {
+  const TemporaryFolder folder;
+  folder.Write("vid_fire.webp", WebpFilm());
+  const Game game({.assets = {folder.path}});
+  const pictures::Source* const fire = pictures::Find("assets/vid_fire");
+  ASSERT_TRUE(fire);
+  const auto drawn = [&](size_t part) {
+    return std::async(std::launch::async, [=] { return pictures::Draw(*fire, part, 1, 1); }).get();
+  };
+  EXPECT_EQ(drawn(0), std::vector{0xFFFF0000u});
+  const std::filesystem::path file = folder.path / "vid_fire.webp";
+  const auto written = std::filesystem::last_write_time(file);
+  std::filesystem::resize_file(file, 0);
+  std::filesystem::last_write_time(file, written);
+  EXPECT_EQ(drawn(1), std::vector{0xFF00FF00u}) << "the file is read a second time";
 }
 
 // What stands in the list of groups spares measuring them, when it was written for this very
