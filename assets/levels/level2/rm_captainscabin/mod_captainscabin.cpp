@@ -54,13 +54,13 @@ const Zone table = {
                     .scene = {Delete("spr_captainscabin_zz_table_lvl2_paper_off")}},
              PuzzlePiece{.number = 6, .pressed = "spr_table_lvl2_lvl2_collect2_item_6"}}};
 
-// Once the second half of the amulet is taken nothing is left to do on the ship.
 // Either half of the amulet may be the first.
 Steps HalfSays(const std::string& other) {
   return {If(Undone("get_halfofamulet" + other), {Remark("bbt_captainscabin_half")}),
           If(Done("get_halfofamulet" + other), {Remark("bbt_captainscabin_halves")})};
 }
 
+// Once the second half of the amulet is taken nothing is left to do on the ship.
 const Zone shelfwithtrophies = {
     .word = "shelfwithtrophies",
     .finished_by = {"get_halfofamulet2"},
