@@ -12,6 +12,7 @@
 #include "assets/shared/common.h"
 #include "assets/shared/interface/interface.h"
 #include "assets/shared/interface/widgets.h"
+#include "assets/shared/lock.h"
 
 // What the buttons around the game do. The widgets only report the press.
 namespace common_impl {
