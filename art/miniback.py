@@ -4,7 +4,7 @@ import base64
 import os
 import zlib
 from ctypes import POINTER, Structure, byref, c_char_p, c_int, c_size_t, c_uint32, c_void_p, string_at
-from xml.etree.ElementTree import Element
+from xml.etree.ElementTree import Element, ParseError
 
 import project
 from drawing import workers
@@ -102,6 +102,12 @@ def _date(drawing):
 
 
 def save(path):
+    """What somebody has drawn may be damaged, or half written. The game tells, and can be played all the same."""
+    try: _save(path)
+    except (ParseError, ValueError) as fault: print(f'{path.relative_to(project.ART.parent)}: {fault}')
+
+
+def _save(path):
     objects = next(objects for file in path.parent.glob('*.yaml') if path.stem in (objects := project.scene(file)))
     drawing, picture, date = Drawing(path), _picture(path), _date(path)
     drawing.take_whole()

@@ -99,5 +99,16 @@ class Drawings(unittest.TestCase):
         self.draw(self.project)
         self.assertEqual(small.read_bytes(), yellow)
 
+    def test_no_drawing_keeps_the_game_from_starting(self):
+        small = (self.project / ATTIC).with_name('miniback.png')
+        red, whole = small.read_bytes(), drawing('red')
+        for text, shown in ((whole.replace('"1366"', '"361.42mm"', 1).replace('"768"', '"203.2mm"', 1), True),
+                (whole.replace('"1366"', '"100%"', 1), False), (whole[:150], False),
+                (whole.replace('rm_attic', 'Background'), True), (whole.replace('rm_attic', 'spr_attic_lamp'), False)):
+            small.unlink(missing_ok=True)
+            write(self.project / ATTIC, text)
+            self.draw(self.project)
+            self.assertEqual(small.exists() and small.read_bytes() == red, shown, text)
+
 
 if __name__ == '__main__': unittest.main()
