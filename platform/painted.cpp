@@ -42,8 +42,9 @@ Image ReadStill(const files::Path& file) {
 // The pictures of a WebP file, one after the other, whichever thread asks for them.
 class Film {
  public:
-  explicit Film(const files::Path& file)
+  Film(const files::Path& file, std::filesystem::file_time_type written)
       : path(file),
+        written(written),
         bytes_(files::Read(file, kLargest).value_or("")),
         decoder_(nullptr, WebPAnimDecoderDelete) {
     const WebPData data = {reinterpret_cast<const std::uint8_t*>(bytes_.data()), bytes_.size()};
@@ -69,6 +70,7 @@ class Film {
   }
 
   const files::Path path;
+  const std::filesystem::file_time_type written;
 
  private:
   std::mutex lock_;
@@ -82,11 +84,14 @@ std::shared_ptr<Film> Open(const files::Path& file) {
   constexpr size_t kMost = 8;
   static std::mutex lock;
   static std::deque<std::shared_ptr<Film>> films;
+  std::error_code missing;
+  const auto written = std::filesystem::last_write_time(file, missing);
   const std::scoped_lock alone(lock);
   for (const std::shared_ptr<Film>& film : films)
-    if (film->path == file) return film;
+    if (film->path == file && film->written == written) return film;
+  std::erase_if(films, [&](const auto& film) { return film->path == file; });  // as it was before
   if (films.size() == kMost) films.pop_front();
-  return films.emplace_back(std::make_shared<Film>(file));
+  return films.emplace_back(std::make_shared<Film>(file, written));
 }
 
 // Its pictures are counted by the heads of their parts, for a film is large and may never be shown.

@@ -373,6 +373,13 @@ TEST(Pictures, OfAFilmGoOnWhicheverThreadDrawsThem) {
   std::filesystem::resize_file(file, 0);
   std::filesystem::last_write_time(file, written);
   EXPECT_EQ(drawn(1), std::vector{0xFF00FF00u}) << "the file is read a second time";
+
+  std::string painted_anew = WebpFilm();
+  constexpr size_t kPicture = 48;
+  std::rotate(painted_anew.end() - 2 * kPicture, painted_anew.end() - kPicture, painted_anew.end());
+  folder.Write("vid_fire.webp", painted_anew);
+  std::filesystem::last_write_time(file, written + std::chrono::seconds(1));
+  EXPECT_EQ(drawn(0), std::vector{0xFF00FF00u});
 }
 
 // What stands in the list of groups spares measuring them, when it was written for this very
