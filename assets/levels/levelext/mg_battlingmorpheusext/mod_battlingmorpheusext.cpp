@@ -43,8 +43,9 @@ const std::vector<Spot> kSpots = [] {
   return spots;
 }();
 
-std::string Crystal(const Spot& spot) {
-  return "spr_battlingmorpheusext_add_" + std::to_string(spot.column) + "_" +
+// Each crystal is there twice: dark, and over it as it shines.
+std::string Crystal(const Spot& spot, const std::string& look = "add") {
+  return "spr_battlingmorpheusext_" + look + "_" + std::to_string(spot.column) + "_" +
          std::to_string(spot.row);
 }
 std::string Mirror(const Spot& spot) {
@@ -89,7 +90,9 @@ class Rays : public Board {
                                   .y = spot.Y()});
         interface::Button(Mirror(spot), [this, spot] { Turn(spot); });
       } else if (spot.IsCrystal()) {
-        scene::Set(Crystal(spot), {.x = spot.X(), .y = spot.Y()});
+        const std::string picture = kLayers + "gem_" + kRayColors[spot.Thing() - 1];
+        scene::SetAll({Crystal(spot, "gem"), Crystal(spot)},
+                      {.x = spot.X(), .y = spot.Y(), .res = picture});
         interface::Button(Crystal(spot), [this, spot] { Light(spot); });
       }
     }
