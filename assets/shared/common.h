@@ -27,6 +27,7 @@ Chapter& game();
 // The saved record by type of progress: "std", "ext", "scr" or "secret". Without a type it is the
 // one that is played. Both make what is missing.
 std::string currentprogress();
+void GoToStory(const std::string& type);  // whose own objective holds again
 Value& progress_common(const std::string& type = currentprogress());
 Value& progress_entry(const std::string& event, const std::string& type = currentprogress());
 void ProgressReset(const std::string& type);  // anew; only that it was won once is kept

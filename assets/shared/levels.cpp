@@ -106,7 +106,7 @@ bool StartGame(const std::string& type) {
     return false;
   }
   game["gamestart"] = true;
-  profiles::profile_global()["currentprogress"] = type;
+  GoToStory(type);
   input::Cursor(CURSOR_DEFAULT);
   LevelSwitch(level);
   is_inmenunow() = false;
@@ -128,7 +128,7 @@ void LevelLoad(const std::string& level, const std::string& type, const std::str
   InitLevelModules("menu", menu_modules);
   // What cannot be read must not be written over: without a record nothing is saved.
   const bool loaded = LoadRecord();
-  profiles::profile_global()["currentprogress"] = type;
+  GoToStory(type);
   if (loaded) {
     Restore(level, !key_number.empty());
   } else {

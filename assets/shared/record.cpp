@@ -189,6 +189,7 @@ void MendProgress(Value& progress, const std::string& type) {
   if (common.empty()) common = FreshCommon(type);
   Mend(common, kCommon);
   Mend(common, Agents(type));
+  Mend(common, {{"task_current", "none"}});
   if (!IsChapter(common["chapter"], type)) common["chapter"] = FirstLevel(type);
   if (common.contains("currentroom") && !IsModuleName(common["currentroom"]))
     common.erase("currentroom");
@@ -214,6 +215,15 @@ void MendAll(Value& record) {
 }  // namespace
 
 std::string currentprogress() { return profiles::profile_global().value("currentprogress", "std"); }
+
+void GoToStory(const std::string& type) {
+  constexpr char kObjective[] = "task_current";
+  if (type == currentprogress()) return;
+  Value& record = profiles::profile_global();
+  progress_common()[kObjective] = record.value(kObjective, "none");
+  record["currentprogress"] = type;
+  record[kObjective] = progress_common().value(kObjective, "none");
+}
 
 Value& progress_entry(const std::string& event, const std::string& type) {
   return profiles::profile_global()["progress"][type][event];

@@ -76,7 +76,7 @@ void PlayReplay(const std::string& list, int number) {
 void PlaySecretRoom() {
   if (!ReplaysAreOpen()) return Say("unlocksecret");
   if (HasFlag("secret", "gamestart")) {
-    profiles::profile_global()["currentprogress"] = "secret";
+    common::GoToStory("secret");
     return Say("continuesecret");
   }
   if (HasFlag("secret", "gamewin")) {
