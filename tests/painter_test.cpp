@@ -240,6 +240,10 @@ TEST(Window, ShowsNothingHalfDrawn) {
   std::string now = seen();
   for (; painter.IsLate(); now = seen()) {
     ASSERT_EQ(now, "60g");
+    const std::string small = Runs(painter.Paint(800, 600).picture(), 300);
+    if (painter.IsLate()) {
+      ASSERT_EQ(small, "60g") << "in a window that shrinks";
+    }
     game.Advance(60);
   }
   EXPECT_EQ(now, "40r400b");

@@ -14,6 +14,7 @@
 #include "platform/play/play.h"
 #include "platform/scene.h"
 #include "platform/settings.h"
+#include "platform/sound.h"
 #include "platform/window/imitation.h"
 #include "platform/window/loudspeaker.h"
 #include "tests/slow_drawing.h"
@@ -142,6 +143,21 @@ TEST(Window, HoldsTheGameUntilAllIsThereToSee) {
   EXPECT_EQ(OpenUnseen({.assets = {assets.path}}, furnish), 0);
   EXPECT_TRUE(drawn);
   EXPECT_EQ(presses, 1);
+}
+
+// A window that was as large as the screen is "restored", too, when it becomes smaller.
+TEST(Window, LeavesSoundsAsTheyWere) {
+  std::vector<bool> held;
+  const auto restored = [] { SendWindow(SDL_WINDOWEVENT_RESTORED); };
+  const auto look = [&] { held.push_back(sound::AllPaused()); };
+  const auto furnish = [&] {
+    engine::After(0.1, [&] { sound::PauseAll(true), restored(); });  // options over a film
+    engine::After(0.2, [&] { look(), SendWindow(SDL_WINDOWEVENT_MINIMIZED), restored(); });
+    engine::After(0.3, [&] { look(), sound::PauseAll(false), restored(); });
+    engine::After(0.4, [&] { look(), CurrentGame().Close(); });
+  };
+  EXPECT_EQ(OpenUnseen({.strict = true}, furnish), 0);
+  EXPECT_EQ(held, (std::vector{true, true, false}));
 }
 
 TEST(Window, IsNotOpenedTwiceOverTheSameSavedGames) {

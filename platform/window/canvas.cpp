@@ -18,11 +18,8 @@ void Canvas::Begin(int width, int height, double gamma) {
   std::swap(strokes_, before_);
   strokes_.clear();
   changed_.clear();
-  if (picture_.width == width && picture_.height == height && gamma_ == gamma) return;
-  picture_.width = width, picture_.height = height;
-  picture_.pixels.assign(size_t(width) * height, 0xFF000000);
-  gamma_ = gamma;
-  before_.clear();
+  whole_ = {0, 0, width, height};
+  next_gamma_ = gamma;
 }
 
 void Canvas::Draw(SharedPicture picture, const Transform& place, const Tint& tint,
@@ -62,13 +59,19 @@ void Canvas::EndLayer(double opacity) {
 }
 
 void Canvas::Note(Stroke stroke) {
-  stroke.area = stroke.area.And(Clip::Of(picture_));
+  stroke.area = stroke.area.And(whole_);
   if (!stroke.area.Empty() && stroke.tint.color.a > 0) strokes_.push_back(std::move(stroke));
 }
 
 void Canvas::Stay() { std::swap(strokes_, before_); }
 
 void Canvas::Finish() {
+  if (Clip::Of(picture_) != whole_ || gamma_ != next_gamma_) {
+    picture_.width = whole_.right, picture_.height = whole_.bottom;
+    picture_.pixels.assign(size_t(picture_.width) * picture_.height, 0xFF000000);
+    gamma_ = next_gamma_;
+    before_.clear();
+  }
   Compare();
   for (const Clip& area : changed_) Repaint(area);
 }

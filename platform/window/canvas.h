@@ -13,13 +13,14 @@ class Canvas {
       : picture_(int(largest.x), int(largest.y)), below_(1, picture_) {}
 
   void Begin(int width, int height, double gamma);
+  const Clip& whole() const { return whole_; }  // of the frame that has begun
   void Draw(SharedPicture picture, const Transform& place, const Tint&, const Clip&);
   void Fill(const Rect& area, const Transform& place, const Tint&, const Clip&);
   // What is drawn in between fades as one, and nothing shines through it that it covers.
   void BeginLayer();
   void EndLayer(double opacity);
   void Finish();
-  void Stay();  // instead: the frame before is still the one to see
+  void Stay();  // instead: the frame before is still the one to see, in its own size
 
   const Picture& picture() const { return picture_; }
   const std::vector<Clip>& changed() const { return changed_; }  // by the last frame
@@ -42,7 +43,8 @@ class Canvas {
   void Keep(const Clip& area, Picture& below) const;
 
   Picture picture_;
-  double gamma_ = 1;
+  Clip whole_;
+  double gamma_ = 1, next_gamma_ = 1;
   // The strokes before are kept with their pictures, so that no new picture can be taken for one of
   // them.
   std::vector<Stroke> strokes_, before_;

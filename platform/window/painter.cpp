@@ -105,14 +105,14 @@ const Canvas& Painter::Paint(int width, int height) {
     if (const scene::Node* const node = waits_ ? nullptr : scene::Find(name)) Prepare(*node);
   late_ = false;
   canvas_.Begin(width, height, settings::Get().gamma);
-  Visit(scene::Root(), {view_, {}, Clip::Of(canvas_.picture())});
+  Visit(scene::Root(), {view_, {}, canvas_.whole()});
   const bool covered = engine::SplashScreen() || engine::LoadingPicture();
   late_ = late_ && !covered;
   const double dark = covered ? 1 : Curtain();
   dark_ = late_ && dark >= 1;
   if (dark > 0)
     canvas_.Fill({0, 0, double(width), double(height)}, {}, {{0.03, 0.04, 0.07, dark}, false},
-                 Clip::Of(canvas_.picture()));
+                 canvas_.whole());
   // Half a picture would be words without their window, or an open chest without its lid.
   if (late_ && !dark_)
     canvas_.Stay();

@@ -27,9 +27,11 @@ void ToggleFullscreen(Monitor& monitor) {
   settings::Store();
 }
 
-// Sounds that were held before stay so afterwards.
+// Sounds that were held before stay so afterwards. A window that was as large as the screen is
+// "restored", too, when it becomes smaller.
 void Minimise(bool on) {
-  static bool held = false;
+  static bool minimised = false, held = false;
+  if (std::exchange(minimised, on) == on) return;
   if (on) held = sound::AllPaused();
   bus::Send(on ? "pause_show_command" : "pause_hide_command");  // it, too, asks what was silent
   sound::PauseAll(on || held);
