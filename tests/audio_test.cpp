@@ -5,6 +5,7 @@
 
 #include <set>
 
+#include "platform/level.h"
 #include "tests/folder.h"
 #include "tests/house.h"
 
@@ -40,7 +41,8 @@ TEST(Audio, KeepsWhatTwoRoomsShare) {
   EXPECT_EQ(GetAudio("env"), kNone);
 }
 
-// A track after the other, each for its own length, and a fixed one again and again.
+// A track after the other, each for its own length, also under the options, and a fixed one again
+// and again.
 TEST(Audio, MusicGoesOn) {
   house::Visit hall;
   std::set<std::string> heard;
@@ -49,6 +51,7 @@ TEST(Audio, MusicGoesOn) {
     const Names before = GetAudio("mus_env");
     ASSERT_EQ(before.size(), 1u);
     heard.insert(before[0]);
+    level::Pause(track % 2);
     hall.game.Advance(timer::Time("tmr_mus_env") + 0.01);
     EXPECT_NE(GetAudio("mus_env"), before);
   }

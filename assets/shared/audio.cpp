@@ -96,6 +96,8 @@ void PlayMusEnv(const std::string& path) {
   if (!path.empty()) modules::State<Audio>().last_track = 0;
   const std::string track = path.empty() ? Track(DrawTrack()) : path;
   PlayAudio("mus_env", track, false, kMusicFade);
+  // The options hold neither the music nor its clock.
+  if (!scene::Exists(kPlaylist)) scene::Create(scene::Timer, kPlaylist, "origin_root");
   RunLater(kPlaylist, TrackLength(track), [path] { PlayMusEnv(path); });
 }
 

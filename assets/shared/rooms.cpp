@@ -119,6 +119,7 @@ void GotoRoom(const std::string& room, bool no_bookkeeping) {
   bus::Send("reset_zoom_command");
   port::Scale(true, room);
   port::HidePopUp();
+  interface::DialogHide();  // what it tells was asked in the room before
   common_impl::GotoRoom(room);
   scene::Expect(room);
   room::Switch(room);
