@@ -36,7 +36,7 @@ def in_the_tower():
 
 with s.g('vid_greenhouseext_vozo_in_past'):
     with s.still(): read()
-    with s.still(.5): in_the_tower()
+    with s.still(.6): in_the_tower()
 films.near(s, 'vid_greenhouseext_vozo_in_past', lambda: films.flakes(s, 34, '#fff6c8', 3, .8),
     lambda: films.flakes(s, 24, '#ffd98a', 4, .7))
 s.save()
