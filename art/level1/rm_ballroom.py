@@ -326,7 +326,7 @@ def place():
         torn_wall()
         with s.g('spr_ballroom_ice'): far_ice()
         snow()
-        with s.g('gzz_ballroom_iceberg'): ice()
+        with s.g('obj_ballroom_clk_iceberg'), s.g('gzz_ballroom_iceberg'): ice()
         with s.g(at=(690, -6), turn=7): chandelier(s, 0, 0, 190, 100)
         served_table()
         near_us()

@@ -126,6 +126,7 @@ const Zone servedtable = {
             .play = {{"vid_servedtable_arrow"}},
             .scene = {Uncover("lampad"), Delete("vid_servedtable_arrow")}},
         Tried("oldvikingaxe", "servedtable_use_arrowhead", "servedtable_use_oldvikingaxe_wrong"),
+        Tried("nails", "servedtable_use_arrowhead", "servedtable_use_nails_wrong"),
         Pickup{.event = "get_lampad",
                .picture = "inv_lampad",
                .scene = {Delete("spr_ballroom_zz_servedtable_lampad")}},
@@ -168,7 +169,8 @@ extern const Room rm_ballroom = {
                       .then = {Remark("bbt_servedtable_after_see_dressing_up_vozo")}},
              Tied("drapetie", "climbinghook"), Tied("climbinghook", "drapetie"),
              Says("ballroom_clk_stairs"), Says("ballroom_clk_closet"), Says("ballroom_clk_table"),
-             Says("ballroom_clk_mirror"), Says("ballroom_clk_painting"), Says("ballroom_clk_palm"),
+             Says("ballroom_clk_iceberg"), Says("ballroom_clk_mirror"),
+             Says("ballroom_clk_painting"), Says("ballroom_clk_palm"),
              Says("ballroom_clk_chandelier"), Says("ballroom_clk_door"), Says("ballroom_clk_bag"),
              Collectible{2}, MorphItem{2}},
     .hooks = {

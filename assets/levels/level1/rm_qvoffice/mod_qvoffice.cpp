@@ -142,6 +142,8 @@ extern const Room rm_qvoffice = {
                  .needs = {"use_inkpot"},
                  .feedback = {.sound = ""},
                  .play = {{"anm_qvoffice_use_report"}, {"anm_qvoffice_use_pen"}}},
+             Tried("zirnelreport", "qvoffice_clk_james", "qvoffice_report_wrong"),
+             Tried("zirnelreport", "qvoffice_clk_brown", "qvoffice_report_wrong"),
              CutScene{.event = "see_qvoffice_meeting_and_cruise",
                       .follows = {"use_zirnelreport"},
                       .video = "vid_qvoffice_meeting_and_cruise",

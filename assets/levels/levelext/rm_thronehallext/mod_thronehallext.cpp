@@ -122,6 +122,7 @@ const Zone painting = {
                  .play = {{"anm_paintingext_anm_paints_use", "anm_paints_use"}},
                  .scene = {Show("spr_thronehallext_zz_paintingext_paint")}},
              SaysAfter({"use_miniatureandpaintsext"}, "paintingext_easel"),
+             Tried("improvisedbrushext", "paintingext_easel", "paintingext_brush_on_easel"),
              Use{.event = "use_improvisedbrushext",
                  .needs = {"get_handkerchiefext"},
                  .feedback = {.object = "anm_paintingext_anm_door_hh",

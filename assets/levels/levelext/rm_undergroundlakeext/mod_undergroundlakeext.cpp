@@ -18,6 +18,7 @@ const Zone thicket = {
                  .play = {{"anm_thicketext_use_brush", "use_brush"}},
                  .scene = {Enable("obj_thicketext_use_mirrorshardext"),
                            Show("anm_thicketext_hh_glass"), Delete("anm_thicketext_use_brush")}},
+             Tried("waxext", "thicketext_use_tarredsplinterext", "thicketext_wax_on_twigs"),
              // The archives of the present need the shard once more.
              Use{.event = "use_mirrorshardext",
                  .needs = {"use_tarredsplinterext"},
