@@ -67,12 +67,6 @@ def tape(y): s.p([(290, y - 14), (388, y - 18), (390, y + 12), (292, y + 16)], s
     .8)
 
 
-def torn_ends():
-    """What stays on the armrest when the strip with the print has been taken."""
-    for x, w in ((306, 14), (364, 16)):
-        s.p([(x, 276), (x + w, 272), (x + w - 4, 284), (x + w, 296), (x, 300)], s.down('#e4ecf0', '#a3acb3'), INK, 1.6)
-
-
 with s.g('zz_rockingchair'):
     scenery()
     s.shadow(420, 462, 150, 20, .6)
@@ -108,7 +102,6 @@ with s.g('anm_rockingchair_usetapepart1'):
 with s.g('anm_rockingchair_usetapepart2'):
     for y in (250, 288):
         with s.still(): tape(y)
-    with s.still(.8): torn_ends()
 with s.g('spr_rockingchair_fingerprint'): s.lay(items.fingerprint, 340, 284, .96, -4)
 with s.g('anm_rockingchair_hhframe'): picture()
 with s.g('anm_rockingchair_useframe'):

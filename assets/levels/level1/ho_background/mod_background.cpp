@@ -312,7 +312,7 @@ void Desktop::Print() {
   Update();
   scene::SetAll({Picture("pr"), Part("up")}, {.input = false});
   common::PlayAudio("sfx", "level1/sfx/aud_win_ho_background");
-  anim::Run(Part("up"), anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}});
+  anim::Run(Part("up"), anim::Alpha, {{0, 0, 1}, {0.2, 0, 0}, {0.6, 0, 0}, {0.8, 0, 1}});
   anim::Run(Picture("pr_button"), anim::Alpha, {{0, 0, 0}, {0.2, 0, 0}, {0.3, 0, 1}, {0.4, 0, 0}},
             Locked([this] { Find("printreport"); }));
 }

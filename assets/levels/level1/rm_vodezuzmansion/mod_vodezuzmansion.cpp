@@ -131,7 +131,7 @@ const Zone rockingchair = {
             .start = {Show("spr_rockingchair_fingerprint")},
             .play = {{.object = "anm_rockingchair_usetapepart2",
                       .with = {{"anm_rockingchair_usetapepart1"}}}},
-            .scene = {Uncover("fingerprint")}},
+            .scene = {Uncover("fingerprint"), Delete("anm_rockingchair_usetapepart2")}},
         Pickup{.event = "get_fingerprint"},
         Use{.event = "use_ancientlatch",
             .needs = {"use_neonlight"},
