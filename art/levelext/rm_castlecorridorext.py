@@ -168,7 +168,7 @@ def arch_changes():
         gate()
         with s.facing(ARCH, 164): s.lay(own.alarm, 0, 0, .42, high=0)
     with s.apart('spr_castlecorridorext_zz_archtogreenhouseext_seeds'), s.wall(ARCH):
-        s.lay(items.seeds, ARCH, 345, .5, high=0)
+        s.lay(items.seeds, ARCH, 340, .2, high=0)
     with s.apart('anm_castlecorridorext_door_open'):
         for opened, tree in ((0, .5), (.5, .8), (1, 1)):
             with s.still(): gate(opened, tree)

@@ -7,6 +7,7 @@ s = own.near(9)
 X, FOOT, W, H = 420, 470, 380, 440
 OUTLINE = arched(X, FOOT, W, H, 150)
 MIDDLE = X, 276
+SOWN = X, 284
 TURN, DEEP = 15, 54
 
 
@@ -67,8 +68,9 @@ def bars(apart=0):
     with between(), s.g(at=MIDDLE, scale=1.66): own.bones(s, apart)
 
 
-def seeds(size=1):
-    with between(): s.lay(items.seeds, MIDDLE[0], MIDDLE[1] + 20, size, high=.5)
+def seeds(size=.42):
+    """They have found a hold where two bones meet."""
+    with between(): s.lay(items.seeds, *SOWN, size, high=.1)
 
 
 def lamp(lit=True):
@@ -89,7 +91,7 @@ with s.g('spr_archtogreenhouseext_knifeext'): s.lay(items.knife, 92, 474, 1.2, 1
 with s.g('anm_archtogreenhouseext_hh_bones'):
     own.answers(s, bars, f'M{X - 30} {MIDDLE[1] + 20}a30 24 0 1 0 60 0a30 24 0 1 0 -60 0Z')
 with s.g('anm_archtogreenhouseext_use_bones'):
-    for lay in own.into(s, items.seeds, MIDDLE[0], MIDDLE[1] + 20, 1):
+    for lay in own.into(s, items.seeds, *SOWN, .42):
         with s.still():
             bars()
             with between(): lay()
@@ -97,7 +99,7 @@ with s.g('anm_archtogreenhouseext_use_bones'):
         bars()
         seeds()
 with s.g('anm_archtogreenhouseext_hh_growth_accelerator'):
-    for size in (1, 1.12, 1):
+    for size in (.42, .47, .42):
         with s.still():
             bars()
             seeds(size)
