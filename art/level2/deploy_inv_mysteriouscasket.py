@@ -41,9 +41,9 @@ def board():
     s.p(rounded(112, 112, 528, 336, 14), s.down('#241826', '#3c2a3e'), GOLD[2], 4)
     for x in (28, 612):
         for y in (28, 392): s.disc(x, y, 7, 'gold', None, 1.2)
-    for ink, wide in (('#0c0610', 32), ('#8d7392', 26)):
-        for way in WAYS: s.p(line([at(*p) for p in way], False), 'none', ink, wide)
-    for way in WAYS: s.p(line([at(x, y + 12) for x, y in way], False), 'none', '#d8bcd4', 1.6, .5)
+    for way, colour in zip(WAYS, CHIPS):  # where two cross, one runs over the other
+        for ink, wide in (('#0c0610', 15), (mix(colour, '#3a2a3c', .5), 9)):
+            s.p(line([at(*p) for p in way], False), 'none', ink, wide)
     for i, (way, colour) in enumerate(zip(WAYS, CHIPS)):
         x, y = at(*way[-1])
         s.oval(x, y, 15, None, mix(colour, '#0c0610', .72), colour, 4.5)
