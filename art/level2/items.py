@@ -712,9 +712,9 @@ def staff(s, held='dull'):
     s.wire('M0 0Q-3 -12 -6 -22', 9, '#8a5e3e')
 
 
-def water(s):
+def water(s, corked=True):
     """The witch's: it makes all water clean."""
-    s.solid('M-8 -62H8V-44H-8Z', '#c99a5c')
+    if corked: s.solid('M-8 -62H8V-44H-8Z', '#c99a5c')
     s.solid('M-11 -48H11V-24Q36 -12 36 16Q36 48 0 50Q-36 48 -36 16Q-36 -12 -11 -24Z', '#bfeaf2')
     s.patch('M-32 8Q-16 0 0 8T32 8Q36 44 0 46Q-36 44 -32 8Z', '#2a9fd8')
     s.patch('M-22 18Q-10 12 2 18Q0 34 -12 36Q-24 32 -22 18Z', '#a8f0ff', .7)

@@ -9,7 +9,7 @@ HERE, RX, RY = (424, 330), 270, 124
 def here(): return s.g(at=HERE)
 
 
-def bottle(turn, x=-40, y=-170): s.lay(items.water, x, y, 1.3, turn, high=0)
+def bottle(turn, x=-40, y=-170): s.lay(items.water, x, y, 1.3, turn, high=0, corked=False)
 
 
 def reeds(x, y, size, seed):
