@@ -233,7 +233,8 @@ def cabin_behind(s, leaf=True):
     s.p(rect(18, 100, 90, 180), 'none', s.t('gold', .66), 2.4)
     s.disc(54, 140, 20, 'brass', None, 1.6)
     s.disc(54, 140, 14, '#1c1020', None, 1.2)
-    candlestick(s, 54, 84, 74, 3)
+    candlestick(s, 54, 84, 74, 3, lit=False)
+    for x in (34, 54, 74): flame(s, x, 18, 14, False)  # their light is the next one: it stays in the door
     s.glow(54, 16, 60, 40, '#fff0b8', .7)
     if not leaf: return
     s.p([(-116, -184), (-62, -150), (-62, 206), (-116, 240)], s.across('#4d7a8c', '#1e384c'), '#0c1622', 3)
