@@ -180,6 +180,12 @@ def at_tapestry():
     with s.wall(x, 3), s.g(at=(x, y), scale=(.31, .46)): yield
 
 
+def torn_tapestry():
+    tapestry.cord(s)
+    tapestry.half(s, True)
+    tapestry.flap(s)
+
+
 def tapestry_changes():
     with s.apart('anm_throneroom_tapesty_one'), at_tapestry():
         tapestry.remains(s)
@@ -266,10 +272,7 @@ def place():
         at, up = dais(s, 683, 492, 372, 150, 3, 13, 20)
         seat = at(0, 14), up
         with s.g('gzz_throneroom_throne'): the_throne(seat)
-        with s.g('gzz_throneroom_tapestry'), at_tapestry():
-            tapestry.cord(s)
-            tapestry.half(s, True)
-            tapestry.flap(s)
+        with s.g('gzz_throneroom_tapestry'), at_tapestry(): torn_tapestry()
         frame_chain()
         with s.g('spr_throneroom_frame'): picture(s, 872, 270, 76, 92, 'gold', 10, 'empty', 'cloth2')
         torch(s, s.strip(1046), 262, 82)
