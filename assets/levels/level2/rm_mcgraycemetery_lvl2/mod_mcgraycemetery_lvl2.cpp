@@ -59,7 +59,10 @@ const Zone tomb = {
                  .play = {{"anm_tomb_key_use"}},
                  .scene = {OpenGate("grm_mcgraycemetery_lvl2_mcgraytombchest"),
                            Show("spr_mcgraycemetery_lvl2_zz_tomb_dooropen"),
-                           Delete("spr_mcgraycemetery_lvl2_zz_tomb_anch")}}}};
+                           Delete("spr_mcgraycemetery_lvl2_zz_tomb_anch")}},
+             // Too early they hear what stands in their way.
+             Tried("eternallifesymbol", "tomb_use_eternallifesymbol", "tomb_watched"),
+             Tried("tombchestkey", "tomb_use_tombchestkey", "tomb_keyhole")}};
 
 const Zone clockmonument = {
     .word = "clockmonument",

@@ -132,6 +132,8 @@ const Zone foundertomb = {
             .play = {{"anm_foundertomb_device_use"}},
             .scene = {Delete("anm_foundertomb_device_use"),
                       Show("spr_mcgraytombchest_zz_foundertomb_photo")}},
+        Tried("mcgrayfounderphoto_lvl2", "foundertomb_use_mcgrayfounderphoto_lvl2",
+              "foundertomb_photo_early"),
         Puzzle{.event = "win_foundertomb",
                .unlocked_by = {"use_mcgrayfounderphoto_lvl2"},
                .board = New<TombPicture>,

@@ -36,7 +36,8 @@ const Zone monument = {
                            .before = {Hide("anm_monument_moss_ststic")}}},
                  .scene = {OpenGate("gho_unergroundlake_onmonument"),
                            Delete("anm_monument_moss_ststic", "vid_monument_magnifier",
-                                  "spr_unergroundlake_zz_monument_moss")}}}};
+                                  "spr_unergroundlake_zz_monument_moss")}},
+             Tried("magnifyingglass_lvl3", "monument_use_magnifyingglass_lvl3", "monument_moss")}};
 
 const Zone lilies = {
     .word = "lilies",
