@@ -96,6 +96,7 @@ const Zone clockmonument = {
             .feedback = {"anm_clockmonument_hhkey"},
             .play = {{"anm_clockmonument_usekey1"}},
             .scene = {Show("spr_mcgraycemetery_lvl2_zz_clockmonumentkey")}},
+        Tried("tombchestkey", "clockmonument_use_silverswindingupkey", "clockmonument_door_key"),
         // An owl with wings and a key wound up: the monument opens.
         Together{
             .events = {"use_owlwings", "use_silverswindingupkey"},
