@@ -25,12 +25,14 @@ class DialogPortrait : public Card {
     scene::Set("txt_int_dialog_portrait_time", {.text = text + time});
     scene::Set("spr_int_dialog_portrait_focus",
                {.res = "assets/interface/resources/dialog_portrait/" + agent});
+    DialogTaskMakesWay(root_, true);  // it is still that of who was played before
     Show();
   }
 
  private:
   void Close() {
     Hide([this] {
+      DialogTaskMakesWay(root_, false);
       if (const Fn closed = std::exchange(closed_, {})) closed();  // may open it again
     });
   }
