@@ -206,7 +206,7 @@ extern const Room rm_accomodationdeck = {
                  .then = {Remark("bbt_accomodationdeck_harpoon_after"), Objective("lvl3_task_9")}},
              Tried("acid", "accomodationdeck_use_net", "accomodationdeck_acid"),
              Tried("acid", "accomodationdeck_use_harpoon", "accomodationdeck_acid"),
-             Says("accomodationdeck_captain"), Says("accomodationdeck_niche"),
-             Says("accomodationdeck_porthole"), MorphItem{22}}};
+             Says("accomodationdeck_captain"), Says("accomodationdeck_photo"),
+             Says("accomodationdeck_niche"), Says("accomodationdeck_porthole"), MorphItem{22}}};
 
 }  // namespace story::level3
