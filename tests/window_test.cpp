@@ -188,6 +188,9 @@ void WriteSound(const std::filesystem::path& file, double seconds = 0.5, double 
 class Speaker : public testing::Test {
  protected:
   Speaker() {
+    // Only In may ask for sound. The device's own thread would take some away while a test waits.
+    constexpr SDL_AudioDeviceID kFirstOpened = 2;
+    SDL_PauseAudioDevice(kFirstOpened, 1);
     WriteSound(folder.path / "bell.wav", 0.1, 0.2);
     WriteSound(folder.path / "drum.wav", 0.1, 0.8);
   }
