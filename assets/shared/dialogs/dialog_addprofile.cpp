@@ -17,10 +17,8 @@ constexpr size_t kMostTapped = 10, kMostTyped = 30;  // letters
 
 // The first key replaces it. A phone says it in its own language, whatever the game speaks.
 std::string Offered() {
-  const std::string language = port::inDevices() ? port::ios_lang() : "";
-  return language == "de"   ? "SPIELER"
-         : language == "fr" ? "JOUEUR"
-                            : strings::Get("str_dialog_addprofile_name");
+  return strings::Get("str_dialog_addprofile_name_" +
+                      (port::inDevices() ? port::ios_lang() : "en"));
 }
 
 std::string Trimmed(std::string name) {
