@@ -57,7 +57,7 @@ class Painter {
   double unit_ = 1;  // pixels of the screen to one of the stage
   Transform view_;   // from the stage to the screen
 
-  bool late_ = false, dark_ = true;
+  bool late_ = true, dark_ = true;
 };
 
 // Saves what a player would see now as a PNG file; false and a log line when it cannot be written.
