@@ -23,12 +23,13 @@ using namespace platform;
 
 namespace {
 
-void Send(SDL_EventType type, Point at = {}) {
+void Send(SDL_EventType type, Point at = {}, Uint8 clicks = 1) {
   SDL_Event event = {};
   event.type = type;
   event.button.x = int(at.x);
   event.button.y = int(at.y);
   event.button.button = SDL_BUTTON_LEFT;
+  event.button.clicks = clicks;
   SDL_PushEvent(&event);
 }
 
@@ -119,6 +120,24 @@ TEST(Window, BringsMouseKeysAndItsEndToTheGame) {
   EXPECT_EQ(OpenUnseen({.strict = true}, furnish), 0);
   EXPECT_EQ(heard, (Names{"press", "press", "Anna", "back", "on", "on", "back", "full screen",
                           "pause", "go on", "closing"}));
+}
+
+TEST(Window, TakesADoublePressForOneThing) {
+  Names pressed;
+  const auto furnish = [&] {
+    for (const std::string name : {"door", "box"})
+      scene::Create(scene::Group, name, "level_layer",
+                    {.hit = Rect{0, 0, 1024, 768}, .press = [&pressed, name] {
+                       pressed.push_back(name);
+                       scene::Set("box", {.input = false});
+                     }});
+    engine::After(0.1, [] {
+      for (const Uint8 clicks : {1, 2, 1, 2}) Send(SDL_MOUSEBUTTONDOWN, {300, 300}, clicks);
+    });
+    engine::After(0.2, [] { CurrentGame().Close(); });
+  };
+  EXPECT_EQ(OpenUnseen({.strict = true}, furnish), 0);
+  EXPECT_EQ(pressed, (Names{"box", "door", "door"}));
 }
 
 // Or a player with a slow computer would miss what happens.

@@ -10,6 +10,7 @@
 #include "platform/files.h"
 #include "platform/input_events.h"
 #include "platform/scene_data.h"
+#include "platform/scene_tree.h"
 #include "platform/settings.h"
 #include "platform/window/keys.h"
 #include "platform/window/loudspeaker.h"
@@ -48,6 +49,19 @@ void PressKey(Game& game, Monitor& monitor, const SDL_KeyboardEvent& event) {
   if (code && !(alt && input::KeyWithAlt(code))) game.Key(code);
 }
 
+// Many press everything twice. If the first press has put away what it hit, or covered it, the
+// second one is not for what lies there now.
+bool IsMeant(const SDL_MouseButtonEvent& press, Point at) {
+  static std::string hit;
+  if (press.clicks == 2 && !hit.empty()) {
+    const scene::Node* const before = scene::Find(hit);
+    if (!before || !scene::OpenPoint(*before)) return false;
+  }
+  const scene::Node* const now = scene::At(at);
+  hit = now ? now->name : "";
+  return true;
+}
+
 // On is down or to the right.
 void TurnWheel(int on) {
   if (on) bus::Send("wheel_message", {{"step", on > 0 ? 1 : -1}});
@@ -65,10 +79,11 @@ void Take(const SDL_Event& event, Game& game, Monitor& monitor) {
       return;
     case SDL_MOUSEMOTION:
       return game.Move(monitor.OnStage(event.motion.x, event.motion.y));
-    case SDL_MOUSEBUTTONDOWN:
-      if (event.button.button == SDL_BUTTON_LEFT)
-        game.Press(monitor.OnStage(event.button.x, event.button.y));
+    case SDL_MOUSEBUTTONDOWN: {
+      const Point at = monitor.OnStage(event.button.x, event.button.y);
+      if (event.button.button == SDL_BUTTON_LEFT && IsMeant(event.button, at)) game.Press(at);
       return;
+    }
     case SDL_MOUSEBUTTONUP:
       if (event.button.button == SDL_BUTTON_LEFT)
         game.Release(monitor.OnStage(event.button.x, event.button.y));
@@ -93,6 +108,7 @@ struct Theatre {
       throw std::runtime_error("no window can be opened (" + std::string(SDL_GetError()) +
                                "). Start it on a desktop, or play without one: "
                                "mirelock --play FILE");
+    SDL_SetHint(SDL_HINT_MOUSE_DOUBLE_CLICK_RADIUS, "8");  // small things lie side by side
     settings::Connect(&monitor);
     sound::Connect(&loudspeaker);
   }
