@@ -204,6 +204,7 @@ TEST(Window, ShowsNothingHalfDrawn) {
   const TemporaryFolder assets;
   assets.Write("hall.svg", R"svg(<svg xmlns="http://www.w3.org/2000/svg" width="1366" height="768">
     <g id="spr_lamp"><rect width="40" height="40" fill="#f00"/></g>
+    <g id="spr_sofa"><rect width="200" height="40" fill="#f00"/></g>
     <g id="spr_coat"><rect width="60" height="40" fill="#0f0"/></g></svg>)svg");
   WriteSlowDrawing(assets, "spr_carpet");
   ASSERT_TRUE(window::WritePng(assets.path / "spr_torn.png", window::Picture(40, 40, ~0u)));
@@ -249,6 +250,12 @@ TEST(Window, ShowsNothingHalfDrawn) {
   EXPECT_EQ(now, "40r400b");
   scene::Set("spr_carpet", {.scale_x = 0.1, .scale_y = 0.1});
   EXPECT_EQ(seen(), "40r60g40b") << "until it has been drawn small, the large one will do";
+
+  show("spr_sofa", 800);
+  scene::Set("spr_sofa", {.scale_x = 0.1, .scale_y = 0.1});
+  ASSERT_EQ(until("40r60g40b20r"), "40r60g40b20r");
+  scene::Set("spr_sofa", {.scale_x = 1.0, .scale_y = 1.0});
+  EXPECT_EQ(seen(), "40r60g40b200r") << "and the other way round";
 }
 
 // Only what has changed is painted again, and it must look as if all of it were.

@@ -68,6 +68,9 @@ void Bind(Director& director, const Pickup& row) {
   };
   if (!row.note.empty()) ReadFirst(director, row.note, pressed);
   director.Need(Mention::Object, {item, from});
+  director.On("Open", [pressed, item] {
+    if (scene::Exists(pressed)) scene::Expect(item);  // it turns into that as soon as it is taken
+  });
   director.OnPress(pressed, take, CURSOR_GET);
   director.Starts(row.event, take);
   director.Remember(deed);

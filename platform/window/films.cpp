@@ -71,8 +71,9 @@ void Painter::DrawParts(const scene::Node& node, const Rect& area, const Look& l
         --ready;
         drawing = Asked(key(ready), area, look.place, make(ready));
       }
-      // A close-up that opens begins small, and has been drawn large beforehand.
-      if (!drawing && small) drawing = art_.Find(node.state.res + "#0");
+      // Until then the one for the other size will do: a close-up that opens begins small, and has
+      // been drawn large beforehand; of an item that grows there is only a small one yet.
+      if (!drawing) drawing = art_.Find(node.state.res + (small ? "#0" : "#small 0"));
       return lay(drawing, opacity, Glide(*source, area, ready, now, passed));
     }
     Look own = look;
