@@ -11,7 +11,7 @@
 namespace platform::window {
 namespace {
 
-constexpr size_t kMost = 9;  // times the screen: a room with its close-ups
+constexpr size_t kMost = 16;  // times the screen: two rooms with their close-ups
 
 size_t Bytes(const auto& pictures) {
   size_t sum = 0;
