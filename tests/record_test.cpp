@@ -36,7 +36,11 @@ TEST(Record, ResetKeepsTheVictoryAlone) {
       {"gamewin", true},  {"gamestart", true}, {"chapter", "level3"},           {"agent", 3},
       {"hinttimer", 0.5}, {"skull", true},     {"currentroom", "rm_throneroom"}};
   common::progress_entry("get_key", "std") = {{"done", 1}};
+  Record()["task_current"] = "lvl3_task_9";
+  common::ProgressReset("ext");
+  EXPECT_TRUE(Record().contains("task_current")) << "the other story's";
   common::ProgressReset("std");
+  EXPECT_FALSE(Record().contains("task_current"));
   const Value only_won = {{"common",
                            {{"gamewin", true},
                             {"gamestart", false},

@@ -92,7 +92,6 @@ void CheaterKeyPress(int code) {
   Value& record = profiles::profile_global();
   common::progress_common("std")["gamestart"] = false;
   common::progress_common("std")["gamewin"] = true;
-  record["currentprogress"] = "ext";
   record["progress"]["ext"] = {{"common",
                                 {{"gamestart", false},
                                  {"gamewin", false},
@@ -102,6 +101,7 @@ void CheaterKeyPress(int code) {
                                  {"agent", 3},
                                  {"skull", false},
                                  {"currentagent", 1}}}};
+  common::GoToStory("ext");
 }
 
 }  // namespace common_impl

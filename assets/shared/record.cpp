@@ -250,6 +250,7 @@ void ProgressReset(const std::string& type) {
   record["progress"][type] = {{"common", FreshCommon(type)}};
   progress_common(type)["gamewin"] = won;
   record["inventory_autohide"] = false;
+  if (type == currentprogress()) record.erase("task_current");
   resetprogress() = type;
 }
 
