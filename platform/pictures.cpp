@@ -111,12 +111,12 @@ Sources& ReadDrawing(const File& drawing) {
   return sources;
 }
 
-// "spr_hall_lamp", but not "Background", "Layer_2", "svg_3" or "button".
+// "spr_hall_lamp", but not "Background", "Layer_2", "svg_3", "_x31_" or "button".
 bool IsObject(Name group) {
   const auto is_letter = [](char c) { return 'a' <= c && c <= 'z'; };
   const Name kind = group.substr(0, group.find('_')), word = group.substr(kind.size());
-  return kind.size() < 4 && std::ranges::all_of(kind, is_letter) && word.size() > 1 &&
-         is_letter(word[1]);
+  return !kind.empty() && kind.size() < 4 && std::ranges::all_of(kind, is_letter) &&
+         word.size() > 1 && is_letter(word[1]);
 }
 
 // Somebody has drawn an object, and called no group like any: all of the drawing is meant.

@@ -66,7 +66,7 @@ TEST(Pictures, WithoutNamesAreShownWhole) {
   const std::string begin = "<svg xmlns='http://www.w3.org/2000/svg' width='1366' height='768'>";
   const std::string sun = "<circle cx='600' cy='300' r='40' fill='#ff0000'/></g></svg>";
   const TemporaryFolder folder;
-  folder.Write("rm_attic.svg", begin + "<g id='svg_3'/><g id='Layer_1'>" + sun);
+  folder.Write("rm_attic.svg", begin + "<g id='svg_3'/><g id='_x31_'/><g id='Layer_1'>" + sun);
   folder.Write("rm_cellar.svg", begin + "<g id='spr_cellar_lamp'>" + sun);
   const Game game({.assets = {folder.path}});
   const pictures::Source* const attic = pictures::Find("assets/rm_attic");
