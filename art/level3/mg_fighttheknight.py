@@ -16,7 +16,9 @@ def scenery():
     with s.g('grm_fighttheknight_throneroom'): room.the_throne((at(0, 14), up), True)
     torch(s, s.strip(1046), 262, 82)
     with s.quiet(.2, .7):
-        with room.at_tapestry(): room.torn_tapestry()
+        with room.at_tapestry():
+            room.torn_tapestry()
+            room.tapestry_remains()
         room.dummies()
     room.near()
     s.p(rect(0, 0, 1366, 768), s.down((s.m['dark'], .16), (s.m['dark'], .5)))

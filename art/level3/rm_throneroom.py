@@ -186,10 +186,14 @@ def torn_tapestry():
     tapestry.flap(s)
 
 
+def tapestry_remains():
+    """On its rail, until it is mended."""
+    tapestry.remains(s)
+    tapestry.lower_pictures(s)
+
+
 def tapestry_changes():
-    with s.apart('anm_throneroom_tapesty_one'), at_tapestry():
-        tapestry.remains(s)
-        tapestry.lower_pictures(s)
+    with s.apart('anm_throneroom_tapesty_one'), at_tapestry(): tapestry_remains()
     for name in ('closed', 'open'):
         with s.apart('anm_throneroom_tapesty_' + name), at_tapestry():
             tapestry.upper(s, name == 'open')
